@@ -1,0 +1,63 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Emitter } from './platform/Emitter';
+import { KeyValueStore } from './platform/KeyValueStore';
+import { settings } from './settings';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Settings, session records, histories and cached answers, kept over restarts. */
+export const storage = new KeyValueStore({
+  backend: AsyncStorage,
+  name: 'storage',
+  capacity: 1000,
+  lifetimeMs: 180 * DAY_MS,
+  keep: [
+    'FIRSTKEY',
+    'OPENPUSH',
+    'BIZACCOUNTINFO',
+    'LOGINUSERINFO',
+    'STAFFINFO',
+    'USERINFO',
+    'ThirPartyUserInfo',
+  ],
+});
+
+export interface AppEvents {
+  /** Somebody signed in; the payload is the account record, where there is one. */
+  Login: unknown;
+  Logout: '';
+  /** The display changed: screens that stay alive are to be built afresh. */
+  ReRender: undefined;
+  changeTab: string;
+  SyncUserInfo: unknown;
+  OnChat: unknown;
+  ReSend: unknown;
+  UpdateConversation: unknown;
+  OpenWebView: unknown;
+  openCusWebView: unknown;
+  OpenImageViewer: unknown;
+  /** The back key, sent to the web page that shows this address. */
+  [address: `http${string}`]: '';
+}
+
+/** How areas of the app tell each other something. */
+export const events = new Emitter<AppEvents>();
+
+/** The agency's mobile website, with a closing slash. */
+export const { domain } = settings;
+
+/** Values that the whole app reads and a few places write. */
+interface Globals {
+  /** The tab that was pressed last; the back key on the only route depends on it. */
+  componentName?: string;
+  /** The Chinese texts of home and account, for the screens that read only those. */
+  lan: Record<string, string>;
+  /** The script of the display: "ZH" is Simplified; absent until a web page sets it. */
+  Traditional?: string;
+  userInfo: unknown;
+  loginUserInfo?: string;
+  nativeVersion?: { version: string };
+  calendarData: unknown[];
+}
+
+export const globals: Globals = { lan: {}, userInfo: null, calendarData: [] };

@@ -1,0 +1,44 @@
+/**
+ * Every address, application id and key that the app uses. None has a built-in value: a web server
+ * hands them to the page before the app starts (`appSettings`), a phone build carries them inside.
+ * `scripts/settings.ts` reads them from the environment.
+ */
+export interface Settings {
+  /** The signed REST gateway, its application key and its signing secret. */
+  restUrl: string;
+  restAppKey: string;
+  restSecret: string;
+  /** The encrypted-JSON service gateway and its application id. */
+  serviceUrl: string;
+  serviceAppId: string;
+  /** 16 characters: the key of the service gateway's bodies and of the stored account record. */
+  bodyKey: string;
+  flightUrl: string;
+  hotelUrl: string;
+  transcodingUrl: string;
+  trackingUrl: string;
+  /** The host that knows the newest app version, without a closing slash. */
+  versionUrl: string;
+  /** The host of the static area list, without a closing slash. */
+  areaUrl: string;
+  /** The agency's mobile website, with a closing slash. */
+  domain: string;
+  /** Face pictures, without a closing slash; poster pictures, with one. */
+  faceUrl: string;
+  posterUrl: string;
+  /** The payment site, without a closing slash, and the providers' pages that it leads to. */
+  payUrl: string;
+  wechatPayUrl: string;
+  alipayUrl: string;
+  /** Further hosts of the agency whose pages may ask the app for something. */
+  agencyHosts: string[];
+  /** Who operates the app, as the legal pages and the consent name them. */
+  operator: string;
+  servicePhone: string;
+  serviceMail: string;
+}
+
+const provided = (globalThis as { appSettings?: Settings }).appSettings;
+
+export const settings: Settings =
+  provided ?? (JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}') as Settings);
