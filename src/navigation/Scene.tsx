@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Navigator } from './Navigator';
+import { Page, PageContext } from './Page';
+import { backgroundOf, type NavRoute } from './routes';
+
+/** A screen with the colour behind it, clear of the system's bars on every side but the top. */
+export function Scene({ route, navigator }: { route: NavRoute; navigator: Navigator }) {
+  const [page] = useState(() => new Page(navigator, route));
+  useEffect(() => {
+    page.closed = false;
+    return () => {
+      page.closed = true;
+    };
+  }, [page]);
+
+  const Screen = route.component;
+  return (
+    <PageContext.Provider value={page}>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: backgroundOf(Screen) }]} />
+      <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.fill}>
+        <Screen {...route.passProps} navigator={navigator} />
+      </SafeAreaView>
+    </PageContext.Provider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,75 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import type { Navigator } from './Navigator';
+import type { ScreenComponent } from './routes';
+
+/** Filled by the app's list of screens, so that a wrong name is a type error everywhere. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface Screens {}
+export type ScreenName = keyof Screens;
+
+export interface ScreenEntry {
+  /** Absent while the screen is not built. */
+  load?: () => Promise<ScreenComponent>;
+  kind?: string;
+  background?: string;
+}
+
+/** What shows in place of a screen that is not there (yet). */
+interface StandIns {
+  Loading: ComponentType;
+  Failed: ComponentType<{ navigator?: Navigator; onRetry: () => void }>;
+  Missing: ComponentType<{ navigator?: Navigator; name: string }>;
+}
+
+let entries: Partial<Record<string, ScreenEntry>> = {};
+let standIns: StandIns | undefined;
+const components = new Map<string, ScreenComponent>();
+
+export function registerScreens(list: Record<string, ScreenEntry>, views: StandIns) {
+  entries = list;
+  standIns = views;
+}
+
+export const registeredScreens = () => Object.keys(entries) as ScreenName[];
+
+/** A screen by its name: its code loads when it is first shown. */
+export function screen(name: ScreenName): ScreenComponent {
+  const known = components.get(name);
+  if (known) return known;
+  const { kind, background } = entries[name] ?? {};
+  const component: ScreenComponent = screenHost(name);
+  if (kind) component.getType = () => kind;
+  if (background) component.unsafeAreaViewOptions = { backgroundColor: background };
+  components.set(name, component);
+  return component;
+}
+
+function screenHost(name: string): ScreenComponent {
+  let Loaded: ScreenComponent | undefined;
+  return function ScreenHost(props: { navigator?: Navigator }) {
+    const [failed, setFailed] = useState(false);
+    const [, setReady] = useState(!!Loaded);
+    const load = entries[name]?.load;
+    useEffect(() => {
+      if (Loaded || failed || !load) return;
+      let open = true;
+      load().then(
+        (component) => {
+          Loaded = component;
+          if (open) setReady(true);
+        },
+        () => open && setFailed(true),
+      );
+      return () => {
+        open = false;
+      };
+    }, [failed, load]);
+
+    if (Loaded) return <Loaded {...props} />;
+    if (!standIns) return null;
+    const { Loading, Failed, Missing } = standIns;
+    if (!load) return <Missing name={name} navigator={props.navigator} />;
+    if (failed) return <Failed navigator={props.navigator} onRetry={() => setFailed(false)} />;
+    return <Loading />;
+  };
+}
