@@ -1,16 +1,36 @@
 import { demoSettings } from '../agency/settings';
 import type { Settings } from '../src/settings';
 
+const variableOf = (key: string) =>
+  `APP_${key.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`;
+
 /**
  * The app's settings: those of the local agency, each replaced by its variable of the environment
  * where there is one. `restUrl` is read from APP_REST_URL, a list is separated by commas.
  */
-export function settingsFromEnvironment(env = process.env): Settings {
-  const settings: Record<string, string | string[]> = { ...demoSettings() };
+export function settingsFromEnvironment(env = process.env, agencyPort?: number): Settings {
+  const settings: Record<string, string | string[]> = { ...demoSettings(agencyPort) };
   for (const [key, value] of Object.entries(settings)) {
-    const given = env[`APP_${key.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`];
+    const given = env[variableOf(key)];
     if (given !== undefined)
       settings[key] = Array.isArray(value) ? given.split(',').filter(Boolean) : given;
   }
   return settings as unknown as Settings;
+}
+
+/** The same when the environment names at least one of them, for builds that carry them inside. */
+export function givenSettings(env = process.env): Settings | undefined {
+  const isGiven = Object.keys(demoSettings()).some((key) => env[variableOf(key)] !== undefined);
+  return isGiven ? settingsFromEnvironment(env) : undefined;
+}
+
+/**
+ * Hands the settings to a page, before any other script of it runs. Those that stand further up
+ * win, so that a server can replace what a build carries inside.
+ */
+export function withSettings(html: string, settings: Settings) {
+  const json = JSON.stringify(settings).replaceAll('<', '\\u003c');
+  const script = `<script>window.appSettings ??= ${json};</script>`;
+  // A browser looks for the page's encoding in its first kilobyte only.
+  return html.replace(/<head\b[^>]*>(\s*<meta charset[^>]*>)?/i, (start) => start + script);
 }
