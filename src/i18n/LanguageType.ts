@@ -1,0 +1,24 @@
+import { observable, runInAction } from 'mobx';
+import { localeTables } from './tables';
+
+const { home, account } = localeTables;
+
+export const zh_CN = Object.freeze({ ...home.zh_CN, ...account.zh_CN });
+export const en_US = Object.freeze({ ...home.en_US, ...account.en_US });
+
+/** The older holder: the texts of home and account, which stay Chinese in English mode too. */
+export class LanguageType {
+  private static readonly texts: Record<keyof typeof zh_CN, string> = observable({ ...zh_CN });
+
+  static setType() {
+    return this.texts;
+  }
+
+  static getType() {
+    this.changeLocal(zh_CN);
+  }
+
+  static changeLocal(table: typeof zh_CN | typeof en_US) {
+    runInAction(() => Object.assign(this.texts, table));
+  }
+}

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { en_US, locale, replaceData, setLocale, translate, zh_CN } from './locale';
+
+afterEach(() => setLocale(zh_CN));
+
+test('a text of two areas is that of the later one, in the place of the first', () => {
+  expect(zh_CN.departureDate).toBe('出发日期');
+  expect([en_US.loading, en_US.noData]).toEqual(['Loading', 'No DAta']);
+  const keys = Object.keys(zh_CN);
+  expect(keys[0]).toBe('lang');
+  expect(keys.indexOf('departureDate')).toBeLessThan(keys.indexOf('traApplicate_travelApplicate'));
+});
+
+test('English and back: texts without an English form stay Chinese, empty ones show nothing', () => {
+  setLocale(en_US);
+  expect(locale).toMatchObject({
+    lang: 'EN',
+    confirm: 'Confirm',
+    traApplicate_relatedOrders: '相关订单',
+    change_refunding: '退款中',
+    flights_turn: '',
+  });
+  expect(dayjs.locale()).toBe('en');
+
+  setLocale(zh_CN);
+  expect({ ...locale }).toEqual(zh_CN);
+  expect(dayjs.locale()).toBe('zh-cn');
+});
+
+test('names that servers send in Chinese are translated in English mode only', () => {
+  expect(translate('经济舱')).toBe('经济舱');
+  setLocale(en_US);
+  expect(['经济舱', '高端经济舱', '超级经济舱', '转'].map(translate)).toEqual([
+    'Economy ',
+    'Premium economy ',
+    '超级经济舱',
+    '转',
+  ]);
+});
+
+test.each([
+  ['a field', { CityName: '北京', CityNameEn: 'Beijing' }, { CityName: 'Beijing' }],
+  ['an empty English field', { CityName: '北京', CityNameEn: null }, { CityName: null }],
+  ['an empty field', { CityName: null, CityNameEn: 'Beijing' }, { CityName: 'Beijing' }],
+  ['other endings', { Nam: 1, NamEN: 2, Namen: 3 }, { Nam: 1 }],
+  [
+    'records in lists',
+    { Rows: [{ Legs: [{ A: '一', AEn: 'one' }] }] },
+    { Rows: [{ Legs: [{ A: 'one' }] }] },
+  ],
+])('English answers: %s', (_, answer, expected) => {
+  replaceData(answer);
+  expect(answer).toMatchObject(expected);
+});
+
+test('an answer cannot reach beyond its own fields', () => {
+  const answer = JSON.parse('{"OnlyEn":"x","__proto__En":{"admin":true}}') as object;
+  replaceData(answer);
+  expect(Object.keys(answer)).toEqual(['OnlyEn', '__proto__En']);
+  expect(answer).not.toHaveProperty('admin');
+  for (const value of [null, 5, true, 'NameEn']) expect(() => replaceData(value)).not.toThrow();
+});
