@@ -1,0 +1,184 @@
+import { day } from '../dates';
+import { refuse } from '../refusal';
+
+/** A person with an account: adviser, business traveller or member. */
+export interface Person {
+  UserCode: string;
+  PersonCode: string;
+  PersonName: string;
+  /** The account name; for staff their staff account. */
+  UserName: string;
+  password: string;
+  Phone: string;
+  Email: string;
+  /** 1 male, 0 female. */
+  Sex: number;
+  Birthday: string;
+  FirstNameCN: string;
+  LastNameCN: string;
+  FirstNameEN: string;
+  LastNameEN: string;
+  PetName: string;
+  /** "INCU" marks the agency's own staff. */
+  OUSubTypeCode: string;
+  CompanyCode: string;
+  CompanyName: string;
+  CompanyNr: string;
+  DepartmentCode: string;
+  DepartmentName: string;
+  DepartmentNr: string;
+  TeamCode: string;
+  TeamName: string;
+  CompanyAdminUserCode: string;
+  StaffCode: string;
+  StaffWorkPhone: string;
+  Title: string;
+  RoleNr: string;
+  IMNr: string;
+  ShareCode: string;
+  /** Path of the face picture; it begins with a slash. */
+  UserLogo: string;
+  DYOriginalURL: string;
+  WXOriginalUrl: string;
+  Intro: string;
+  Address: string;
+  UserRegDate: string;
+  UserCommentScore: { AVGScore: number };
+  UserServiceCount: { CustomerServiceCount: number; FormulaCount: number };
+}
+
+const agency = {
+  OUSubTypeCode: 'INCU',
+  CompanyCode: 'C1001',
+  CompanyName: '示范旅行社有限公司',
+  CompanyNr: '1001',
+  CompanyAdminUserCode: '200001',
+  RoleNr: '12',
+  Address: '广州市越秀区环市东路 100 号 8 楼',
+};
+
+const nobody = {
+  password: 'demo1234',
+  TeamCode: '',
+  TeamName: '',
+  StaffCode: '',
+  StaffWorkPhone: '',
+  Title: '',
+  DYOriginalURL: '',
+  WXOriginalUrl: '',
+  Intro: '',
+  UserCommentScore: { AVGScore: 0 },
+  UserServiceCount: { CustomerServiceCount: 0, FormulaCount: 0 },
+};
+
+export const people = (): Person[] => [
+  {
+    ...nobody,
+    ...agency,
+    UserCode: '200001',
+    PersonCode: '300001',
+    PersonName: '顾问一',
+    UserName: 'guwen1',
+    Phone: '13800000001',
+    Email: 'guwen1@example.com',
+    Sex: 0,
+    Birthday: '1990-05-18',
+    FirstNameCN: '问一',
+    LastNameCN: '顾',
+    FirstNameEN: 'WENYI',
+    LastNameEN: 'GU',
+    PetName: '小一',
+    DepartmentCode: 'D2001',
+    DepartmentName: '商旅服务部',
+    DepartmentNr: '2001',
+    TeamCode: 'T3001',
+    TeamName: '商旅一组',
+    StaffCode: 'S0001',
+    StaffWorkPhone: '020-88880001',
+    Title: '资深旅行顾问',
+    IMNr: '1001',
+    ShareCode: 'GW0001',
+    UserLogo: '/staff/200001.png',
+    Intro: '从业十年，熟悉欧洲和日本线路。',
+    UserRegDate: day(-1200),
+    UserCommentScore: { AVGScore: 4.9 },
+    UserServiceCount: { CustomerServiceCount: 768, FormulaCount: 36 },
+  },
+  {
+    ...nobody,
+    ...agency,
+    UserCode: '200002',
+    PersonCode: '300002',
+    PersonName: '顾问二',
+    UserName: 'guwen2',
+    Phone: '13800000002',
+    Email: 'guwen2@example.com',
+    Sex: 1,
+    Birthday: '1994-11-02',
+    FirstNameCN: '问二',
+    LastNameCN: '顾',
+    FirstNameEN: 'WENER',
+    LastNameEN: 'GU',
+    PetName: '阿二',
+    DepartmentCode: 'D2002',
+    DepartmentName: '度假产品部',
+    DepartmentNr: '2002',
+    TeamCode: 'T3002',
+    TeamName: '海岛组',
+    StaffCode: 'S0002',
+    StaffWorkPhone: '020-88880002',
+    Title: '旅行顾问',
+    IMNr: '1002',
+    ShareCode: 'GW0002',
+    UserLogo: '/staff/200002.png',
+    Intro: '专注海岛度假和亲子行程。',
+    UserRegDate: day(-400),
+    UserCommentScore: { AVGScore: 4.6 },
+    UserServiceCount: { CustomerServiceCount: 213, FormulaCount: 12 },
+  },
+  {
+    ...nobody,
+    UserCode: '500001',
+    PersonCode: '600001',
+    PersonName: '陈商旅',
+    UserName: 'chenshanglv',
+    Phone: '13900000001',
+    Email: 'chen@example.com',
+    Sex: 1,
+    Birthday: '1985-03-09',
+    FirstNameCN: '商旅',
+    LastNameCN: '陈',
+    FirstNameEN: 'SHANGLV',
+    LastNameEN: 'CHEN',
+    PetName: '',
+    OUSubTypeCode: 'US4',
+    CompanyCode: 'C5001',
+    CompanyName: '示范科技有限公司',
+    CompanyNr: '5001',
+    CompanyAdminUserCode: '500001',
+    DepartmentCode: 'D5101',
+    DepartmentName: '市场部',
+    DepartmentNr: '5101',
+    RoleNr: '20',
+    IMNr: '10001',
+    ShareCode: 'CS0001',
+    UserLogo: '/member/500001.png',
+    Address: '深圳市南山区科技园 1 栋',
+    UserRegDate: day(-90),
+  },
+];
+
+/** Account types at sign-in: 1 e-mail, 2 mobile number, 4 anything else. */
+export function findByLogin(people: Person[], login: string, type: 1 | 2 | 4) {
+  const name = login.trim().toLowerCase();
+  // The app takes long mail endings and newer number ranges for "anything else".
+  return people.find(
+    (person) =>
+      (type !== 2 && person.Email.toLowerCase() === name) ||
+      (type !== 1 && person.Phone === name) ||
+      (type === 4 && [person.UserName, person.StaffCode.toLowerCase()].includes(name)),
+  );
+}
+
+export const findPerson = (people: Person[], UserCode: string) =>
+  people.find((person) => person.UserCode === UserCode) ?? refuse(`账号 ${UserCode} 不存在`);

@@ -1,0 +1,71 @@
+import { Hono } from 'hono';
+import { areaList } from '../data/areas';
+import { face } from './faces';
+import { oneOf, optional, record, text, type Check } from '../fields';
+import { refuse } from '../refusal';
+import type { Sandbox } from '../sandbox';
+import { parse } from './rest';
+import { serve, type Env, type Request } from './serve';
+
+/** An address without a gateway's form: the log and the faults know it by its path. */
+const plain = <T>(
+  read: (request: Request) => unknown,
+  check: Check<T>,
+  run: (args: T, sandbox: Sandbox) => Response | object,
+) =>
+  serve({
+    name: 'plain',
+    async read(request, call) {
+      call.method = request.req.path;
+      call.args = await read(request);
+    },
+    run: (call, sandbox) => run(check(call.args, ''), sandbox),
+    accept: (result, request) =>
+      result instanceof Response ? result : request.json(result as object),
+    refuse: ({ Msg }, status, request) => request.json({ Msg }, status === 200 ? 400 : status),
+  });
+
+const query = (request: Request) => request.req.query();
+const json = async (request: Request) => parse(await request.req.text());
+const form = async (request: Request) =>
+  Object.fromEntries(new URLSearchParams(await request.req.text()));
+
+const trackingEvent = record({
+  WebsiteID: oneOf(10004),
+  AccessURL: text,
+  FromURL: optional(text),
+  PageTypeCode: optional(text),
+  PageFunctionCode: optional(text),
+  ClientHostID: text,
+  SessionID: text,
+  ProductCategoryCode: optional(text),
+  AccessModeID: oneOf(1, 2, 3),
+  UserCode: optional(text),
+  EquipmentID: oneOf(4),
+});
+
+export const plainAddresses = new Hono<Env>()
+  .on(
+    ['GET', 'POST'],
+    '/AppServer/Setting/AppVersionCheck',
+    plain(query, record({ systemId: oneOf('20') }), (_, { version }) => ({ data: version })),
+  )
+  .post(
+    '/api/track',
+    plain(json, trackingEvent, () => ({ Code: 0 })),
+  )
+  .post(
+    '/Profile/Video/ConvertVodFile',
+    plain(form, record({ fileId: text }), ({ fileId }) =>
+      fileId ? { Code: 0 } : refuse('请求缺少 fileId'),
+    ),
+  )
+  .get(
+    '/Scripts/getArea.json',
+    // The file was saved with a byte-order mark.
+    plain(query, record({}), () => {
+      const headers = { 'Content-Type': 'application/json; charset=utf-8' };
+      return new Response(`\uFEFF${JSON.stringify(areaList)}`, { headers });
+    }),
+  )
+  .get('/faces/*', face);

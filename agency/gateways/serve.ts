@@ -1,0 +1,77 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { HttpBindings } from '@hono/node-server';
+import type { Context } from 'hono';
+import { takeFault, type Fault } from '../faults';
+import { Refusal } from '../refusal';
+import { masked, note, type RequestEntry } from '../requests';
+import type { Sandbox } from '../sandbox';
+
+export type Env = { Bindings: HttpBindings; Variables: { sandbox: Sandbox } };
+export type Request = Context<Env>;
+
+export interface Call {
+  method: string;
+  args: unknown;
+}
+
+/** What sets one gateway apart from the others. */
+export interface Gateway {
+  name: string;
+  /** Checks and deciphers a request. Sets the method's name as soon as it is known, for the log. */
+  read: (request: Request, call: Call) => Promise<unknown>;
+  run: (call: Call, sandbox: Sandbox) => unknown;
+  accept: (result: unknown, request: Request) => Response;
+  refuse: (refusal: Refusal, status: 200 | 500, request: Request) => Response;
+}
+
+/** Leads a request of any gateway through log, faults, method and answer. */
+export const serve = (gateway: Gateway) => async (request: Request) => {
+  const sandbox = request.get('sandbox');
+  const entry = note(sandbox.requests, gateway.name);
+  const started = Date.now();
+  const response = await answer(gateway, request, sandbox, entry);
+  entry.milliseconds = Date.now() - started;
+  return response;
+};
+
+async function answer(gateway: Gateway, request: Request, sandbox: Sandbox, entry: RequestEntry) {
+  const call: Call = { method: '', args: undefined };
+  try {
+    await gateway.read(request, call).finally(() => {
+      entry.method = call.method;
+      entry.args = masked(call.args);
+    });
+    const fault = takeFault(sandbox.faults, call.method, call.args);
+    if (fault?.delay) await wait(fault.delay);
+    if (fault?.kind) {
+      entry.outcome = 'fault';
+      return await fail(fault, gateway, request);
+    }
+    const result = await gateway.run(call, sandbox);
+    entry.outcome = 'answered';
+    return gateway.accept(result, request);
+  } catch (error) {
+    const refused = error instanceof Refusal;
+    entry.outcome = refused ? 'refused' : 'error';
+    entry.Msg = (error as Error).message;
+    if (refused) return gateway.refuse(error, 200, request);
+    console.error(`${gateway.name} ${call.method}:`, error);
+    return gateway.refuse(new Refusal('服务器内部错误'), 500, request);
+  }
+}
+
+function fail(fault: Fault, gateway: Gateway, request: Request): Response | Promise<Response> {
+  switch (fault.kind) {
+    case 'refuse':
+      return gateway.refuse(new Refusal(fault.Msg ?? '操作失败，请稍后再试'), 200, request);
+    case 'status500':
+      return gateway.refuse(new Refusal(fault.Msg ?? '服务器内部错误'), 500, request);
+    case 'unreadable':
+      return request.html('<html><body><h1>502 Bad Gateway</h1></body></html>');
+    case 'drop':
+      request.env.incoming.socket.destroy();
+    // falls through: whoever lost the connection gets no answer either
+    default:
+      return new Promise(() => {});
+  }
+}

@@ -1,0 +1,168 @@
+import { sendCode, useCode } from '../data/codes';
+import { findByLogin, findPerson, type Person } from '../data/people';
+import { codes, flag, oneOf, optional, text } from '../fields';
+import { rest, service, type Methods } from '../method';
+import { refuse } from '../refusal';
+
+/** The account as a sign-in answers it. */
+const signedIn = (person: Person) => ({
+  UserCode: person.UserCode,
+  PersonCode: person.PersonCode,
+  PersonName: person.PersonName,
+  OrganizaType: person.OUSubTypeCode,
+});
+
+function accountInfo({ password, StaffCode, IMNr, WXOriginalUrl, ...person }: Person) {
+  return {
+    ...person,
+    // The agency's servers do send a password here. The app has to drop it, whatever it is.
+    UserPwd: 'never-keep-this',
+    IsVirtualAcount: false,
+    SourceTypeCode: 'APP',
+    SourceTypeName: '手机应用',
+  };
+}
+
+const employee = (person: Person) => ({
+  UserCode: person.UserCode,
+  PersonCode: person.PersonCode,
+  StaffCode: person.StaffCode,
+  StaffName: person.PersonName,
+  WorkPhone: person.StaffWorkPhone,
+  Email: person.Email,
+  Sex: person.Sex,
+  UserLogo: person.UserLogo,
+  WXOriginalUrl: person.WXOriginalUrl,
+  Intro: person.Intro,
+  Address: person.Address,
+  CompanyCode: person.CompanyCode,
+  CompanyName: person.CompanyName,
+  DepartmentName: person.DepartmentName,
+  OUSubTypeCode: person.OUSubTypeCode,
+  IMNr: person.IMNr,
+  UserCommentScore: person.UserCommentScore,
+  UserServiceCount: person.UserServiceCount,
+});
+
+// Advisers' numbers stand on their posters: naming an unknown one gives nothing away, and saves
+// people from waiting for a code that never comes.
+const unknownPhone = '该手机号码没有登记，请核对后重试';
+
+export const CRM: Methods = {
+  'Login.AccountLogin': service(
+    { Account: text, Password: text, AccountType: oneOf(1, 2, 4) },
+    ({ Account, Password, AccountType }, { data }) => {
+      if (!Account.trim()) refuse('请输入账号');
+      if (!Password) refuse('请输入密码');
+      const person = findByLogin(data.people, Account, AccountType);
+      if (!person) return refuse('账号不存在，请核对后重试');
+      if (person.password !== Password) refuse('密码不正确，请重新输入');
+      return { Account: signedIn(person) };
+    },
+  ),
+
+  /** The code goes to the telephone alone, here to the outbox. */
+  UserLoginGetSecurityCode: service(
+    {
+      LoginModeID: oneOf(2),
+      LoginName: text,
+      IP: text,
+      NetID: text,
+      IsGetVerifyCode: flag,
+      IsSendSms: flag,
+    },
+    ({ LoginName }, sandbox) => {
+      if (!LoginName) refuse('请输入手机号码');
+      if (!findByLogin(sandbox.data.people, LoginName, 2)) refuse(unknownPhone);
+      sendCode(sandbox, LoginName);
+      return { Code: 0, Msg: '验证码已发送，请查看短信' };
+    },
+  ),
+
+  UserLoginBySecurityCode: service(
+    { LoginModeID: oneOf(2), LoginName: text, SecurityCode: text },
+    ({ LoginName, SecurityCode }, sandbox) => {
+      if (!LoginName) refuse('请输入手机号码');
+      const person = findByLogin(sandbox.data.people, LoginName, 2) ?? refuse(unknownPhone);
+      useCode(sandbox, LoginName, SecurityCode);
+      return { ULoginInfo: signedIn(person) };
+    },
+  ),
+
+  AccountInfoByUserCode: service(
+    { UserCodes: codes, PersonCode: optional(text), IsMainAccount: optional(flag) },
+    ({ UserCodes }, { data }) => ({
+      AccountInfos: data.people
+        .filter((person) => UserCodes.includes(person.UserCode))
+        .map(accountInfo),
+    }),
+  ),
+
+  EmployeeGet: service({ UserCodes: codes }, ({ UserCodes }, { data }) => ({
+    Employees: data.people
+      .filter((one) => one.OUSubTypeCode === 'INCU' && UserCodes.includes(one.UserCode))
+      .map(employee),
+  })),
+
+  AccountGet: rest({ AccountNo: text }, ({ AccountNo }, { data }) => {
+    const person = findPerson(data.people, AccountNo);
+    return {
+      AccountNo,
+      Name: person.PersonName,
+      Mobile: person.Phone,
+      Email: person.Email,
+      OrganizaType: person.OUSubTypeCode,
+      ShareCode: person.ShareCode,
+    };
+  }),
+
+  /** Makes two accounts of one person into one: the second ends, its other ways to sign in stay. */
+  AccountMerge: service(
+    { UserCode: text, MergedUserCode: text },
+    ({ UserCode, MergedUserCode }, { data }) => {
+      if (UserCode === MergedUserCode) refuse('请选择两个不同的账号');
+      findPerson(data.people, UserCode);
+      const merged = findPerson(data.people, MergedUserCode);
+      data.people.splice(data.people.indexOf(merged), 1);
+      for (const binding of data.bindings) {
+        if (binding.UserCode === MergedUserCode) binding.UserCode = UserCode;
+      }
+      return { UserCode };
+    },
+  ),
+
+  ShareTerraceByUIDGet: rest({ UID: text }, ({ UID }, { data }) => ({
+    ShareTerrace: data.bindings.find((binding) => binding.UID === UID) ?? null,
+  })),
+
+  /** Ties an account of another platform to the account of a telephone number. */
+  'ThrParty.ExternalLoginBind': service(
+    {
+      PhoneNumber: text,
+      AreaCode: text,
+      Provider: oneOf(2),
+      ProviderName: text,
+      ProviderUserId: text,
+      ProviderNickName: text,
+      ProviderUnionId: text,
+      SecurityCode: text,
+    },
+    (args, sandbox) => {
+      const { people, bindings } = sandbox.data;
+      const { UserCode } = findByLogin(people, args.PhoneNumber, 2) ?? refuse(unknownPhone);
+      useCode(sandbox, args.PhoneNumber, args.SecurityCode);
+      const binding = {
+        UID: args.ProviderUserId,
+        UnionId: args.ProviderUnionId,
+        TerraceType: args.Provider,
+        TerraceName: args.ProviderName,
+        NickName: args.ProviderNickName,
+        UserCode,
+      };
+      const known = bindings.find((one) => one.UID === binding.UID);
+      if (known) Object.assign(known, binding);
+      else bindings.push(binding);
+      return { UserCode };
+    },
+  ),
+};

@@ -1,0 +1,43 @@
+/** One request that reached a gateway, as `GET /control/requests` shows it. */
+export interface RequestEntry {
+  time: string;
+  gateway: string;
+  method: string;
+  /** The deciphered arguments, with passwords and codes masked. */
+  args: unknown;
+  /** `Msg` is the reason of a refusal; a fault is one that was asked for under `/control/faults`. */
+  outcome: 'under way' | 'answered' | 'refused' | 'fault' | 'error';
+  Msg?: string;
+  milliseconds?: number;
+}
+
+const KEPT_REQUESTS = 1000;
+const LONGEST_TEXT = 2000;
+const secret = /pass?wo?r?d|pwd|(security|verify|verification|sms)_?code/i;
+
+/** The same arguments, safe to show: secrets masked, pictures and other long texts cut. */
+export function masked(value: unknown, name = ''): unknown {
+  if (secret.test(name) && value !== null && typeof value !== 'boolean') return value && '***';
+  if (Array.isArray(value)) return value.map((entry) => masked(entry));
+  if (typeof value === 'object' && value !== null) {
+    return Object.fromEntries(
+      Object.entries(value).map(([key, entry]) => [key, masked(entry, key)]),
+    );
+  }
+  return typeof value === 'string' && value.length > LONGEST_TEXT
+    ? `${value.slice(0, LONGEST_TEXT)}… (${value.length})`
+    : value;
+}
+
+export function note(requests: RequestEntry[], gateway: string): RequestEntry {
+  const entry: RequestEntry = {
+    time: new Date().toISOString(),
+    gateway,
+    method: '',
+    args: undefined,
+    outcome: 'under way',
+  };
+  requests.unshift(entry);
+  requests.length = Math.min(requests.length, KEPT_REQUESTS);
+  return entry;
+}
