@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { observableTexts } from './observableTexts';
 import { localeTables } from './tables';
 
 const { home, account } = localeTables;
@@ -8,10 +8,10 @@ export const en_US = Object.freeze({ ...home.en_US, ...account.en_US });
 
 /** The older holder: the texts of home and account, which stay Chinese in English mode too. */
 export class LanguageType {
-  private static readonly texts: Record<keyof typeof zh_CN, string> = observable({ ...zh_CN });
+  private static readonly older = observableTexts(zh_CN);
 
   static setType() {
-    return this.texts;
+    return this.older.texts;
   }
 
   static getType() {
@@ -19,6 +19,6 @@ export class LanguageType {
   }
 
   static changeLocal(table: typeof zh_CN | typeof en_US) {
-    runInAction(() => Object.assign(this.texts, table));
+    this.older.merge(table);
   }
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
-import { observable, runInAction } from 'mobx';
+import { observableTexts } from './observableTexts';
 import { localeTables } from './tables';
 
 const {
@@ -46,16 +46,17 @@ export const en_US = Object.freeze({
   ...trainChange.en_US,
 });
 
-export type Locale = { -readonly [Key in keyof typeof zh_CN]: (typeof zh_CN)[Key] };
+export type Locale = typeof zh_CN;
 export type TextKey = Exclude<keyof Locale, 'lang'>;
 export type LanguageTable = typeof zh_CN | typeof en_US;
 
-/** The texts of the current language: one object for good, whose fields change with the language. */
-export const locale: Locale = observable({ ...zh_CN });
+const current = observableTexts(zh_CN);
 
-/** Texts that the table lacks keep what they say. */
+/** The texts of the current language: one object for good, whose fields change with the language. */
+export const locale = current.texts;
+
 export function setLocale(table: LanguageTable) {
-  runInAction(() => Object.assign(locale, table));
+  current.merge(table);
   dayjs.locale(table.lang === 'EN' ? 'en' : 'zh-cn');
 }
 
