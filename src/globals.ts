@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Navigator } from './navigation';
 import { Emitter } from './platform/Emitter';
 import { KeyValueStore } from './platform/KeyValueStore';
 import { settings } from './settings';
@@ -56,6 +57,8 @@ interface Globals {
   Traditional?: string;
   userInfo: unknown;
   loginUserInfo?: string;
+  /** Where pages open that slide up from below; the launch screen sets it. */
+  navigatorInstance?: Navigator;
   nativeVersion?: { version: string };
   calendarData: unknown[];
 }

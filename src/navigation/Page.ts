@@ -2,10 +2,14 @@ import { createContext, useContext } from 'react';
 import type { Navigator } from './Navigator';
 import type { NavRoute } from './routes';
 
-/** The place of a screen on the stack, for work that goes on while the user moves about. */
+/**
+ * The place of a screen on the stack, for work that goes on while the user moves about. It changes
+ * the stack only while the screen is on top, so a late answer never disturbs another page.
+ */
 export class Page {
   /** The screen is gone; an answer that arrives now is of no use. */
   closed = false;
+  private readonly endings = new Set<() => void>();
 
   constructor(
     readonly navigator: Navigator,
@@ -14,6 +18,34 @@ export class Page {
 
   get onTop() {
     return !this.closed && this.navigator.top === this.route;
+  }
+
+  push(route: NavRoute) {
+    if (this.onTop) this.navigator.push(route);
+  }
+
+  replace(route: NavRoute) {
+    if (this.onTop) this.navigator.replace(route);
+  }
+
+  /** Closes the screen itself, never the one below it. */
+  pop() {
+    if (this.onTop) this.navigator.pop();
+  }
+
+  /** Runs the operation when the screen goes; answers how to call that off. */
+  onClose(ending: () => void) {
+    this.endings.add(ending);
+    return () => {
+      this.endings.delete(ending);
+    };
+  }
+
+  /** Called by the scene. */
+  close() {
+    this.closed = true;
+    this.endings.forEach((ending) => ending());
+    this.endings.clear();
   }
 }
 

@@ -10,9 +10,7 @@ export function Scene({ route, navigator }: { route: NavRoute; navigator: Naviga
   const [page] = useState(() => new Page(navigator, route));
   useEffect(() => {
     page.closed = false;
-    return () => {
-      page.closed = true;
-    };
+    return () => page.close();
   }, [page]);
 
   const Screen = route.component;

@@ -6,7 +6,7 @@ import {
   recommendationSection,
   updateSection,
 } from './privacySections';
-import { serviceAgreementOf } from './serviceAgreement';
+import { serviceAgreementOf } from './serviceAgreementText';
 
 export const formerServiceAgreement = serviceAgreementOf('Velunor');
 

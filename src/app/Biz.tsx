@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { OverlayHost } from '../platform/Overlay';
+import { StatusBar } from '../platform/StatusBar';
+import { giveConsent, wasConsentGiven } from './consent';
+import { ConsentOverlay } from './ConsentOverlay';
+import { RootNavigator } from './RootNavigator';
+
+/** The app's root: the screens, or on the first launch the question for consent. */
+export function Biz() {
+  // Not known until the stored answer is read; the screens show meanwhile.
+  const [isFirst, setIsFirst] = useState<boolean>();
+  useEffect(() => {
+    void wasConsentGiven().then((given) => setIsFirst(!given));
+  }, []);
+
+  const agree = () => {
+    giveConsent();
+    setIsFirst(false);
+  };
+  return (
+    <SafeAreaProvider>
+      <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
+      <View style={styles.fill}>
+        {isFirst ? <ConsentOverlay onAgree={agree} /> : <RootNavigator />}
+      </View>
+      <OverlayHost />
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,40 @@
+import { autorun } from 'mobx';
+import { useEffect, useState } from 'react';
+import { domain, events, globals } from '../globals';
+import { kindOf, Navigator, Scenes, WEB_VIEW, type ScreenComponent } from '../navigation';
+import { BackKey } from '../platform/BackKey';
+import { leaveApp, setBackDepth } from '../platform/backKey';
+import { LaunchScreen } from './LaunchScreen';
+
+/** Tabs that show a page of the website: it goes back by itself. */
+const pagesOfTabs: Record<string, string> = {
+  mine: 'index/member',
+  mudidi: 'index/home',
+  brisel: 'index/youji',
+};
+
+/** What the back key does once no screen has taken it. */
+export function goBack(navigator: Navigator) {
+  const { top, index } = navigator;
+  if (index === 0) {
+    const page = pagesOfTabs[globals.componentName ?? ''];
+    if (page) events.emit(`${domain}${page}` as `http${string}`, '');
+    else leaveApp();
+  } else if (top.goback) top.goback();
+  else if (kindOf(top.component) === WEB_VIEW)
+    events.emit(String(top.passProps?.url) as `http${string}`, '');
+  else navigator.pop();
+  return true;
+}
+
+/** The one stack that carries every screen of the app. */
+export function RootNavigator({ first = LaunchScreen }: { first?: ScreenComponent }) {
+  const [navigator] = useState(() => new Navigator({ component: first }));
+  useEffect(() => autorun(() => setBackDepth(navigator.index + 1)), [navigator]);
+  return (
+    <>
+      <BackKey onPress={() => goBack(navigator)} />
+      <Scenes navigator={navigator} />
+    </>
+  );
+}

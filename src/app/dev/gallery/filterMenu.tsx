@@ -1,0 +1,3 @@
+import type { Example } from './Gallery';
+
+export const filterMenu: Example[] = [];

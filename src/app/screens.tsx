@@ -1,0 +1,73 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../components/ActivityIndicator';
+import { LoadError } from '../components/LoadError';
+import { NavBar } from '../components/NavBar';
+import { COLORS } from '../components/theme';
+import { registerScreens, type Navigator, type ScreenEntry } from '../navigation';
+import { Text } from '../platform/Text';
+
+/**
+ * Every screen by the name under which other areas open it: `screen('ServiceAgreement')`. The code
+ * loads when a screen is first shown. An entry without `load` stands for a screen that is not built.
+ */
+const screens = {
+  ServiceAgreement: {
+    load: () => import('./legal/ServiceAgreement').then((module) => module.ServiceAgreement),
+  },
+  PrivacyPolicy: {
+    load: () => import('./legal/PrivacyPolicy').then((module) => module.PrivacyPolicy),
+  },
+  ServiceAgreementPage: {
+    load: () => import('./legal/formerPages').then((module) => module.ServiceAgreementPage),
+  },
+  PrivacyPolicyPage: {
+    load: () => import('./legal/formerPages').then((module) => module.PrivacyPolicyPage),
+  },
+};
+
+type AppScreens = typeof screens;
+
+declare module '../navigation/screens' {
+  interface Screens extends AppScreens {}
+}
+
+interface StandInProps {
+  navigator?: Navigator;
+}
+
+const Loading = () => (
+  <View style={styles.page}>
+    <View style={styles.bar} />
+    <View style={styles.middle}>
+      <ActivityIndicator size="large" color={COLORS.primary} />
+    </View>
+  </View>
+);
+
+const Failed = ({ navigator, onRetry }: StandInProps & { onRetry: () => void }) => (
+  <View style={styles.page}>
+    <NavBar navigator={navigator} />
+    <LoadError message="页面加载失败，请检查网络后重试" onRetry={onRetry} />
+  </View>
+);
+
+const Missing: ComponentType<StandInProps & { name: string }> = ({ navigator, name }) => (
+  <View style={styles.page}>
+    <NavBar title="尚未开放" navigator={navigator} />
+    <View style={styles.middle}>
+      <Text style={styles.text}>此功能正在建设中</Text>
+      <Text style={styles.name}>{name}</Text>
+    </View>
+  </View>
+);
+
+registerScreens(screens as Record<string, ScreenEntry>, { Loading, Failed, Missing });
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLORS.containerBg },
+  bar: { height: 70, backgroundColor: COLORS.navBarBg },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 17, color: COLORS.textLight },
+  name: { marginTop: 8, fontSize: 12, color: COLORS.textLighter },
+});

@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import type { Navigator } from '../navigation';
+import { BackKey } from '../platform/BackKey';
+import { Text } from '../platform/Text';
+import { Icon } from './Icon';
+import { Press } from './Press';
+import { COLORS } from './theme';
+import { Toast } from './Toast';
+
+export interface NavBarProps {
+  title?: ReactNode;
+  titleStyle?: StyleProp<ViewStyle>;
+  navigator?: Pick<Navigator, 'pop'>;
+  leftText?: string;
+  leftIcon?: string | number;
+  onLeftClick?: () => void;
+  rightView?: ReactNode;
+  rightText?: string;
+  rightIcon?: string | number;
+  onRightClick?: () => void;
+  /** The bar of a popup or sheet: no room for the status bar. */
+  onlyBar?: boolean;
+  transparent?: boolean;
+}
+
+const hideToast = () => {
+  Toast.hide();
+  return false;
+};
+
+export function NavBar(props: NavBarProps) {
+  const { title, titleStyle, navigator, leftText, leftIcon = '0xe66e', onLeftClick } = props;
+  const { rightView, rightText, rightIcon, onRightClick, onlyBar, transparent } = props;
+  const pressLeft = () => {
+    Toast.hide();
+    if (onLeftClick) onLeftClick();
+    else navigator?.pop();
+  };
+  return (
+    <View style={!transparent && styles.colored}>
+      <BackKey onPress={hideToast} />
+      <View style={[styles.bar, !onlyBar && styles.tall]}>
+        <View style={[styles.title, titleStyle]}>
+          {typeof title === 'string' ? (
+            <Text role="heading" numberOfLines={1} style={styles.titleText}>
+              {title}
+            </Text>
+          ) : (
+            title
+          )}
+        </View>
+        <Press style={styles.left} onPress={pressLeft} aria-label={leftText ?? '返回'}>
+          {leftText ? (
+            <Text style={styles.text}>{leftText}</Text>
+          ) : (
+            <Icon icon={leftIcon} size={20} color="#fff" />
+          )}
+        </Press>
+        <View style={styles.right}>
+          {rightView ??
+            (rightText || rightIcon ? (
+              <Press style={styles.rightControl} onPress={onRightClick}>
+                {rightText ? (
+                  <Text style={styles.text}>{rightText}</Text>
+                ) : (
+                  <Icon icon={rightIcon} size={20} color="#fff" />
+                )}
+              </Press>
+            ) : null)}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  colored: { backgroundColor: COLORS.navBarBg },
+  bar: {
+    height: 44,
+    marginTop: 6,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  // The app is drawn under the phone's status bar.
+  tall: { height: 64, paddingTop: 20 },
+  // Over the whole width, below the controls; a long title ends before it reaches them.
+  title: {
+    position: 'absolute',
+    left: 64,
+    right: 64,
+    bottom: 7,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  titleText: { color: '#fff', fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  left: { paddingLeft: 12, paddingRight: 30, minHeight: 44, justifyContent: 'center' },
+  right: { paddingRight: 10 },
+  rightControl: { paddingHorizontal: 10, minHeight: 44, justifyContent: 'center' },
+  text: { color: '#fff', fontSize: 16 },
+});

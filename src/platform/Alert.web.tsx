@@ -1,0 +1,126 @@
+import { useEffect, useRef } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import type { AlertButton, AlertOptions } from './Alert';
+import { display } from './display';
+import { layers } from './Overlay';
+import { Text } from './Text';
+
+interface DialogProps {
+  title?: string | null;
+  message?: string | null;
+  buttons: AlertButton[];
+  onPress: (button?: AlertButton) => void;
+  cancelable: boolean;
+}
+
+function Dialog({ title, message, buttons, onPress, cancelable }: DialogProps) {
+  const last = useRef<View>(null);
+  useEffect(() => last.current?.focus(), []);
+  return (
+    <View style={styles.cover}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={[StyleSheet.absoluteFill, styles.shade]}
+        onPress={() => cancelable && onPress()}
+      />
+      <View role="alertdialog" aria-modal style={styles.box}>
+        <ScrollView style={styles.texts}>
+          {!!title && <Text style={styles.title}>{title}</Text>}
+          {!!message && <Text style={[styles.message, !title && styles.alone]}>{message}</Text>}
+        </ScrollView>
+        <View style={buttons.length === 2 ? styles.row : undefined}>
+          {buttons.map((button, position) => (
+            <Pressable
+              key={position}
+              ref={position === buttons.length - 1 ? last : undefined}
+              role="button"
+              style={({ pressed }) => [
+                styles.button,
+                buttons.length === 2 && styles.half,
+                buttons.length === 2 && position === 1 && styles.second,
+                pressed && styles.pressed,
+              ]}
+              onPress={() => onPress(button)}
+            >
+              <Text
+                style={[
+                  styles.caption,
+                  button.style === 'cancel' && styles.cancel,
+                  button.style === 'destructive' && styles.destructive,
+                ]}
+              >
+                {button.text ?? '确定'}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The browser's own alert would stop the page, so this one is drawn. */
+export const Alert = {
+  alert(
+    title?: string | null,
+    message?: string | null,
+    buttons: AlertButton[] = [{ text: '确定' }],
+    { cancelable = false, onDismiss }: AlertOptions = {},
+  ) {
+    const close = (button?: AlertButton) => {
+      layers.remove(id);
+      if (button) button.onPress?.();
+      else onDismiss?.();
+    };
+    const wayOut =
+      buttons.find(({ style }) => style === 'cancel') ??
+      (buttons.length === 1 ? buttons[0] : undefined);
+    const id = layers.show({
+      level: 'alert',
+      onBack: () => {
+        if (wayOut || cancelable) close(wayOut);
+      },
+      content: (
+        <Dialog
+          title={title && display.notice(title)}
+          message={message && display.notice(message)}
+          buttons={buttons}
+          cancelable={cancelable}
+          onPress={close}
+        />
+      ),
+    });
+  },
+};
+
+const line = { borderColor: '#e5e5e5' };
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  shade: { backgroundColor: 'rgba(0,0,0,0.4)' },
+  box: {
+    width: 290,
+    maxHeight: '80%',
+    borderRadius: 10,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
+  texts: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 20, paddingVertical: 20 },
+  title: { fontSize: 17, fontWeight: '600', color: '#333', textAlign: 'center', lineHeight: 24 },
+  message: { marginTop: 8, fontSize: 15, color: '#666', textAlign: 'center', lineHeight: 22 },
+  alone: { marginTop: 0, color: '#333' },
+  row: { flexDirection: 'row' },
+  button: {
+    ...line,
+    borderTopWidth: 1,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  half: { flex: 1 },
+  second: { borderLeftWidth: 1 },
+  pressed: { backgroundColor: '#f3f3f3' },
+  caption: { fontSize: 17, color: '#159e7d' },
+  cancel: { color: '#666' },
+  destructive: { color: '#fa5e5b' },
+});

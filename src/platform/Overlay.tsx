@@ -1,0 +1,80 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackKey } from './BackKey';
+
+/** Sheets lie over the pages, alerts over the sheets, toasts over everything. */
+const LEVELS = ['sheet', 'alert', 'toast'] as const;
+
+interface Layer {
+  id: number;
+  level: (typeof LEVELS)[number];
+  content: ReactNode;
+  /** Called by the back key, which the layer then takes. */
+  onBack?: () => void;
+}
+
+class Layers {
+  list: readonly Layer[] = [];
+  private count = 0;
+
+  constructor() {
+    makeAutoObservable<this, 'count'>(this, { list: observableRef, count: false });
+  }
+
+  show(layer: Omit<Layer, 'id'>): number {
+    const id = ++this.count;
+    this.list = [...this.list, { ...layer, id }];
+    return id;
+  }
+
+  update(id: number, change: Partial<Layer>) {
+    this.list = this.list.map((layer) => (layer.id === id ? { ...layer, ...change } : layer));
+  }
+
+  remove(id: number) {
+    this.list = this.list.filter((layer) => layer.id !== id);
+  }
+}
+
+/** What lies over the pages, for code that draws nothing itself. */
+export const layers = new Layers();
+
+interface OverlayProps {
+  children: ReactNode;
+  level?: Layer['level'];
+  onBack?: () => void;
+}
+
+/** Draws its children over the whole app for as long as it is drawn itself. */
+export function Overlay({ children, level = 'sheet', onBack }: OverlayProps) {
+  const [id] = useState(() => ({ current: 0 }));
+  useEffect(() => {
+    id.current = layers.show({ level, content: null });
+    return () => layers.remove(id.current);
+  }, [id, level]);
+  useEffect(() => layers.update(id.current, { content: children, onBack }));
+  return null;
+}
+
+/** The place over the pages; the app's root draws it once, after everything else. */
+export const OverlayHost = observer(() => (
+  <>
+    {LEVELS.flatMap((level) => layers.list.filter((layer) => layer.level === level)).map(
+      ({ id, content, onBack }) => (
+        <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+          {onBack && (
+            <BackKey
+              onPress={() => {
+                onBack();
+                return true;
+              }}
+            />
+          )}
+          {content}
+        </View>
+      ),
+    )}
+  </>
+));

@@ -1,0 +1,58 @@
+import type { BackListener } from './backKey';
+
+/**
+ * The browser's back button and Escape stand for the phone's back key. The browser only tells of a
+ * step back that it has already made, so there is one history entry for every step that the app
+ * offers; a step that the app used for something else is put back.
+ */
+const listeners: BackListener[] = [];
+/** Steps that the app offers, and entries that the history holds for them. */
+let wanted = 1;
+let depth = 0;
+let travelling = false;
+
+export function onBackKey(listener: BackListener): () => void {
+  listeners.push(listener);
+  return () => {
+    const position = listeners.lastIndexOf(listener);
+    if (position >= 0) listeners.splice(position, 1);
+  };
+}
+
+/** A page cannot close its window, so it gives way to one that says so. */
+export const leaveApp = () => location.replace('/closed.html');
+
+export function setBackDepth(steps: number) {
+  wanted = steps;
+  matchHistory();
+}
+
+function pressBack() {
+  if (![...listeners].reverse().some((listener) => listener())) leaveApp();
+}
+
+function matchHistory() {
+  if (travelling) return;
+  while (depth < wanted) history.pushState({ depth: ++depth }, '');
+  if (depth > wanted) {
+    travelling = true;
+    history.go(wanted - depth);
+  }
+}
+
+if (typeof window !== 'undefined') {
+  // After a reload the entries of the last run are still there.
+  depth = (history.state as { depth?: number } | null)?.depth ?? 0;
+  window.addEventListener('popstate', ({ state }: PopStateEvent) => {
+    const before = depth;
+    depth = (state as { depth?: number } | null)?.depth ?? 0;
+    if (travelling) travelling = false;
+    else if (depth < before) pressBack();
+    matchHistory();
+  });
+  window.addEventListener('keydown', (event) => {
+    // In the middle of Chinese input Escape belongs to the input method.
+    if (event.key === 'Escape' && !event.isComposing && !event.defaultPrevented) pressBack();
+  });
+  matchHistory();
+}

@@ -1,0 +1,2 @@
+/** The phone app carries its fonts inside. */
+export const loadFonts = () => undefined;

@@ -1,0 +1,6 @@
+import { AppRegistry } from 'react-native';
+
+export function startApp(name: string, Root: () => React.ReactNode) {
+  AppRegistry.registerComponent(name, () => Root);
+  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+}
