@@ -1,28 +1,31 @@
 import { defineConfig } from '@playwright/test';
-const port = Number(process.env.E2E_PORT ?? 8082);
+import { chromiumOptions } from './scripts/lib/chromium';
+
+// Not the ports of `npm start`, so that it can go on running. The tests read them here too.
+process.env.WEB_PORT ??= '8181';
+process.env.AGENCY_PORT ??= '8190';
+const address = `http://127.0.0.1:${process.env.WEB_PORT}/`;
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 4,
+  forbidOnly: Boolean(process.env.CI),
+  workers: Number(process.env.E2E_WORKERS ?? 4),
   reporter: 'list',
   use: {
-    baseURL: `http://127.0.0.1:${port}`,
+    baseURL: address,
     viewport: { width: 390, height: 844 },
-    launchOptions: {
-      executablePath: '/usr/bin/chromium',
-      args: [
-        '--no-sandbox',
-        '--disable-quic',
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--disable-sync',
-      ],
-    },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'zh-CN',
+    trace: 'retain-on-failure',
+    launchOptions: chromiumOptions(),
   },
   webServer: {
-    command: `npx expo serve dist --port ${port}`,
-    port,
+    command: 'node --import tsx scripts/preview.ts',
+    url: address,
     reuseExistingServer: false,
-    stdout: 'pipe',
+    timeout: 120_000,
+    gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
   },
 });

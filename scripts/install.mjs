@@ -1,7 +1,7 @@
-// Runs before the commands, with nothing but Node: installs the packages when they are missing or
-// older than the lock file.
+// Runs before the commands, with nothing but Node: installs the packages when they are not those of
+// the lock file.
 import { execSync } from 'node:child_process';
-import { statSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
@@ -9,9 +9,21 @@ if (major < 20 || (major === 20 && minor < 19)) {
   process.exit(1);
 }
 
-const time = (file) => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
-if (time('node_modules/.package-lock.json') < time('package-lock.json')) {
-  console.log('Installing the packages (about a minute) …');
+function packagesOf(lockFile) {
+  try {
+    return JSON.parse(readFileSync(lockFile, 'utf8')).packages;
+  } catch {
+    return {};
+  }
+}
+
+const wanted = packagesOf('package-lock.json');
+const installed = packagesOf('node_modules/.package-lock.json');
+const isMissing = ([path, { version, optional }]) =>
+  path !== '' && installed[path]?.version !== version && !(optional && !installed[path]);
+
+if (Object.entries(wanted).some(isMissing)) {
+  console.log('Installing the packages; this takes about a minute …');
   try {
     execSync('npm ci --no-audit --no-fund --loglevel=error', { stdio: 'inherit' });
   } catch {

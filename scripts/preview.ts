@@ -1,19 +1,11 @@
-import { howToSignIn } from './lib/agency';
+import { agencyPort } from '../agency/settings';
+import { welcome } from './lib/agency';
+import { webPort } from './lib/ports';
 import { startPreview } from './lib/preview';
-import { exitCode, onStopSignal } from './lib/processes';
+import { forever, runCommand, whileRunning } from './lib/processes';
 
-const webPort = Number(process.env.WEB_PORT ?? 8081);
-const agencyPort = Number(process.env.AGENCY_PORT ?? 8090);
-
-async function main() {
-  const preview = await startPreview(webPort, agencyPort);
-  onStopSignal(preview.stop);
-  console.log(`\n  The app runs at ${preview.url}\n${howToSignIn(agencyPort)}`);
-  process.exitCode = await exitCode(preview.agency);
-  await preview.stop();
-}
-
-main().catch((error: Error) => {
-  console.error(error.message);
-  process.exit(1);
+runCommand(async () => {
+  const { agency } = await startPreview(webPort, agencyPort);
+  console.log(welcome(webPort, agencyPort));
+  return whileRunning({ 'The local agency': agency }, forever);
 });

@@ -1,25 +1,19 @@
 import type { StdioOptions } from 'node:child_process';
-import { answers } from './ports';
-import { hasEnded, startNode } from './processes';
+import { answerOf } from './ports';
+import { startNode } from './processes';
 
 /** Starts the local agency on this port and the one after it. */
-export function startAgency(port: number, stdio?: StdioOptions) {
-  return startNode(['--import', 'tsx', 'agency/main.ts'], {
-    env: { AGENCY_PORT: String(port) },
-    stdio,
-  });
-}
+export const startAgency = (port: number, stdio?: StdioOptions) =>
+  startNode(['--import', 'tsx', 'agency/main.ts'], { env: { AGENCY_PORT: String(port) }, stdio });
 
-type Agency = ReturnType<typeof startAgency>;
+export const agencyAnswers = (port: number) => answerOf(`http://127.0.0.1:${port}/outbox`);
 
-/** Waits until the agency answers. */
-export const agencyIsReady = (agency: Agency, port: number) =>
-  answers(`http://127.0.0.1:${port}/outbox`, () => hasEnded(agency));
-
-/** How people get in; the accounts belong to the agency's demo data. */
-export const howToSignIn = (agencyPort: number) => `
+/** Where the app is and how people get in; the accounts belong to the agency's demo data. */
+export const welcome = (webPort: number, agencyPort: number) => `
+  Open the app   http://127.0.0.1:${webPort}/
   Sign in with   13800000001 (顾问一) or 13800000002 (顾问二)
   Password       demo1234, or an SMS code: it is printed here and
                  stands at http://127.0.0.1:${agencyPort}/outbox
-  Refused        13900000001, same password: an account of another organisation
+  Refused        13900000001 with the same password: an account of another organisation
+  Stop           Ctrl-C
 `;

@@ -1,31 +1,55 @@
 import { spawn, type ChildProcess, type StdioOptions } from 'node:child_process';
 import { once } from 'node:events';
+import { constants } from 'node:os';
 
 const GRACE_MS = 3000;
 
+const running = new Set<ChildProcess>();
+
 interface Options {
-  env?: NodeJS.ProcessEnv;
+  /** Added to this program's own; `undefined` takes a variable away. */
+  env?: Record<string, string | undefined>;
   stdio?: StdioOptions;
 }
 
 /**
- * Starts Node with these arguments. The child stays in the terminal's process group: Ctrl-C, or
- * whoever ends the whole group, reaches it too.
+ * Starts a program. It stays in the terminal's process group: Ctrl-C, or whoever ends the whole
+ * group, reaches it too.
  */
-export function startNode(args: string[], { env, stdio = 'inherit' }: Options = {}): ChildProcess {
-  return spawn(process.execPath, args, { env: { ...process.env, ...env }, stdio });
+export function start(program: string, args: string[], { env, stdio = 'inherit' }: Options = {}) {
+  const child = spawn(program, args, { env: { ...process.env, ...env }, stdio });
+  running.add(child);
+  child.once('exit', () => running.delete(child));
+  return child;
 }
 
-export const hasEnded = (child: ChildProcess) =>
-  child.exitCode !== null || child.signalCode !== null;
+export const startNode = (args: string[], options?: Options) =>
+  start(process.execPath, args, options);
 
-/** Waits for the end and answers the exit code; a child ended by a signal counts as failed. */
-export async function exitCode(child: ChildProcess): Promise<number> {
+const hasEnded = (child: ChildProcess) => child.exitCode !== null || child.signalCode !== null;
+
+/** Waits for the end and answers the exit code; a program ended by a signal counts as failed. */
+export async function exitCode(child: ChildProcess) {
   if (!hasEnded(child)) await once(child, 'exit');
   return child.exitCode ?? 1;
 }
 
-/** Asks the children to end, and makes those end that do not. */
+/** Waits for something, and fails when one of the named programs ends before. */
+export function whileRunning<Result>(
+  programs: Record<string, ChildProcess>,
+  wanted: Promise<Result>,
+) {
+  const ends = Object.entries(programs).map(async ([name, child]) => {
+    await exitCode(child);
+    throw new Error(`${name} has ended.`);
+  });
+  return Promise.race([wanted, ...ends]);
+}
+
+/** For commands that run until somebody ends them. */
+export const forever = new Promise<never>(() => undefined);
+
+/** Asks the programs to end, and makes those end that do not. */
 export async function stop(...children: ChildProcess[]) {
   await Promise.all(
     children.map(async (child) => {
@@ -38,13 +62,23 @@ export async function stop(...children: ChildProcess[]) {
   );
 }
 
-/** Runs `end` once, when the terminal or another program asks this one to end, and then exits. */
-export function onStopSignal(end: () => Promise<void>) {
+/**
+ * Runs a command of the project: it answers its exit code or fails with a message for people.
+ * However it ends, also by Ctrl-C, everything that it started ends first.
+ */
+export function runCommand(main: () => Promise<number>) {
   let ending = false;
+  const end = async (code: number, message?: string) => {
+    if (ending) return;
+    ending = true;
+    if (message) console.error(message);
+    await stop(...running);
+    process.exit(code);
+  };
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
-    process.on(signal, () => {
-      if (ending) return;
-      ending = true;
-      void end().finally(() => process.exit(0));
-    });
+    process.on(signal, () => void end(128 + constants.signals[signal]));
+  main().then(
+    (code) => end(code),
+    (error: Error) => end(1, error.message),
+  );
 }
