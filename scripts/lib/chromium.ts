@@ -25,7 +25,8 @@ const canRun = (file: string) => {
 /** The Chromium that CHROMIUM_PATH names, or else the first one on the PATH. */
 export function findChromium(env = process.env): string | undefined {
   if (env.CHROMIUM_PATH) return env.CHROMIUM_PATH;
-  const folders = (env.PATH ?? '').split(delimiter);
+  const path: string = env.PATH ?? '';
+  const folders = path.split(delimiter);
   const files = NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
   return [...files, ON_A_MAC].find(canRun);
 }
