@@ -1,0 +1,62 @@
+import { log } from '../platform/log';
+import { settings } from '../settings';
+import { bytesToBase64, encryptCbc, utf8ToBytes } from './crypto';
+import { callBack, logged, post, read, textOf, unreadable } from './http';
+
+/** Answers carry their fields at the top level, next to these after a refusal. */
+export interface Refusal {
+  Code?: number;
+  /** What to tell the user. */
+  Msg?: string;
+}
+
+/** The agency's service gateway: requests travel enciphered, answers as plain JSON. */
+export class ServingClient {
+  /** `onSuccess` gets every answer that can be read, refusals and error statuses included. */
+  static invoke<Reply = Refusal>(
+    method: string,
+    request: unknown,
+    onSuccess?: (reply: Reply) => void,
+    onError?: (error: Error) => void,
+    format = 'JSON',
+    address = settings.serviceUrl,
+  ) {
+    callBack(
+      method,
+      send(method, request, format, address),
+      ({ text }) => {
+        const reply = read(text, 'JSON');
+        if (reply !== undefined) onSuccess?.(reply as Reply);
+      },
+      logged(method, onError),
+    );
+  }
+
+  /** Answers every reply that can be read, refusals included, and null after a failure. */
+  static async execute<Reply = Refusal>(
+    method: string,
+    request: unknown,
+    format = 'JSON',
+    address = settings.serviceUrl,
+  ): Promise<Reply | null> {
+    try {
+      const { text } = await send(method, request, format, address);
+      const reply = read(text, 'JSON');
+      if (reply === undefined) throw unreadable();
+      return reply as Reply;
+    } catch (error) {
+      log.debug(method, error);
+      return null;
+    }
+  }
+
+  static encodingPostData(text: string, key: string) {
+    return bytesToBase64(encryptCbc(utf8ToBytes(text), key));
+  }
+}
+
+async function send(method: string, request: unknown, format: string, address: string) {
+  const body = ServingClient.encodingPostData(textOf(request, format), settings.bodyKey);
+  const query = `?app_key=${settings.serviceAppId}&method=${method}`;
+  return post(address + query, body, 'application/json');
+}
