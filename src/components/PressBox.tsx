@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import {
+  Pressable,
+  type GestureResponderEvent,
+  type PressableProps,
+  type PressableStateCallbackType,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+
+/**
+ * The browser's press areas answer the space bar only as buttons, but a mark to tick must too. On
+ * the phone, where a key arrives as a press already, the event has no `key` of its own.
+ */
+const spaceBar = (onPress: PressableProps['onPress']) => ({
+  onKeyDown(event: GestureResponderEvent & { key?: string; repeat?: boolean }) {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    if (!event.repeat) onPress?.(event);
+  },
+});
+
+// A finger that rests on a text would select it in the browser, and the press would be lost.
+const still = { userSelect: 'none' } as ViewStyle;
+
+interface Props extends PressableProps {
+  ref?: Ref<View>;
+}
+
+/** The press area of rows, marks and buttons, which have a pressed state of their own. */
+export function PressBox({ role = 'button', style, ...props }: Props) {
+  const drawn = (state: PressableStateCallbackType) => [
+    still,
+    typeof style === 'function' ? style(state) : style,
+  ];
+  const keys = role !== 'button' && !props.disabled && spaceBar(props.onPress);
+  return <Pressable role={role} {...keys} {...props} style={drawn} />;
+}
