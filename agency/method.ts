@@ -29,17 +29,17 @@ export const both = on('rest', 'service');
 /** XML endpoints: a text is sent as it is, a record as Base64 of gzipped JSON. */
 export const xml = on('xml');
 
+const own = <T>(table: Record<string, T>, key: string) =>
+  Object.hasOwn(table, key) ? table[key] : undefined;
+
 export function findMethod(
   namespaces: Record<string, Methods>,
   gateway: GatewayName,
   name: string,
 ): Method {
   const point = name.indexOf('.');
-  const methods = Object.hasOwn(namespaces, name.slice(0, point))
-    ? namespaces[name.slice(0, point)]!
-    : {};
-  const rest = name.slice(point + 1);
-  const method = Object.hasOwn(methods, rest) ? methods[rest] : undefined;
+  const methods = own(namespaces, name.slice(0, point));
+  const method = methods && own(methods, name.slice(point + 1));
   if (!method) return refuse(`服务器没有这个方法：${name}`);
   if (!method.gateways.includes(gateway)) {
     return refuse(`方法 ${name} 不在此网关，请改用 ${method.gateways.join('、')}`);

@@ -5,15 +5,16 @@ export interface RequestEntry {
   method: string;
   /** The deciphered arguments, with passwords and codes masked. */
   args: unknown;
-  /** `Msg` is the reason of a refusal; a fault is one that was asked for under `/control/faults`. */
+  /** A `fault` is one that was asked for under `/control/faults`. */
   outcome: 'under way' | 'answered' | 'refused' | 'fault' | 'error';
+  /** Why it was refused, or which fault it met. */
   Msg?: string;
   milliseconds?: number;
 }
 
 const KEPT_REQUESTS = 1000;
 const LONGEST_TEXT = 2000;
-const secret = /pass?wo?r?d|pwd|(security|verify|verification|sms)_?code/i;
+const secret = /password|pwd|(security|verify|verification|sms)code/i;
 
 /** The same arguments, safe to show: secrets masked, pictures and other long texts cut. */
 export function masked(value: unknown, name = ''): unknown {
@@ -29,6 +30,8 @@ export function masked(value: unknown, name = ''): unknown {
     : value;
 }
 
+const isVerbose = process.env.AGENCY_VERBOSE === '1';
+
 export function note(requests: RequestEntry[], gateway: string): RequestEntry {
   const entry: RequestEntry = {
     time: new Date().toISOString(),
@@ -40,4 +43,14 @@ export function note(requests: RequestEntry[], gateway: string): RequestEntry {
   requests.unshift(entry);
   requests.length = Math.min(requests.length, KEPT_REQUESTS);
   return entry;
+}
+
+/** Completes the entry as soon as it is clear how the request ends, answered or not. */
+export function settle(entry: RequestEntry, outcome: RequestEntry['outcome'], Msg?: string) {
+  entry.outcome = outcome;
+  entry.Msg = Msg;
+  entry.milliseconds = Date.now() - Date.parse(entry.time);
+  if (!isVerbose) return;
+  const { gateway, method, milliseconds } = entry;
+  console.log([gateway, method, outcome, `${milliseconds} ms`, Msg].filter(Boolean).join('  '));
 }

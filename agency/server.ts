@@ -13,7 +13,8 @@ import { xmlGateway } from './gateways/xml';
 import { namespaces } from './methods';
 import { keepSandboxes, Sandbox } from './sandbox';
 import { demoSettings } from './settings';
-import { site } from './site';
+import { pages } from './site';
+import { notFound } from './site/notFound';
 
 interface Options {
   /** The port of the gateways; the websites get the next one. 0 finds two free ones. */
@@ -31,8 +32,7 @@ const reachable = (sandboxOf: (name: string) => Sandbox) =>
   new Hono<Env>()
     .use(cors({ origin: (origin) => (isLoopback(origin) ? origin : null), maxAge: 600 }))
     .use(async (request, next) => {
-      const name = request.req.header('x-sandbox') ?? request.req.query('sandbox') ?? '';
-      request.set('sandbox', sandboxOf(name));
+      request.set('sandbox', sandboxOf(request.req.header('x-sandbox') ?? ''));
       await next();
     });
 
@@ -49,13 +49,18 @@ const gateways = (sandboxOf: (name: string) => Sandbox) => {
     .route('/', control);
 };
 
+const websites = (sandboxOf: (name: string) => Sandbox) =>
+  reachable(sandboxOf)
+    .route('/', pages)
+    .notFound((request) => request.html(notFound(), 404));
+
 export async function startAgency({ port, host = '127.0.0.1', print = () => {} }: Options) {
   const [first, second] = await listen(port, host);
   const actualPort = (first.address() as AddressInfo).port;
   const siteUrl = `http://127.0.0.1:${actualPort + 1}`;
   const sandboxOf = keepSandboxes(() => new Sandbox(siteUrl, print));
   first.on('request', getRequestListener(gateways(sandboxOf).fetch));
-  second.on('request', getRequestListener(reachable(sandboxOf).route('/', site).fetch));
+  second.on('request', getRequestListener(websites(sandboxOf).fetch));
   const close = () =>
     Promise.all(
       [first, second].map((server) => {

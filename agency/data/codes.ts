@@ -14,7 +14,7 @@ export function sendCode(sandbox: Sandbox, phone: string, digits = 6) {
 }
 
 /** Accepts the code once, within its lifetime. */
-export function useCode({ data }: Sandbox, phone: string, code: string) {
+export function acceptCode({ data }: Sandbox, phone: string, code: string) {
   const sent = data.codes.get(phone);
   if (!code) refuse('请输入验证码');
   if (!sent) return refuse('请先获取验证码');

@@ -43,7 +43,7 @@ export function face(request: Request) {
     <rect width="120" height="120" fill="${colour}" />
     <g fill="#fff">${person ? letters : silhouette}</g>
   </svg>`;
-  return request.body(String(picture), 200, {
+  return request.html(picture, 200, {
     'Content-Type': 'image/svg+xml; charset=utf-8',
     'Cache-Control': 'max-age=300',
   });

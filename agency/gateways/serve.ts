@@ -3,7 +3,7 @@ import type { HttpBindings } from '@hono/node-server';
 import type { Context } from 'hono';
 import { takeFault, type Fault } from '../faults';
 import { Refusal } from '../refusal';
-import { masked, note, type RequestEntry } from '../requests';
+import { masked, note, settle } from '../requests';
 import type { Sandbox } from '../sandbox';
 
 export type Env = { Bindings: HttpBindings; Variables: { sandbox: Sandbox } };
@@ -28,13 +28,6 @@ export interface Gateway {
 export const serve = (gateway: Gateway) => async (request: Request) => {
   const sandbox = request.get('sandbox');
   const entry = note(sandbox.requests, gateway.name);
-  const started = Date.now();
-  const response = await answer(gateway, request, sandbox, entry);
-  entry.milliseconds = Date.now() - started;
-  return response;
-};
-
-async function answer(gateway: Gateway, request: Request, sandbox: Sandbox, entry: RequestEntry) {
   const call: Call = { method: '', args: undefined };
   try {
     await gateway.read(request, call).finally(() => {
@@ -44,21 +37,22 @@ async function answer(gateway: Gateway, request: Request, sandbox: Sandbox, entr
     const fault = takeFault(sandbox.faults, call.method, call.args);
     if (fault?.delay) await wait(fault.delay);
     if (fault?.kind) {
-      entry.outcome = 'fault';
+      settle(entry, 'fault', fault.kind);
       return await fail(fault, gateway, request);
     }
     const result = await gateway.run(call, sandbox);
-    entry.outcome = 'answered';
+    settle(entry, 'answered');
     return gateway.accept(result, request);
   } catch (error) {
-    const refused = error instanceof Refusal;
-    entry.outcome = refused ? 'refused' : 'error';
-    entry.Msg = (error as Error).message;
-    if (refused) return gateway.refuse(error, 200, request);
+    if (error instanceof Refusal) {
+      settle(entry, 'refused', error.Msg);
+      return gateway.refuse(error, 200, request);
+    }
+    settle(entry, 'error', String(error));
     console.error(`${gateway.name} ${call.method}:`, error);
     return gateway.refuse(new Refusal('服务器内部错误'), 500, request);
   }
-}
+};
 
 function fail(fault: Fault, gateway: Gateway, request: Request): Response | Promise<Response> {
   switch (fault.kind) {
@@ -69,7 +63,8 @@ function fail(fault: Fault, gateway: Gateway, request: Request): Response | Prom
     case 'unreadable':
       return request.html('<html><body><h1>502 Bad Gateway</h1></body></html>');
     case 'drop':
-      request.env.incoming.socket.destroy();
+      // Browsers and phones send a request again when a kept connection ends without a byte.
+      request.env.incoming.socket.end('lost\r\n\r\n');
     // falls through: whoever lost the connection gets no answer either
     default:
       return new Promise(() => {});

@@ -1,6 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import { findMethod, type Methods } from '../method';
 import { refuse } from '../refusal';
+import { parse } from './rest';
 import type { Gateway } from './serve';
 
 const names = ['UId', 'Pwd', 'Method', 'ServingName', 'Args', 'Timeout', 'ClientIP'];
@@ -44,10 +45,4 @@ export const xmlGateway = (namespaces: Record<string, Methods>): Gateway => ({
 });
 
 /** Some servings take a bare id in place of JSON. */
-function jsonOrText(args: string): unknown {
-  try {
-    return JSON.parse(args);
-  } catch {
-    return args;
-  }
-}
+const jsonOrText = (args: string): unknown => (/^\s*[[{]/.test(args) ? parse(args) : args);

@@ -1,4 +1,4 @@
-import { sendCode, useCode } from '../data/codes';
+import { sendCode, acceptCode } from '../data/codes';
 import { findByLogin, findPerson, type Person } from '../data/people';
 import { codes, flag, oneOf, optional, text } from '../fields';
 import { rest, service, type Methods } from '../method';
@@ -12,7 +12,7 @@ const signedIn = (person: Person) => ({
   OrganizaType: person.OUSubTypeCode,
 });
 
-function accountInfo({ password, StaffCode, IMNr, WXOriginalUrl, ...person }: Person) {
+function accountInfo({ password: _password, ...person }: Person) {
   return {
     ...person,
     // The agency's servers do send a password here. The app has to drop it, whatever it is.
@@ -84,7 +84,7 @@ export const CRM: Methods = {
     ({ LoginName, SecurityCode }, sandbox) => {
       if (!LoginName) refuse('请输入手机号码');
       const person = findByLogin(sandbox.data.people, LoginName, 2) ?? refuse(unknownPhone);
-      useCode(sandbox, LoginName, SecurityCode);
+      acceptCode(sandbox, LoginName, SecurityCode);
       return { ULoginInfo: signedIn(person) };
     },
   ),
@@ -150,7 +150,7 @@ export const CRM: Methods = {
     (args, sandbox) => {
       const { people, bindings } = sandbox.data;
       const { UserCode } = findByLogin(people, args.PhoneNumber, 2) ?? refuse(unknownPhone);
-      useCode(sandbox, args.PhoneNumber, args.SecurityCode);
+      acceptCode(sandbox, args.PhoneNumber, args.SecurityCode);
       const binding = {
         UID: args.ProviderUserId,
         UnionId: args.ProviderUnionId,

@@ -1,0 +1,43 @@
+import { createCipheriv } from 'node:crypto';
+import { openSandbox } from './client';
+import { signature } from './gateways/rest';
+import { startAgency } from './server';
+import { demoSettings } from './settings';
+
+type Answer = Record<string, unknown>;
+
+const { restAppKey, restSecret, serviceAppId, bodyKey } = demoSettings();
+
+/** An agency on free ports, with callers that speak to it as the app does. */
+export async function startTestAgency() {
+  const agency = await startAgency({ port: 0 });
+  const control = openSandbox(agency.url);
+  const post = (path: string, body: string | FormData, init?: RequestInit) =>
+    fetch(agency.url + path, { method: 'POST', body, headers: control.headers, ...init });
+  const answer = async (response: Promise<Response>) => (await response).json() as Promise<Answer>;
+
+  const signed = (fields: Record<string, string>) => {
+    const form = new FormData();
+    for (const [name, value] of Object.entries(fields)) form.append(name, value);
+    return answer(post('/rest', form));
+  };
+  return {
+    ...agency,
+    control,
+    post,
+    /** Sends these six fields as they are. */
+    signed,
+    rest: (method: string, args: unknown) => {
+      const timestamp = '2021-03-05 09:07:03';
+      const parameter = JSON.stringify(args);
+      const sign = signature(restSecret, [restAppKey, method, 'JSON', timestamp, parameter]);
+      const fields = { app_key: restAppKey, method, format: 'JSON', timestamp, parameter, sign };
+      return signed(fields);
+    },
+    service: (method: string, args: unknown, init?: RequestInit) => {
+      const cipher = createCipheriv('aes-128-cbc', bodyKey, Buffer.alloc(16));
+      const body = cipher.update(JSON.stringify(args), 'utf8', 'base64') + cipher.final('base64');
+      return answer(post(`/servings/?app_key=${serviceAppId}&method=${method}`, body, init));
+    },
+  };
+}
