@@ -1,0 +1,153 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { events, storage } from '../globals';
+import { AccountInfo } from './AccountInfo';
+import { session } from './session';
+import { UtilFunc } from './UtilFunc';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('../settings', () => ({
+  settings: { bodyKey: '0123456789abcdef', serviceUrl: 'http://127.0.0.1/servings/' },
+}));
+jest.spyOn(console, 'debug').mockImplementation(() => {});
+
+const account = (UserCode: string) => ({ UserCode, OrganizaType: 'INCU', Account: 'typed' });
+const staff = (UserCode: string) => ({ UserCode, StaffName: `staff ${UserCode}` });
+const loginUser = (AccountNo: string) => ({ AccountNo, Name: `name ${AccountNo}` });
+
+const signIn = (UserCode: string) =>
+  AccountInfo.setUserInfo(UtilFunc.Encrypt(JSON.stringify(account(UserCode))));
+
+/** What a screen does with the records of the adviser who was signed in when it asked. */
+function answer(UserCode: string, askedIn?: number) {
+  session.setLoginUserResult(loginUser(UserCode));
+  AccountInfo.setLoginUserInfo(JSON.stringify(loginUser(UserCode)), askedIn);
+  UtilFunc.setStaffInfo(staff(UserCode));
+  AccountInfo.setStaffInfo(staff(UserCode), askedIn);
+}
+
+beforeEach(async () => {
+  AccountInfo.removeUserInfo();
+  await storage.remove({ key: 'LOGINUSERINFO' });
+});
+
+test('an adviser is signed in until he signs out', async () => {
+  signIn('A');
+  expect(UtilFunc.Decrypt(AccountInfo.getUserInfo<string>()!)).toBe(JSON.stringify(account('A')));
+  answer('A');
+  expect(AccountInfo.getUserInfo()).toEqual(staff('A'));
+  expect(await AccountInfo.getAsyncUserInfo()).toEqual(account('A'));
+  expect(await AccountInfo.getAsyncStaffInfo()).toEqual(staff('A'));
+
+  const heard = jest.fn();
+  const stop = events.on('Logout', heard);
+  AccountInfo.removeUserInfo();
+  stop();
+  expect(heard).toHaveBeenCalledWith('');
+  expect(AccountInfo.getUserInfo()).toBeUndefined();
+  await expect(AccountInfo.getAsyncUserInfo()).rejects.toThrow();
+  await expect(AccountInfo.getAsyncStaffInfo()).rejects.toThrow();
+  expect(await AccountInfo.getAsyncLoginUserInfo()).toEqual(loginUser('A'));
+});
+
+test('the next adviser finds nothing of the last one', async () => {
+  signIn('A');
+  answer('A');
+  signIn('B');
+  expect(session.loginUserResult).toEqual({});
+  expect(UtilFunc.getStaffInfo()).toEqual({});
+  expect(await AccountInfo.getAsyncLoginUserInfo()).toBeUndefined();
+  await expect(AccountInfo.getAsyncStaffInfo()).rejects.toThrow();
+});
+
+test.each([
+  ['nobody', undefined],
+  ['somebody else', 'B'],
+  ['the same adviser', 'A'],
+])('an answer of an ended session is dropped when %s is signed in', async (_, next) => {
+  signIn('A');
+  const asked = session.number;
+  AccountInfo.removeUserInfo();
+  if (next) signIn(next);
+  const before = AccountInfo.getUserInfo();
+  AccountInfo.setLoginUserInfo(JSON.stringify(loginUser('A')), asked);
+  AccountInfo.setStaffInfo(staff('A'), asked);
+  expect(AccountInfo.getUserInfo()).toBe(before);
+  await expect(storage.load({ key: 'LOGINUSERINFO' })).rejects.toThrow();
+  await expect(storage.load({ key: 'STAFFINFO' })).rejects.toThrow();
+});
+
+test('a caller that forgets when it asked still never gives one adviser to another', async () => {
+  signIn('A');
+  AccountInfo.removeUserInfo();
+  signIn('B');
+  session.setLoginUserResult(loginUser('A'));
+  AccountInfo.setLoginUserInfo(JSON.stringify(loginUser('A')));
+  AccountInfo.setStaffInfo(staff('A'));
+  expect(session.loginUserResult).toEqual({});
+  await expect(storage.load({ key: 'LOGINUSERINFO' })).rejects.toThrow();
+  await expect(storage.load({ key: 'STAFFINFO' })).rejects.toThrow();
+});
+
+test('an adviser stays signed in while others sign in and book', async () => {
+  signIn('A');
+  const traveller = { UserCode: 'T', Account: 'T' };
+  const employee = { Account: 'E', Permission: { DataAccessPermissions: [{ SysKey: 'Order' }] } };
+  AccountInfo.setUserInfo(traveller);
+  expect(AccountInfo.getUserInfo()).toEqual(traveller);
+  expect(AccountInfo.dataAccessPermissions()).toEqual([]);
+  AccountInfo.setUserInfo(employee, 'employee');
+  expect(AccountInfo.dataAccessPermissions()).toEqual([{ SysKey: 'Order' }]);
+  expect(await AccountInfo.getAsyncUserInfo()).toEqual(account('A'));
+  expect(await AccountInfo.getAsyncUserInfo('employee')).toEqual(employee);
+});
+
+test('no password reaches the store or a screen', async () => {
+  const secrets = { Password: 'secret', PassWord: 'secret', UserPwd: 'secret' };
+  const entry = { ...account('A'), PersonCode: 'P', PersonName: 'N', ...secrets };
+  AccountInfo.setUserInfo(UtilFunc.Encrypt(JSON.stringify({ ...account('A'), ...secrets })));
+  const result = { ...loginUser('A'), DetailInfo: { PassWord: 'secret' } };
+  AccountInfo.setLoginUserInfo(JSON.stringify(result));
+  AccountInfo.setUserInfo({ MyInfo: { Result: { Account: secrets } } }, 'employee');
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockResolvedValueOnce(new Response(JSON.stringify({ AccountInfos: [entry] })));
+
+  expect(await AccountInfo.getAccountInfo(['A'])).toEqual({
+    ...account('A'),
+    PersonCode: 'P',
+    PersonName: 'N',
+    Account: 'A',
+    EmpCode: 'P',
+    EmpName: 'N',
+  });
+  const stored = (await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())).join();
+  expect(stored).toContain('MyInfo');
+  expect(stored).not.toContain('secret');
+  const cipherText = await storage.load<string>({ key: 'BIZACCOUNTINFO' });
+  expect(UtilFunc.Decrypt(cipherText)).toBe(JSON.stringify(account('A')));
+  expect((await AccountInfo.getAsyncLoginUserInfo())?.DetailInfo).toEqual({ PassWord: '' });
+});
+
+test('an account that an earlier version stored with its password signs in without it', async () => {
+  const data = UtilFunc.Encrypt(JSON.stringify({ ...account('A'), Password: 'secret' }));
+  await storage.save({ key: 'BIZACCOUNTINFO', data });
+  expect(await AccountInfo.getAsyncUserInfo()).toEqual(account('A'));
+  expect(session.userCode).toBe('A');
+});
+
+test.each([
+  ['a plain record', { UserCode: 'T' }],
+  ['a text of another key', '00ff00ff'],
+  ['a text that is no cipher text', '{"UserCode":"T"}'],
+])('%s under the key of the adviser counts as no account', async (_, data) => {
+  await storage.save({ key: 'BIZACCOUNTINFO', data });
+  await expect(AccountInfo.getAsyncUserInfo()).rejects.toThrow();
+  expect(session.userCode).toBeUndefined();
+});
+
+test('an account that the server does not know gives nothing', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{"AccountInfos":[]}'));
+  expect(await AccountInfo.getAccountInfo(['X'])).toBeUndefined();
+});

@@ -1,0 +1,50 @@
+import dayjs from 'dayjs';
+import { settings } from '../settings';
+import { joinAddress } from './address';
+import { bytesToHex, bytesToUtf8, cipherOfb, hexToBytes, utf8ToBytes } from './crypto';
+import type { AirportTable, StaffInfo } from './records';
+
+let staffInfo: StaffInfo = {};
+let airportInfo: AirportTable[] = [];
+let USERINFO: unknown;
+
+export class UtilFunc {
+  /** The signed-in adviser's employee record; empty while it is not known. */
+  static getStaffInfo = () => staffInfo;
+  static setStaffInfo(info: StaffInfo) {
+    staffInfo = info;
+  }
+
+  static getAirportInfo = () => airportInfo;
+  static setAirportInfo(airports: AirportTable[]) {
+    airportInfo = airports;
+  }
+
+  static getUserInfo = () => USERINFO;
+  static setUserInfo(info: unknown) {
+    USERINFO = info;
+  }
+
+  static isEmail = (text?: string | null) => /^[\w-]+@(\w+\.)+[A-Za-z0-9]{2,3}$/.test(text ?? '');
+
+  static isPhoneNumber = (text?: string | null) => /^1[34578]\d{9}$/.test(text ?? '');
+
+  /** A server's time as people read it; its fractions and zone don't count. */
+  static showDate = (time: string) => dayjs(time.slice(0, 19)).format('YYYY.MM.DD HH:mm');
+
+  static _getCurrentTime = () => dayjs().format('YYYY-MM-DDTHH:mm:ss');
+
+  static getPosterImagePath = (path?: string | null) =>
+    path ? joinAddress(settings.posterUrl, path) : defaultFace();
+
+  static getFaceUrlPath = (path?: string | null) =>
+    path ? `${joinAddress(settings.faceUrl, path)}!60` : defaultFace();
+
+  /** Answers hexadecimal digits, two for each byte of the text. */
+  static Encrypt = (text: string) => bytesToHex(cipherOfb(utf8ToBytes(text), settings.bodyKey));
+
+  /** Fails when the value is anything but pairs of hexadecimal digits. */
+  static Decrypt = (hex: string) => bytesToUtf8(cipherOfb(hexToBytes(hex), settings.bodyKey));
+}
+
+const defaultFace = () => joinAddress(settings.faceUrl, 'face.png!60');

@@ -1,0 +1,44 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { LoginUserResult } from './records';
+import { UtilFunc } from './UtilFunc';
+
+/** Who is signed in as adviser, and what is kept of him in memory. */
+class Session {
+  userCode?: string;
+  /** Counts sign-ins and sign-outs: an answer belongs to the session in which it was asked for. */
+  number = 0;
+  loginUserResult: LoginUserResult = {};
+
+  constructor() {
+    makeAutoObservable(this, { loginUserResult: observableRef }, { autoBind: true });
+  }
+
+  start(userCode: string) {
+    if (userCode === this.userCode) return;
+    this.end();
+    this.userCode = userCode;
+  }
+
+  end() {
+    this.userCode = undefined;
+    this.number += 1;
+    this.loginUserResult = {};
+    UtilFunc.setStaffInfo({});
+  }
+
+  /** Whether a record of this user, asked for in that session, is still wanted. */
+  accepts(userCode: string | undefined, number: number) {
+    return !!userCode && userCode === this.userCode && number === this.number;
+  }
+
+  /** While nobody is signed in, the last user's records may still be read. */
+  isForeign(userCode: string | undefined) {
+    return this.userCode !== undefined && userCode !== this.userCode;
+  }
+
+  setLoginUserResult(result: LoginUserResult) {
+    if (!this.isForeign(result.AccountNo ?? this.userCode)) this.loginUserResult = result;
+  }
+}
+
+export const session = new Session();
