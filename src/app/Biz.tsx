@@ -1,11 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { screen } from '../navigation';
 import { OverlayHost } from '../platform/Overlay';
 import { StatusBar } from '../platform/StatusBar';
 import { giveConsent, wasConsentGiven } from './consent';
 import { ConsentOverlay } from './ConsentOverlay';
 import { RootNavigator } from './RootNavigator';
+
+/** The browser's way to the developer's page. */
+const first =
+  process.env.EXPO_PUBLIC_DEV_PAGE && globalThis.location?.pathname === '/dev'
+    ? screen('DevPage')
+    : undefined;
 
 /** The app's root: the screens, or on the first launch the question for consent. */
 export function Biz() {
@@ -23,7 +30,7 @@ export function Biz() {
     <SafeAreaProvider>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={styles.fill}>
-        {isFirst ? <ConsentOverlay onAgree={agree} /> : <RootNavigator />}
+        {isFirst && !first ? <ConsentOverlay onAgree={agree} /> : <RootNavigator first={first} />}
       </View>
       <OverlayHost />
     </SafeAreaProvider>

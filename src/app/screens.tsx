@@ -12,6 +12,10 @@ import { Text } from '../platform/Text';
  * loads when a screen is first shown. An entry without `load` stands for a screen that is not built.
  */
 const screens = {
+  // Left out of the builds that people get.
+  DevPage: process.env.EXPO_PUBLIC_DEV_PAGE
+    ? { load: () => import('./dev/DevPage').then((module) => module.DevPage) }
+    : {},
   ServiceAgreement: {
     load: () => import('./legal/ServiceAgreement').then((module) => module.ServiceAgreement),
   },

@@ -1,9 +1,9 @@
-import { type ContextType, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { globals } from '../globals';
 import { BaseComponent } from '../i18n/BaseComponent';
 import type { Navigator, NavRoute, ScreenComponent } from '../navigation';
-import { PageContext } from '../navigation/Page';
+import { PageContext, type Page } from '../navigation/Page';
 import { NavBar } from './NavBar';
 
 /** Pops a page, unless something else is on top by now: a double tap closes one page only. */
@@ -19,7 +19,6 @@ function close(route: NavRoute) {
 export class ModalBox<Props = object> extends BaseComponent<Props> {
   static unsafeAreaViewOptions = { backgroundColor: 'transparent' };
   static override contextType = PageContext;
-  declare context: ContextType<typeof PageContext>;
 
   /** An instance that only opens an alert needs no properties. */
   constructor(props?: Props & { navigator: Navigator }) {
@@ -40,7 +39,8 @@ export class ModalBox<Props = object> extends BaseComponent<Props> {
   }
 
   remove = () => {
-    if (this.context) close(this.context.route);
+    const page = this.context as Page | null;
+    if (page) close(page.route);
   };
 
   /** Shows a long text, or any element, below a title. */

@@ -1,9 +1,18 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native';
 
 /** Reaches beyond a small mark, so that a finger finds it. */
 const REACH = { top: 8, bottom: 8, left: 8, right: 8 };
 
-/** The one press area of rows, marks and texts: fades while pressed, works by key too. */
-export const Press = (props: TouchableOpacityProps) => (
-  <TouchableOpacity activeOpacity={0.7} role="button" hitSlop={REACH} {...props} />
+// A finger that rests on a text would select it in the browser, and the press would be lost.
+const still: ViewStyle = { userSelect: 'none' };
+
+/** The press area of texts and small marks: fades while pressed, works by key too. */
+export const Press = ({ style, ...props }: TouchableOpacityProps) => (
+  <TouchableOpacity
+    activeOpacity={0.7}
+    role="button"
+    hitSlop={REACH}
+    {...props}
+    style={[still, style]}
+  />
 );
