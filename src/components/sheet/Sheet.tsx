@@ -1,0 +1,123 @@
+import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay } from '../../platform/Overlay';
+import { theme } from '../theme';
+import { useFocusInside } from './useFocusInside';
+
+const SLIDE_MS = 220;
+
+export interface SheetProps {
+  visible: boolean;
+  /** Asked for by a tap beside the sheet, the back key and Escape. */
+  onClose: () => void;
+  children: ReactNode;
+  /** What screen readers call it. */
+  title?: string;
+  /** Whether a tap beside the sheet closes it. */
+  maskClosable?: boolean;
+  /** Of the whole window that the sheet lies in. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A white sheet that slides up from the bottom, over everything. Keep it drawn and change `visible`,
+ * so that it can slide away.
+ */
+export function Sheet(props: SheetProps) {
+  const { visible, onClose } = props;
+  const [isDrawn, setIsDrawn] = useState(visible);
+  if (visible && !isDrawn) setIsDrawn(true);
+  if (!isDrawn) return null;
+  return (
+    <Overlay onBack={visible ? onClose : undefined}>
+      <SlidingSheet {...props} onGone={() => setIsDrawn(false)} />
+    </Overlay>
+  );
+}
+
+function SlidingSheet(props: SheetProps & { onGone: () => void }) {
+  const { visible, onClose, onGone, children, title, maskClosable = true, style } = props;
+  const window = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const panel = useRef<View>(null);
+  const [height, setHeight] = useState<number>();
+  const openness = useOpenness(visible, height !== undefined, onGone);
+  useFocusInside(panel, visible);
+
+  const translateY = openness.interpolate({
+    inputRange: [0, 1],
+    outputRange: [height ?? window.height, 0],
+  });
+  return (
+    <KeyboardAvoidingView
+      behavior="padding"
+      style={[styles.window, style]}
+      pointerEvents={visible ? 'auto' : 'none'}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: openness }]}>
+        <Pressable
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={maskClosable ? onClose : undefined}
+        />
+      </Animated.View>
+      <Animated.View
+        ref={panel}
+        role="dialog"
+        aria-modal
+        aria-label={title}
+        tabIndex={-1}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY }] }]}
+      >
+        <Held visible={visible}>{children}</Held>
+      </Animated.View>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** From 0, out of sight, to 1; turns round where it stands when the sheet is reopened. */
+function useOpenness(visible: boolean, isMeasured: boolean, onGone: () => void) {
+  const [openness] = useState(() => new Animated.Value(0));
+  const gone = useRef(onGone);
+  useEffect(() => {
+    gone.current = onGone;
+  });
+  useEffect(() => {
+    if (visible && !isMeasured) return;
+    const slide = Animated.timing(openness, {
+      toValue: visible ? 1 : 0,
+      duration: SLIDE_MS,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start(({ finished }) => {
+      if (finished && !visible) gone.current();
+    });
+    return () => slide.stop();
+  }, [visible, isMeasured, openness]);
+  return openness;
+}
+
+/** What a closing sheet showed stays until it is out of sight, whatever its owner draws by then. */
+const Held = memo(
+  ({ children }: { visible: boolean; children: ReactNode }) => children,
+  (_, next) => !next.visible,
+);
+
+const styles = StyleSheet.create({
+  window: { ...StyleSheet.absoluteFill, flexDirection: 'column', justifyContent: 'flex-end' },
+  shade: { backgroundColor: theme.color.shade },
+  panel: { maxHeight: '90%', backgroundColor: theme.color.fill, outlineWidth: 0 },
+});
