@@ -1,0 +1,68 @@
+import Constants from 'expo-constants';
+import { Alert } from './Alert';
+import { chooseVideo, isWebAddress, unavailable } from './nativeParts';
+import type { NativeModule, ShareContent } from './nativeTypes';
+
+export type * from './nativeTypes';
+
+const done = () => Promise.resolve();
+
+async function share({ Title, Text, Url }: ShareContent) {
+  // Somebody who closes the browser's sheet has changed his mind.
+  if (typeof navigator.share === 'function')
+    return navigator.share({ title: Title, text: Text, url: Url }).catch(done);
+  await navigator.clipboard.writeText(Url).then(
+    () => Alert.alert('链接已复制', '请粘贴到要分享的应用中'),
+    () => Alert.alert('请复制链接', Url),
+  );
+}
+
+/** Stands in for the phone's native part, so that every step of the app runs in a browser. */
+const browser: NativeModule = {
+  ...unavailable,
+  getAppVersion: () => Promise.resolve({ version: Constants.expoConfig?.version ?? '' }),
+  setTagsWithAlias: done,
+  deleteAlias: done,
+  cleanTags: done,
+  setBadge: done,
+  callPhone: async (number) => location.assign(`tel:${number}`),
+  openBrowser: async (address) =>
+    isWebAddress(address) && window.open(address, '_blank', 'noopener'),
+  shareToPlatform: share,
+  thirdLogin: () =>
+    Promise.resolve({
+      openid: 'browser-openid',
+      unionid: 'browser-unionid',
+      nickname: '微信用户',
+      headimgurl: '',
+    }),
+  // The payment screen closes at once; what was paid, the server says.
+  invokeUPPay: done,
+  invokeApplePay: done,
+  invokeAndroidPay: done,
+  invokeBizPay: done,
+  alipayInterceptorWithUrl: done,
+  setUserAgent: done,
+  MobSDKInit: done,
+  submitMobSDKInfo: done,
+  chooseVideo,
+};
+
+export interface NativeCall {
+  name: string;
+  args: unknown[];
+}
+
+/** What the app has asked for, for tests to read. */
+const calls: NativeCall[] = [];
+(globalThis as { nativeCalls?: NativeCall[] }).nativeCalls = calls;
+
+export const MyNativeModule = new Proxy(browser, {
+  get(module, name: keyof NativeModule) {
+    const operation = module[name] as (...args: unknown[]) => unknown;
+    return (...args: unknown[]) => {
+      calls.push({ name, args });
+      return operation(...args);
+    };
+  },
+});
