@@ -16,6 +16,16 @@ const screens = {
   DevPage: process.env.EXPO_PUBLIC_DEV_PAGE
     ? { load: () => import('./dev/DevPage').then((module) => module.DevPage) }
     : {},
+  Login: { load: () => import('./Login').then((module) => module.Login) },
+  Index: { load: () => import('./Index').then((module) => module.Index) },
+  WelcomePager: { load: () => import('./WelcomePager').then((module) => module.WelcomePager) },
+  MessagesTab: {
+    load: () => import('../messaging/MessagesTab').then((module) => module.MessagesTab),
+  },
+  WorkbenchTab: {
+    load: () => import('../workbench/WorkbenchTab').then((module) => module.WorkbenchTab),
+  },
+  MinePage: { load: () => import('../mine/MinePage').then((module) => module.MinePage) },
   ServiceAgreement: {
     load: () => import('./legal/ServiceAgreement').then((module) => module.ServiceAgreement),
   },

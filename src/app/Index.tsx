@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { events, globals } from '../globals';
+import { Chat } from '../messaging/Chat';
+import { screen, type Navigator, type ScreenName } from '../navigation';
+import { AccountInfo } from '../net/AccountInfo';
+import { StatusBar } from '../platform/StatusBar';
+import { TabBar, tabKeys, type TabKey } from './tabs/TabBar';
+
+const screens: Record<TabKey, ScreenName> = {
+  news: 'MessagesTab',
+  work: 'WorkbenchTab',
+  mine: 'MinePage',
+};
+
+/** Tabs that show what a change of the display touches; the third one keeps its place. */
+const rebuilt: readonly TabKey[] = ['news', 'work'];
+
+/** Where an adviser works after signing in. A tab's screen is made when first chosen and stays. */
+export function Index({ navigator }: { navigator: Navigator }) {
+  const [selectedTab, setSelectedTab] = useState<TabKey>('work');
+  const [opened, setOpened] = useState<readonly TabKey[]>([selectedTab]);
+  const [rebuilds, setRebuilds] = useState(0);
+
+  if (!opened.includes(selectedTab)) setOpened([...opened, selectedTab]);
+
+  useEffect(() => {
+    void AccountInfo.getAsyncLoginUserInfo().then((record) => {
+      if (record) Chat.loginUserResult = record;
+    });
+    const stopListening = [
+      events.on('changeTab', (key) => {
+        if (tabKeys.includes(key as TabKey)) setSelectedTab(key as TabKey);
+      }),
+      events.on('ReRender', () => {
+        setRebuilds((count) => count + 1);
+        StatusBar.setBarStyle('light-content');
+      }),
+    ];
+    return () => stopListening.forEach((stop) => stop());
+  }, []);
+
+  const select = (key: TabKey) => {
+    setSelectedTab(key);
+    globals.componentName = key;
+  };
+  return (
+    <View style={styles.fill}>
+      <View style={styles.fill}>
+        {tabKeys
+          .filter((key) => opened.includes(key))
+          .map((key) => {
+            const Tab = screen(screens[key]);
+            const shown = key === selectedTab;
+            return (
+              <View
+                key={rebuilt.includes(key) ? `${key}${rebuilds}` : key}
+                aria-hidden={!shown}
+                pointerEvents={shown ? 'auto' : 'none'}
+                style={[StyleSheet.absoluteFill, !shown && styles.hidden]}
+              >
+                <Tab navigator={navigator} />
+              </View>
+            );
+          })}
+      </View>
+      <TabBar selectedTab={selectedTab} onSelect={select} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Hidden lists keep their place. The phone knows no visibility, the browser no cheaper way to
+  // keep a screen out of sight and focus.
+  hidden: { opacity: 0, visibility: 'hidden' } as ViewStyle,
+});

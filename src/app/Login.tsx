@@ -1,0 +1,128 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import {
+  Image,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+} from 'react-native';
+import { Toast } from '../components/Toast';
+import { screen, usePage, type Page } from '../navigation';
+import { UtilFunc } from '../net/UtilFunc';
+import { Alert } from '../platform/Alert';
+import { device } from '../platform/device';
+import { log } from '../platform/log';
+import { MyNativeModule } from '../platform/native';
+import { Text } from '../platform/Text';
+import { checkForUpdate } from '../workbench/updateNotice';
+import { consent } from './consent';
+import { Backdrop, GROUND } from './login/Backdrop';
+import { ConsentRow } from './login/ConsentRow';
+import { SignInPanel } from './login/SignInPanel';
+import { NO_COUNTDOWN, StaffLoginStore } from './StaffLoginStore';
+
+/** Reads the device and calls the server unasked, so it waits for the user's consent. */
+async function prepare(store: StaffLoginStore, page: Page) {
+  await consent;
+  if (page.closed) return;
+  void MyNativeModule.MobSDKInit();
+  store.edit({ IP: await device.ipAddress() });
+  await checkForUpdate(page);
+}
+
+function useCountdown(store: StaffLoginStore) {
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  useEffect(() => () => clearInterval(timer.current), []);
+  return function countTime() {
+    if (timer.current) return;
+    if (!UtilFunc.isPhoneNumber(store.phoneNr)) {
+      Alert.alert('手机号码格式不正确');
+      return;
+    }
+    timer.current = setInterval(() => {
+      const ended = store.time <= 1;
+      store.edit({ time: ended ? NO_COUNTDOWN : store.time - 1 });
+      if (!ended) return;
+      clearInterval(timer.current);
+      timer.current = undefined;
+    }, 1000);
+    void store.getVerCode();
+  };
+}
+
+/** Where advisers sign in. */
+export const Login = observer(() => {
+  const page = usePage()!;
+  const [store] = useState(() => new StaffLoginStore(page));
+  const countTime = useCountdown(store);
+  useEffect(() => {
+    void store.hasAccountInfo();
+    prepare(store, page).catch((error: unknown) => log.debug('Sign-in not prepared', error));
+  }, [store, page]);
+
+  const signIn = () => {
+    if (!store.agreeClause) {
+      Toast.info('请先阅读该应用的隐私政策说明以及服务协议');
+      return;
+    }
+    void MyNativeModule.submitMobSDKInfo();
+    void store.loginEvent();
+  };
+  return (
+    <View style={styles.fill}>
+      <Backdrop />
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+          bounces={false}
+        >
+          <View style={styles.form}>
+            {!store.isLogin && (
+              <>
+                <Image
+                  source={require('../images/logo.png') as ImageSourcePropType}
+                  style={styles.logo}
+                />
+                <Text role="heading" style={styles.title}>
+                  Ormida管理系统
+                </Text>
+                <SignInPanel store={store} onSignIn={signIn} onAskForCode={countTime} />
+              </>
+            )}
+          </View>
+          <ConsentRow
+            agreed={store.agreeClause}
+            onChange={(agreeClause) => store.edit({ agreeClause })}
+            onServiceAgreement={() =>
+              page.push({ name: 'ServiceAgreement', component: screen('ServiceAgreement') })
+            }
+            onPrivacyPolicy={() =>
+              page.push({ name: 'PrivacyPolicy', component: screen('PrivacyPolicy') })
+            }
+          />
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+});
+
+Object.assign(Login, { unsafeAreaViewOptions: { backgroundColor: GROUND } });
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 2 },
+  form: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 24 },
+  logo: { width: 70, height: 70, alignSelf: 'center' },
+  title: {
+    marginTop: 10,
+    marginBottom: 22,
+    fontSize: 22,
+    lineHeight: 30,
+    fontWeight: 'bold',
+    color: '#fff',
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,156 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { GuardedCall } from '../components/GuardedCall';
+import { Toast } from '../components/Toast';
+import { Chat } from '../messaging/Chat';
+import type { Page } from '../navigation';
+import { AccountInfo } from '../net/AccountInfo';
+import type { AccountInfos, StaffAccount } from '../net/records';
+import { ServingClient, type Refusal } from '../net/ServingClient';
+import { session } from '../net/session';
+import { UtilFunc } from '../net/UtilFunc';
+import { device } from '../platform/device';
+import { log } from '../platform/log';
+import { consent } from './consent';
+import { Index } from './Index';
+import { accountTypeOf, loginUserResultOf } from './login/accounts';
+
+/** The countdown's first value, which also means that none is running. */
+export const NO_COUNTDOWN = 60;
+
+/** Signs in by SMS, as the servers count the ways. */
+const LoginModeID = 2;
+
+/** The agency's own staff; nobody else may use the app. */
+const STAFF = 'INCU';
+
+type Form = Pick<
+  StaffLoginStore,
+  'loginType' | 'accountNr' | 'password' | 'phoneNr' | 'verCode' | 'agreeClause' | 'IP' | 'time'
+>;
+
+interface SignInReply extends Refusal {
+  /** After a sign-in with a password. */
+  Account?: StaffAccount;
+  /** After a sign-in with an SMS code. */
+  ULoginInfo?: StaffAccount;
+}
+
+/** An adviser's way in: what the sign-in screen shows, asks for and leads to. */
+export class StaffLoginStore {
+  /** Hides the form: somebody may be signed in already. */
+  isLogin = true;
+  /** With account and password; otherwise with telephone number and SMS code. */
+  loginType = true;
+  accountNr = '';
+  password = '';
+  phoneNr = '';
+  verCode = '';
+  /** Seconds until another SMS code can be asked for. */
+  time = NO_COUNTDOWN;
+  agreeClause = false;
+  userInfo: Partial<StaffAccount> = {};
+  IP = '';
+  private readonly signIn: GuardedCall;
+
+  /** `_this` is the place of the sign-in screen, which gives way to the tabs. */
+  constructor(readonly _this: Page) {
+    this.signIn = new GuardedCall(_this);
+    makeAutoObservable<this, 'signIn'>(this, { _this: false, signIn: false });
+  }
+
+  edit(values: Partial<Form>) {
+    Object.assign(this, values);
+  }
+
+  /** Whoever is signed in already goes on without the form. */
+  async hasAccountInfo() {
+    try {
+      const account = await AccountInfo.getAsyncUserInfo();
+      await consent;
+      if (this._this.closed) return;
+      if (account.UserCode && account.Account) {
+        this.edit({ accountNr: account.Account });
+        this.enter(account);
+        return;
+      }
+    } catch (error) {
+      log.debug('No stored account', error);
+    }
+    runInAction(() => {
+      this.isLogin = false;
+    });
+  }
+
+  async getVerCode() {
+    const reply = await ServingClient.execute('CRM.UserLoginGetSecurityCode', {
+      LoginModeID,
+      LoginName: this.phoneNr,
+      IP: this.IP,
+      NetID: await device.uniqueId(),
+      IsGetVerifyCode: false,
+      IsSendSms: true,
+    });
+    if (reply?.Msg && !this._this.closed) Toast.info(reply.Msg, 3);
+  }
+
+  async loginEvent() {
+    if (!this.agreeClause) {
+      Toast.info('请先查看同意服务协议和隐私条款才可进行登录', 2);
+      return;
+    }
+    const answer = await this.signIn.run(() => this.requestAccount(), {
+      loading: '登录中...',
+      failure: '登录失败，请稍后再试!',
+    });
+    if (!answer?.account) return;
+    if (answer.account.OrganizaType !== STAFF) {
+      Toast.info('非内部员工账号无法登录Ormida系统!', 3);
+      return;
+    }
+    AccountInfo.setUserInfo(UtilFunc.Encrypt(JSON.stringify(answer.account)));
+    this.enter(answer.account);
+  }
+
+  /** Fetches what messages, posters and pages tell about the adviser. */
+  async getUserInfo(UserCodes: string) {
+    const askedIn = session.number;
+    const reply = await ServingClient.execute<AccountInfos>('CRM.AccountInfoByUserCode', {
+      UserCodes,
+    });
+    const entry = reply?.AccountInfos?.[0];
+    if (!entry || session.number !== askedIn) return;
+    const result = loginUserResultOf(UserCodes, entry);
+    Chat.loginUserResult = result;
+    AccountInfo.setLoginUserInfo(JSON.stringify(result), askedIn);
+  }
+
+  init() {
+    void Chat.init(this.userInfo.UserCode!);
+  }
+
+  /** Answers the account, or the servers' word why there is none. */
+  private async requestAccount(): Promise<(Refusal & { account?: StaffAccount }) | null> {
+    const { accountNr, password, phoneNr, verCode } = this;
+    const reply = this.loginType
+      ? await ServingClient.execute<SignInReply>('CRM.Login.AccountLogin', {
+          Account: accountNr,
+          Password: password,
+          AccountType: accountTypeOf(accountNr),
+        })
+      : await ServingClient.execute<SignInReply>('CRM.UserLoginBySecurityCode', {
+          LoginModeID,
+          LoginName: phoneNr,
+          SecurityCode: verCode,
+        });
+    if (reply?.Account?.UserCode) return { account: { ...reply.Account, Account: accountNr } };
+    if (reply?.ULoginInfo?.UserCode) return { account: reply.ULoginInfo };
+    return reply?.Msg ? { Msg: reply.Msg } : null;
+  }
+
+  private enter(account: StaffAccount) {
+    this.userInfo = account;
+    this.init();
+    void this.getUserInfo(account.UserCode);
+    this._this.navigator.resetTo({ name: 'Index', component: Index });
+  }
+}

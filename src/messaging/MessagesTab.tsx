@@ -1,0 +1,9 @@
+import { BaseComponent } from '../i18n/BaseComponent';
+import { BeingBuilt } from '../workbench';
+import { observer } from 'mobx-react-lite';
+
+const locale = BaseComponent.getLocale();
+
+export const MessagesTab = observer(() => (
+  <BeingBuilt title={locale.home_nav_news} text="消息功能正在建设中，敬请期待" />
+));

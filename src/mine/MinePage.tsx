@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../components/Icon';
+import { Press } from '../components/Press';
+import { COLORS } from '../components/theme';
+import { screen, type Navigator } from '../navigation';
+import { AccountInfo } from '../net/AccountInfo';
+import { Alert } from '../platform/Alert';
+import { Text } from '../platform/Text';
+import { BeingBuilt } from '../workbench';
+
+const Row = ({ title, onPress }: { title: string; onPress: () => void }) => (
+  <Press style={styles.row} onPress={onPress}>
+    <Text style={styles.title}>{title}</Text>
+    <Icon icon="0xe677" size={16} color={COLORS.textLighter} />
+  </Press>
+);
+
+/** The adviser's own page. */
+export function MinePage({ navigator }: { navigator: Navigator }) {
+  const open = (name: 'PrivacyPolicy' | 'ServiceAgreement') =>
+    navigator.push({ name, component: screen(name) });
+  const signOut = () => {
+    AccountInfo.removeUserInfo();
+    navigator.resetTo({ name: 'Login', component: screen('Login') });
+  };
+  const exitLogin = () =>
+    Alert.alert('提示', '您确定要退出当前系统账号吗？', [
+      { text: '取消', style: 'cancel' },
+      { text: '确定', onPress: signOut },
+    ]);
+  return (
+    <BeingBuilt title="个人数据" text="更多个人功能正在建设中，敬请期待" face>
+      <View style={styles.rows}>
+        <Row title="隐私政策" onPress={() => open('PrivacyPolicy')} />
+        <Row title="服务协议" onPress={() => open('ServiceAgreement')} />
+        <Row title="退出登录" onPress={exitLogin} />
+      </View>
+    </BeingBuilt>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { marginHorizontal: 12, borderRadius: 8, backgroundColor: '#fff', overflow: 'hidden' },
+  row: {
+    height: 50,
+    paddingHorizontal: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.listBorder,
+  },
+  title: { fontSize: 16, color: COLORS.textBase },
+});

@@ -1,0 +1,1 @@
+export { BeingBuilt } from './BeingBuilt';
