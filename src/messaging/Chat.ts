@@ -38,8 +38,8 @@ export class Chat {
   }
 
   /** Starts messaging for a user, once for all callers; never fails. */
-  static init(userCode: string): Promise<void> {
-    if (current?.userCode !== userCode) {
+  static async init(userCode: string) {
+    if (userCode && current?.userCode !== userCode) {
       const start: Start = { userCode, done: Promise.resolve() };
       current = start;
       start.done = connect(start).catch((error: unknown) => {
@@ -47,7 +47,7 @@ export class Chat {
         release(start);
       });
     }
-    return current.done;
+    await current?.done;
   }
 
   /** Stops messaging and takes the phone off the list for push messages; never fails. */

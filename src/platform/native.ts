@@ -1,11 +1,10 @@
 import { nativeApplicationVersion } from 'expo-application';
 import { Linking, NativeModules, Share } from 'react-native';
-import { chooseVideo, isWebAddress, unavailable } from './nativeParts';
+import { chooseVideo, isWebAddress, refuse, unavailable } from './nativeParts';
 import type { NativeModule } from './nativeTypes';
 
 export type * from './nativeTypes';
 
-const refuse = () => Promise.reject(new Error('当前版本不支持此功能'));
 const nothingToDo = () => Promise.resolve();
 
 /** What a phone does by itself, for a build that lacks the app's own native part. */

@@ -15,7 +15,8 @@ export async function chooseVideo() {
   return assets?.[0]?.uri;
 }
 
-const refuse = () => Promise.reject(new Error('当前版本不支持此功能'));
+/** Callers show the reason. */
+export const refuse = () => Promise.reject(new Error('当前版本不支持此功能'));
 const fail = () => Promise.resolve({ code: -1 });
 
 /** For want of the phone's own part: nothing is composed, uploaded or pretended. */
