@@ -33,6 +33,10 @@ export class ModalBox<Props = object> extends BaseComponent<Props> {
     globals.navigatorInstance?.push({ type: 'Bottom', component, passProps });
   }
 
+  override render(): ReactNode {
+    return null;
+  }
+
   /** The page's content, filling the whole page. */
   add(content: ReactNode) {
     return <View style={styles.fill}>{content}</View>;
