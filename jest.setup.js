@@ -1,14 +1,8 @@
-// Native modules that jest-expo does not stand in for.
-require('react-native-gesture-handler/jestSetup');
+// For all unit tests: the settings of the local agency, and a store in memory.
+import { demoSettings } from './agency/settings';
+
+globalThis.appSettings = demoSettings();
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-);
-jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
-jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock('expo-audio', () => ({ useAudioPlayer: () => ({ play() {}, pause() {} }) }));
-jest.mock('expo-video', () => ({ useVideoPlayer: () => ({}), VideoView: 'VideoView' }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => require('react-native-safe-area-context/jest/mock').default,
 );

@@ -22,7 +22,7 @@ export default defineConfig({
     launchOptions: chromiumOptions(),
   },
   webServer: {
-    command: 'node --import tsx scripts/preview.ts',
+    command: 'node --import tsx scripts/preview.ts test',
     url: address,
     reuseExistingServer: false,
     timeout: 120_000,

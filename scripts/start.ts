@@ -24,6 +24,7 @@ function startApp() {
   const env = {
     ...expoEnvironment,
     CI: undefined, // would switch off reloading on edits
+    EXPO_PUBLIC_DEV_PAGE: '1',
     EXPO_PUBLIC_SETTINGS: JSON.stringify(settingsFromEnvironment()),
   };
   const args = ['start', '--web', '--localhost', '--port', String(webPort)];

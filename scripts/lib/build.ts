@@ -3,9 +3,18 @@ import type { Settings } from '../../src/settings';
 import { withSettings } from '../settings';
 import { exitCode, startNode } from './processes';
 
-export type Target = 'web' | 'android';
+/** `test` is the browser build with the developer's page, from which tests open any screen. */
+export type Target = 'web' | 'test' | 'android';
 
-export const folderOf = { web: 'dist', android: 'dist-android' } as const;
+export const folderOf = { web: 'dist', test: 'dist-test', android: 'dist-android' } as const;
+
+/** What `npm run build -- android` and the like ask for; `web` when nothing is named. */
+export function targetFrom([, , target = 'web']: string[]) {
+  if (Object.hasOwn(folderOf, target)) return target as Target;
+  throw new Error(
+    `There is no build "${target}"; choose one of ${Object.keys(folderOf).join(', ')}.`,
+  );
+}
 
 export const expoCli = 'node_modules/expo/bin/cli';
 
@@ -33,13 +42,19 @@ export async function build(target: Target, settings?: Settings) {
 }
 
 async function exportTo(folder: string, target: Target, settings?: Settings) {
-  // A page gets its settings from index.html, a phone's bundle has to hold them itself.
-  const inBundle = target === 'android' && settings ? JSON.stringify(settings) : undefined;
-  const child = startNode([expoCli, 'export', '--platform', target, '--output-dir', folder], {
-    env: { ...expoEnvironment, CI: '1', EXPO_PUBLIC_SETTINGS: inBundle },
+  const isPhone = target === 'android';
+  const platform = isPhone ? 'android' : 'web';
+  const child = startNode([expoCli, 'export', '--platform', platform, '--output-dir', folder], {
+    env: {
+      ...expoEnvironment,
+      CI: '1',
+      ...(target === 'test' && { EXPO_PUBLIC_DEV_PAGE: '1' }),
+      // A page gets its settings from index.html, a phone's bundle has to hold them itself.
+      EXPO_PUBLIC_SETTINGS: isPhone && settings ? JSON.stringify(settings) : undefined,
+    },
   });
   if ((await exitCode(child)) !== 0) throw new Error(`The build for ${target} failed.`);
-  if (target === 'web' && settings) {
+  if (!isPhone && settings) {
     const page = `${folder}/index.html`;
     writeFileSync(page, withSettings(readFileSync(page, 'utf8'), settings));
   }

@@ -31,17 +31,23 @@ export function findChromium(env = process.env): string | undefined {
   return [...files, ON_A_MAC].find(canRun);
 }
 
+const HOW_TO_GET_IT =
+  'The browser tests need Chromium or Chrome, and a font with Chinese characters. Install them, ' +
+  'or name the program with CHROMIUM_PATH=… in front of the command.';
+
 /** How tests and measurements start Chromium: quietly, and as root without its sandbox. */
-export const chromiumOptions = () => ({
-  executablePath: findChromium(),
-  args: [
+export function chromiumOptions() {
+  const executablePath = findChromium();
+  if (!executablePath) throw new Error(HOW_TO_GET_IT);
+  const args = [
     '--disable-quic',
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
-    ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
-  ],
-});
+  ];
+  if (process.getuid?.() === 0) args.push('--no-sandbox');
+  return { executablePath, args };
+}
 
 function isDebianRoot() {
   try {
@@ -63,10 +69,7 @@ function hasChineseFont() {
 export async function requireChromium() {
   if (!isDebianRoot()) {
     if (findChromium()) return;
-    throw new Error(
-      'The browser tests need Chromium or Chrome, and a font with Chinese characters. ' +
-        'Install them, or name the program with CHROMIUM_PATH=… in front of the command.',
-    );
+    throw new Error(HOW_TO_GET_IT);
   }
   const packages = [
     ...(findChromium() ? [] : ['chromium-headless-shell']),

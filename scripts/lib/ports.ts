@@ -30,11 +30,11 @@ export async function requirePorts(webPort: number, agencyPort: number) {
       );
 }
 
-/** Finds this many free ports in a row and answers the first. */
-export async function freePorts(count: number) {
+/** Finds free ports for the app and for the agency, which takes two. */
+export async function freePorts() {
   let first = 20000 + Math.floor(Math.random() * 10000);
-  for (let port = first; port < first + count; port++) if (!(await isFree(port))) first = port + 1;
-  return first;
+  for (let port = first; port < first + 3; port++) if (!(await isFree(port))) first = port + 1;
+  return { webPort: first, agencyPort: first + 1 };
 }
 
 const POLL_MS = 100;

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { settingsFromEnvironment } from '../settings';
 import { agencyAnswers, startAgency } from './agency';
-import { build, folderOf } from './build';
+import { build, folderOf, type Target } from './build';
 import { requirePorts } from './ports';
 import { stop, whileRunning } from './processes';
 import { serveBuild } from './webServer';
@@ -10,13 +10,13 @@ import { serveBuild } from './webServer';
  * Serves the finished browser build, made first when there is none, with a local agency of its
  * own. Answers once both can be used.
  */
-export async function startPreview(webPort: number, agencyPort: number) {
+export async function startPreview(webPort: number, agencyPort: number, target: Target = 'web') {
   await requirePorts(webPort, agencyPort);
-  if (!existsSync(`${folderOf.web}/index.html`)) await build('web');
+  if (!existsSync(`${folderOf[target]}/index.html`)) await build(target);
   const agency = startAgency(agencyPort);
   await whileRunning({ 'The local agency': agency }, agencyAnswers(agencyPort));
   const settings = settingsFromEnvironment(process.env, agencyPort);
-  const server = await serveBuild(folderOf.web, webPort, settings);
+  const server = await serveBuild(folderOf[target], webPort, settings);
   return {
     url: `http://127.0.0.1:${webPort}/`,
     agency,
