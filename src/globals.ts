@@ -16,6 +16,8 @@ export const storage = new KeyValueStore({
     'FIRSTKEY',
     'OPENPUSH',
     'BIZACCOUNTINFO',
+    'TRAVELLERACCOUNTINFO',
+    'EMPLOYEEACCOUNTINFO',
     'LOGINUSERINFO',
     'STAFFINFO',
     'USERINFO',

@@ -1,4 +1,5 @@
 import { getAndroidId, nativeBuildVersion } from 'expo-application';
+import { getIpAddressAsync } from 'expo-network';
 import { Platform, type PlatformAndroidStatic } from 'react-native';
 
 /**
@@ -34,6 +35,5 @@ export const device: Device = {
     return android.Version;
   },
   uniqueId: () => Promise.resolve(getAndroidId()),
-  // The toolkit cannot tell, and nobody outside is asked.
-  ipAddress: () => Promise.resolve(''),
+  ipAddress: () => getIpAddressAsync().catch(() => ''),
 };

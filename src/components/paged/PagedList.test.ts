@@ -1,0 +1,63 @@
+import { PagedList, type PageReply } from './PagedList';
+
+/** Answers each page when the test says so. */
+function setup() {
+  const asked: { page: number; answer: (reply: PageReply<string>) => Promise<void> }[] = [];
+  const list = new PagedList<string>(
+    (page) =>
+      new Promise((resolve) =>
+        asked.push({
+          page,
+          answer: async (reply) => {
+            resolve(reply);
+            await new Promise(setImmediate);
+          },
+        }),
+      ),
+  );
+  return { list, asked };
+}
+
+test('pages follow each other, one at a time, until all rows are there', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  void list.more();
+  expect([asked.length, list.status]).toEqual([1, 'loading']);
+  await asked[0]!.answer({ rows: ['a'], complete: false });
+  void list.more();
+  void list.more();
+  expect([asked.length, asked[1]!.page, list.status]).toEqual([2, 2, 'more']);
+  await asked[1]!.answer({ rows: ['b'], complete: true });
+  void list.more();
+  expect([asked.length, list.rows, list.status]).toEqual([2, ['a', 'b'], 'complete']);
+});
+
+test('a failed page is asked for again, not the one after it', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  await asked[0]!.answer({ rows: ['a'], complete: false });
+  void list.more();
+  await asked[1]!.answer({ failure: '网络不给力' });
+  expect([list.rows, list.status, list.message]).toEqual([['a'], 'failed', '网络不给力']);
+  void list.more();
+  expect(asked[2]!.page).toBe(2);
+});
+
+test('another choice voids what is on its way', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  void list.reload();
+  await asked[1]!.answer({ rows: ['new'], complete: true });
+  await asked[0]!.answer({ rows: ['old'], complete: false });
+  expect([list.rows, list.status]).toEqual([['new'], 'complete']);
+});
+
+test('pulling down keeps the rows until the new ones are there', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  await asked[0]!.answer({ rows: ['a'], complete: false });
+  void list.refresh();
+  expect([list.rows, list.refreshing]).toEqual([['a'], true]);
+  await asked[1]!.answer({ rows: [], complete: true });
+  expect([list.refreshing, list.empty]).toEqual([false, true]);
+});
