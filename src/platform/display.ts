@@ -8,6 +8,10 @@ export const display = {
   /** The content of a text element: a text or a list that holds texts. */
   children: (content: ReactNode): ReactNode => content,
   placeholder: (text: string): string => text,
-  /** Titles and messages of alerts, and pages given as HTML text. */
+  /** Titles and messages of alerts. */
   notice: (text: string): string => text,
+  /** A page that a web view is given as HTML text. */
+  html: (page: string): string => page,
+  /** What a picker offers, as copies made for drawing: what is chosen stays as it was. */
+  options: <T extends { label: string }>(list: readonly T[]): readonly T[] => list,
 };
