@@ -1,8 +1,10 @@
-import { build, targetFrom } from './lib/build';
+import { build, folderOf, targetFrom } from './lib/build';
 import { runCommand } from './lib/processes';
 import { givenSettings } from './settings';
 
 runCommand(async () => {
-  await build(targetFrom(process.argv), givenSettings());
+  const target = targetFrom(process.argv);
+  await build(target, givenSettings());
+  console.log(`The finished build stands in ${folderOf[target]}/.`);
   return 0;
 });

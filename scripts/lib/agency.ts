@@ -8,12 +8,14 @@ export const startAgency = (port: number, stdio?: StdioOptions) =>
 
 export const agencyAnswers = (port: number) => answerOf(`http://127.0.0.1:${port}/outbox`);
 
-/** Where the app is and how people get in; the accounts belong to the agency's demo data. */
-export const welcome = (webPort: number, agencyPort: number) => `
-  Open the app   http://127.0.0.1:${webPort}/
+/** The accounts belong to the agency's demo data. */
+export const howToSignIn = (agencyPort: number) => `
   Sign in with   13800000001 (顾问一) or 13800000002 (顾问二)
   Password       demo1234, or an SMS code: it is printed here and
                  stands at http://127.0.0.1:${agencyPort}/outbox
   Refused        13900000001 with the same password: an account of another organisation
   Stop           Ctrl-C
 `;
+
+export const welcome = (webPort: number, agencyPort: number) =>
+  `\n  Open the app   http://127.0.0.1:${webPort}/${howToSignIn(agencyPort)}`;

@@ -32,13 +32,10 @@ export const expoEnvironment = {
  */
 export async function build(target: Target, settings?: Settings) {
   const fresh = `${folderOf[target]}-${process.pid}`;
-  try {
-    await exportTo(fresh, target, settings);
-    rmSync(folderOf[target], { recursive: true, force: true });
-    renameSync(fresh, folderOf[target]);
-  } finally {
-    rmSync(fresh, { recursive: true, force: true });
-  }
+  process.once('exit', () => rmSync(fresh, { recursive: true, force: true }));
+  await exportTo(fresh, target, settings);
+  rmSync(folderOf[target], { recursive: true, force: true });
+  renameSync(fresh, folderOf[target]);
 }
 
 async function exportTo(folder: string, target: Target, settings?: Settings) {

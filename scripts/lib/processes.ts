@@ -5,6 +5,10 @@ import { constants } from 'node:os';
 const GRACE_MS = 3000;
 
 const running = new Set<ChildProcess>();
+let ending = false;
+
+/** For commands that run until somebody ends them. */
+export const forever = new Promise<never>(() => undefined);
 
 interface Options {
   /** Added to this program's own; `undefined` takes a variable away. */
@@ -26,12 +30,15 @@ export function start(program: string, args: string[], { env, stdio = 'inherit' 
 export const startNode = (args: string[], options?: Options) =>
   start(process.execPath, args, options);
 
-const hasEnded = (child: ChildProcess) => child.exitCode !== null || child.signalCode !== null;
+async function ended(child: ChildProcess) {
+  if (child.exitCode === null && child.signalCode === null) await once(child, 'exit');
+}
 
 /** Waits for the end and answers the exit code; a program ended by a signal counts as failed. */
 export async function exitCode(child: ChildProcess) {
-  if (!hasEnded(child)) await once(child, 'exit');
-  return child.exitCode ?? 1;
+  await ended(child);
+  // After Ctrl-C everything ends, and nothing of that is worth a report.
+  return ending ? forever : (child.exitCode ?? 1);
 }
 
 /** Waits for something, and fails when one of the named programs ends before. */
@@ -46,17 +53,13 @@ export function whileRunning<Result>(
   return Promise.race([wanted, ...ends]);
 }
 
-/** For commands that run until somebody ends them. */
-export const forever = new Promise<never>(() => undefined);
-
 /** Asks the programs to end, and makes those end that do not. */
 export async function stop(...children: ChildProcess[]) {
   await Promise.all(
     children.map(async (child) => {
-      if (hasEnded(child)) return;
       const force = setTimeout(() => child.kill('SIGKILL'), GRACE_MS);
       child.kill('SIGTERM');
-      await exitCode(child);
+      await ended(child);
       clearTimeout(force);
     }),
   );
@@ -67,7 +70,6 @@ export async function stop(...children: ChildProcess[]) {
  * However it ends, also by Ctrl-C, everything that it started ends first.
  */
 export function runCommand(main: () => Promise<number>) {
-  let ending = false;
   const end = async (code: number, message?: string) => {
     if (ending) return;
     ending = true;
