@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { globals } from '../../globals';
+import { display } from '../../platform/display';
+import { loadTables } from './loadTables';
+
+/** "ZH" shows Simplified characters, any other code, also a missing one, Traditional ones. */
+export type ScriptCode = string | undefined;
+
+const SIMPLIFIED = 'ZH';
+
+let textScript: ScriptCode = SIMPLIFIED;
+let pickerScript: ScriptCode = SIMPLIFIED;
+let toTraditional = (text: string) => text;
+
+/** To be awaited before a script is set: until then its texts stay as they are. */
+export async function loadScript(code: ScriptCode) {
+  if (code !== SIMPLIFIED) ({ toTraditional } = await loadTables());
+}
+
+/** What a text element shows for its content; elements inside it draw themselves. */
+export function getChildren(content: ReactNode): ReactNode {
+  if (textScript === SIMPLIFIED) return content;
+  return Array.isArray(content) ? content.map(converted) : converted(content);
+}
+
+const converted = (value: ReactNode) => (typeof value === 'string' ? toTraditional(value) : value);
+
+interface Option {
+  label: string;
+  children?: readonly Option[];
+}
+
+/** A picker's options as it shows them, on all levels. Columns of options stay as they are. */
+export function getData<Given extends Option>(options: readonly Given[]): readonly Given[] {
+  if (pickerScript === SIMPLIFIED) return options;
+  return options.map((option) =>
+    Array.isArray(option)
+      ? option
+      : {
+          ...option,
+          label: converted(option.label),
+          children: option.children && getData(option.children),
+        },
+  );
+}
+
+export function setCustomText(code: ScriptCode) {
+  textScript = code;
+  display.children = getChildren;
+}
+
+/** Placeholders only: what is typed stays as it is. */
+export function setCustomTextInput(code: ScriptCode) {
+  textScript = code;
+  display.placeholder = (text) => getChildren(text) as string;
+}
+
+export function setCustomPicker(code: ScriptCode) {
+  pickerScript = code;
+  display.options = getData;
+}
+
+const inGlobalScript = (text: string) =>
+  globals.Traditional === SIMPLIFIED ? text : toTraditional(text);
+
+export function setCustomAlert() {
+  display.notice = inGlobalScript;
+}
+
+/** Tags, comments, scripts and styles: addresses and code in a page have to stay as they are. */
+const MARKUP = /<(script|style)\b.*?<\/\1\s*>|<!--.*?-->|<[a-z/!](?:"[^"]*"|'[^']*'|[^"'<>])*>/gis;
+
+export function setWebViewHTML() {
+  display.html = (page) => {
+    let shown = '';
+    let end = 0;
+    for (const { 0: markup, index } of page.matchAll(MARKUP)) {
+      shown += inGlobalScript(page.slice(end, index)) + markup;
+      end = index + markup.length;
+    }
+    return shown + inGlobalScript(page.slice(end));
+  };
+}
