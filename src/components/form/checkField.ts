@@ -1,0 +1,81 @@
+import { BaseComponent } from '../../i18n/BaseComponent';
+import type { Field, FieldProps } from './useField';
+
+const locale = BaseComponent.getLocale();
+
+export interface Problem {
+  message: string;
+  /** The seconds for which a toast shows the message; an alert shows it where they are absent. */
+  toast?: number;
+}
+
+interface Finding {
+  problem?: Problem;
+  /** What becomes of the row's own error mark. */
+  isWrong?: boolean;
+}
+
+const isMissing = (value: unknown) =>
+  value === undefined || value === null || (value as { length?: number }).length === 0;
+
+const fails = ({ validator, value }: FieldProps) => !!validator && !validator(value as never);
+
+const textOf = (content: unknown) =>
+  typeof content === 'string' || typeof content === 'number' ? String(content) : '';
+
+function checkInput(kind: string, props: FieldProps): Finding {
+  const { value, errorInfo = '', optional, hint, label, placeholder = '' } = props;
+  if (value) {
+    return fails(props) ? { problem: { message: errorInfo }, isWrong: true } : { isWrong: false };
+  }
+  if (optional) return { isWrong: false };
+  const name = (kind === 'InputItem' && label) || placeholder;
+  return { problem: { message: hint || locale.form_enterHint + name }, isWrong: true };
+}
+
+function checkPicker({ value, optional, title = '' }: FieldProps): Finding {
+  if (!isMissing(value) || optional) return {};
+  return { problem: { message: locale.form_selectHint + title } };
+}
+
+function checkListItem(props: FieldProps): Finding {
+  const { value, errorInfo = '', optional, extra, label = '' } = props;
+  if (fails(props)) return { problem: { message: errorInfo } };
+  // Most rows of a list hold no value at all, so only those that say so must have one.
+  const isRequired = optional !== undefined && !optional;
+  if (!isRequired || !isMissing(value)) return {};
+  return { problem: { message: textOf(extra) || locale.form_selectHint + label } };
+}
+
+function checkTextInput(props: FieldProps): Finding {
+  const { value, errorInfo = '', optional, placeholder = '' } = props;
+  if (value) return fails(props) ? { problem: { message: errorInfo, toast: 3 } } : {};
+  if (optional) return {};
+  return { problem: { message: locale.form_enterHint + placeholder, toast: 1 } };
+}
+
+/** What a form finds out about one field. */
+export function checkField({ getType, props }: Field): Finding {
+  const kind = getType();
+  switch (kind) {
+    case 'InputItem':
+    case 'TextAreaItem':
+      return checkInput(kind, props);
+    case 'Picker':
+    case 'DatePicker':
+      return checkPicker(props);
+    case 'ListItem':
+      return checkListItem(props);
+    case 'TextInput':
+      return checkTextInput(props);
+    default:
+      return {};
+  }
+}
+
+/** Some fields know by themselves whether they are in order. */
+export function checkItself({ props }: Field): Problem | undefined {
+  const validator = props.validator as (() => boolean) | undefined;
+  if (!props.isValidator?.() || !validator || validator()) return undefined;
+  return { message: props.errorInfo ?? '', toast: 3 };
+}

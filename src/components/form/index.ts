@@ -1,0 +1,2 @@
+export { Form, type FormField } from './Form';
+export { FieldContext, useField, type Field, type FieldProps, type FieldTable } from './useField';

@@ -1,0 +1,47 @@
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Half of an emoji is no text: servers refuse it. */
+const cut = (text: string, length: number) => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
+
+/** What a row of a type makes of the typed text. */
+export function formatText(type: string, typed: string, maxLength = 0): string {
+  switch (type) {
+    case 'text':
+      return maxLength > 0 ? cut(typed, maxLength) : typed;
+    case 'number':
+      return digitsOf(typed);
+    case 'bankCard': {
+      const digits = digitsOf(typed);
+      return (maxLength > 0 ? digits.slice(0, maxLength) : digits).replace(/(\d{4})(?=\d)/g, '$1 ');
+    }
+    case 'phone': {
+      const digits = digitsOf(typed);
+      return (maxLength > 0 ? digits.slice(0, 11) : digits)
+        .replace(/^(\d{3})(?=\d)/, '$1 ')
+        .replace(/^(\d{3} \d{4})(?=\d)/, '$1 ');
+    }
+    default:
+      return typed;
+  }
+}
+
+/** The limit counts digits in these types; the input has to hold the blanks between them too. */
+export function lengthLimit(type: string, maxLength?: number) {
+  if (!maxLength) return undefined;
+  if (type === 'phone') return '138 0013 8000'.length;
+  return type === 'bankCard' ? maxLength + Math.floor((maxLength - 1) / 4) : maxLength;
+}
+
+/** What a test of the value gets to see: the blanks in a phone number are only for the eye. */
+export const testedText = <Value>(type: string, value: Value) =>
+  type === 'phone' && typeof value === 'string' ? value.replace(/ /g, '') : value;
+
+/**
+ * Where the cursor stands after an edit: what followed the selection before still follows it, as far
+ * as the edit left it there.
+ */
+export function cursorAfterEdit(before: string, selectionEnd: number, typed: string) {
+  let rest = Math.min(before.length - selectionEnd, typed.length);
+  while (rest > 0 && !typed.endsWith(before.slice(-rest))) rest--;
+  return typed.length - Math.max(rest, 0);
+}

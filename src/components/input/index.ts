@@ -1,0 +1,5 @@
+export { InputItem, type InputItemProps } from './InputItem';
+export { PlaceholderText } from './PlaceholderText';
+export { SearchBar, type SearchBarProps } from './SearchBar';
+export { inputItemStyles, textAreaStyles } from './styles';
+export { TextAreaItem, type TextAreaItemProps } from './TextAreaItem';
