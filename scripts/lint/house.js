@@ -1,5 +1,5 @@
 // The rule `house/borders`: which part of the project may import which.
-import { dirname, relative, resolve, sep } from 'node:path';
+const { dirname, join, relative } = require('node:path').posix;
 
 const FOUNDATION = ['platform', 'settings'];
 const SERVERS_AND_TEXTS = ['globals', 'navigation', 'net', 'i18n', ...FOUNDATION];
@@ -17,9 +17,9 @@ const MAY_IMPORT = {
 /** Every other folder of src/ is an area of the app. */
 const AREA_MAY_IMPORT = ['components', ...SERVERS_AND_TEXTS];
 
-/** Where a file belongs: the part, and for an area of the app what it lets others see. */
-function placeOf(file, root) {
-  const [top, ...rest] = relative(root, file).split(sep);
+/** Where a file belongs, and for an area of the app which of its files it is. */
+function placeOf(file) {
+  const [top, ...rest] = file.split('/');
   if (top !== 'src') return { top };
   const part = rest[0]?.replace(/\.tsx?$/, '');
   // Each kind of booking is an area of its own: its folder, which has no ending.
@@ -29,32 +29,35 @@ function placeOf(file, root) {
 
 const isArea = (part) => part !== 'app' && !(part in MAY_IMPORT);
 
-/** What is wrong with an import, or nothing. */
-export function objection(from, to) {
-  if (to.top !== 'src') return from.top === 'src' && `src/ must not import ${to.top}/.`;
-  if (from.top === 'agency' || from.top === 'e2e') return `${from.top}/ must not import src/.`;
-  if (from.top !== 'src' || from.part === 'app' || to.part === 'images') return undefined;
-  if (from.area === to.area) return undefined;
+/** What is wrong with one file's import of another, both seen from the project's folder. */
+function objection(file, imported) {
+  const from = placeOf(file);
+  const to = placeOf(imported);
+  if (from.top !== 'src')
+    return (from.top === 'agency' || from.top === 'e2e') && to.top === 'src'
+      ? `${from.top}/ must not import src/.`
+      : undefined;
+  if (to.top !== 'src') {
+    // Unit tests may talk to the local agency.
+    const isAllowed = to.top === 'agency' && /\.test\.tsx?$/.test(file);
+    return isAllowed ? undefined : `src/ must not import ${to.top}/.`;
+  }
+  if (from.part === 'app' || to.part === 'images' || from.area === to.area) return undefined;
   const allowed = MAY_IMPORT[from.part] ?? AREA_MAY_IMPORT;
   if (allowed.includes(to.part)) return undefined;
-  if (isArea(from.part) && isArea(to.part))
-    return (
-      !/^(index(\.tsx?)?)?$/.test(to.inside) &&
-      `Import another area only through its index: src/${to.area}. To open its screens use screen(name).`
-    );
-  const list = allowed.map((part) => `src/${part}`).join(', ');
-  return `src/${from.area} may import only ${list || 'packages'}. Pass in what it needs, or move it.`;
+  if (!isArea(from.part) || !isArea(to.part))
+    return `src/${from.area} may import only ${allowed.join(', ') || 'packages'}. Pass in what it needs, or move it.`;
+  return ['', 'index'].includes(to.inside)
+    ? undefined
+    : `Import another area only through its index, src/${to.area}; open its screens with screen(name).`;
 }
 
 const borders = {
   create(context) {
-    const from = placeOf(context.filename, context.cwd);
-    const isTest = /\.test\.tsx?$/.test(context.filename);
+    const file = relative(context.cwd, context.filename);
     const check = ({ source }) => {
       if (typeof source?.value !== 'string' || !source.value.startsWith('.')) return;
-      const to = placeOf(resolve(dirname(context.filename), source.value), context.cwd);
-      // Tests may talk to the local agency.
-      const message = !(isTest && to.top === 'agency') && objection(from, to);
+      const message = objection(file, join(dirname(file), source.value));
       if (message) context.report({ node: source, message });
     };
     return {
@@ -66,4 +69,4 @@ const borders = {
   },
 };
 
-export default { meta: { name: 'house' }, rules: { borders } };
+module.exports = { meta: { name: 'house' }, rules: { borders }, objection };

@@ -1,0 +1,32 @@
+const { objection } = require('./house.js') as {
+  objection: (file: string, imported: string) => string | undefined;
+};
+
+test.each([
+  ['src/net/http.ts', 'src/settings'],
+  ['src/messaging/Chat.ts', 'src/net/http'],
+  ['src/messaging/views/List.tsx', 'src/messaging/Chat'],
+  ['src/messaging/Chat.ts', 'src/media'],
+  ['src/booking/flights/List.tsx', 'src/booking/hotels'],
+  ['src/booking/flights/List.tsx', 'src/booking/flights/store'],
+  ['src/platform/Toast.tsx', 'src/images/toast/fail.png'],
+  ['src/app/screens.tsx', 'src/messaging/views/List'],
+  ['src/net/http.test.ts', 'agency/server'],
+  ['scripts/settings.ts', 'src/settings'],
+])('%s may import %s', (file, imported) => {
+  expect(objection(file, imported)).toBeUndefined();
+});
+
+test.each([
+  ['src/platform/Toast.tsx', 'src/settings'],
+  ['src/net/http.ts', 'src/components/Toast'],
+  ['src/components/Toast.tsx', 'src/messaging'],
+  ['src/messaging/Chat.ts', 'src/app/Biz'],
+  ['src/messaging/Chat.ts', 'src/media/store'],
+  ['src/booking/flights/List.tsx', 'src/booking/hotels/store'],
+  ['src/net/http.ts', 'agency/server'],
+  ['agency/server.ts', 'src/net/http'],
+  ['e2e/app.ts', 'src/i18n/locale'],
+])('%s must not import %s', (file, imported) => {
+  expect(objection(file, imported)).toEqual(expect.any(String));
+});
