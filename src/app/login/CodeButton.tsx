@@ -8,7 +8,7 @@ import { NO_COUNTDOWN } from '../StaffLoginStore';
 export const CodeButton = ({ time, onPress }: { time: number; onPress: () => void }) => {
   const ready = time === NO_COUNTDOWN;
   return (
-    <Press style={styles.button} aria-disabled={!ready} onPress={onPress}>
+    <Press style={styles.button} onPress={onPress}>
       <Text style={[styles.caption, !ready && styles.waiting]}>
         {ready ? '获取验证码' : `${time}s 后重发`}
       </Text>

@@ -1,0 +1,63 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import { openSandbox } from '../agency/client';
+
+/**
+ * Each test gets a browser of its own and, in `agency`, an agency of its own with fresh demo data:
+ * what one test signs, books or breaks, no other sees.
+ */
+export const test = base.extend<{ agency: ReturnType<typeof openSandbox> }>({
+  agency: [
+    async ({ context }, run) => {
+      const agency = openSandbox();
+      await context.setExtraHTTPHeaders(agency.headers);
+      await run(agency);
+    },
+    { auto: true },
+  ],
+});
+export { expect };
+
+/** The advisers of the demo data. */
+export const advisers = {
+  one: { account: '13800000001', name: '顾问一', phone: '020-88880001' },
+  two: { account: '13800000002', name: '顾问二', phone: '020-88880002' },
+};
+const PASSWORD = 'demo1234';
+
+export const openApp = (page: Page) => page.goto('/');
+
+/** Answers the question that the first start asks. */
+export const agree = (page: Page) =>
+  page
+    .getByRole('dialog', { name: '服务协议与隐私政策' })
+    .getByText('同意', { exact: true })
+    .click();
+
+export const acceptTerms = (page: Page) => page.getByRole('checkbox').click();
+
+/** Fills the sign-in form and presses the button; what comes of it is for the caller to see. */
+export async function enterPassword(page: Page, account: string, password = PASSWORD) {
+  await page.getByPlaceholder('输入员工账号/手机号码/邮箱').fill(account);
+  await page.getByPlaceholder('输入密码').fill(password);
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+}
+
+/** From the sign-in form to the tabs. */
+export async function signIn(page: Page, { account } = advisers.one) {
+  await acceptTerms(page);
+  await enterPassword(page, account);
+  await expect(tab(page, '工作台')).toBeVisible();
+}
+
+/** Most tests begin here: the app is open and an adviser at work. */
+export async function startSignedIn(page: Page, adviser = advisers.one) {
+  await openApp(page);
+  await agree(page);
+  await signIn(page, adviser);
+}
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** What lies on hidden tabs and covered pages is there too, but nobody sees it. */
+export const visibleText = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true });
