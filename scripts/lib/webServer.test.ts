@@ -45,13 +45,10 @@ test.each([
   ['/%2e%2e/package.json', 404, null, null],
   ['/%ff', 400, null, null],
 ])('%s answers %i', async (path, status, type, cache) => {
-  const { headers, ...response } = await get(path).then(({ status, headers }) => ({
-    status,
-    headers,
-  }));
+  const response = await get(path);
   expect(response.status).toBe(status);
-  expect(headers.get('Content-Type')).toBe(type);
-  expect(headers.get('Cache-Control')).toEqual(cache);
+  expect(response.headers.get('Content-Type')).toBe(type);
+  expect(response.headers.get('Cache-Control')).toEqual(cache);
 });
 
 test("the server's settings reach the page, also when the build carries others", async () => {
