@@ -35,14 +35,14 @@ export function Wheel({ rowCount, labelOf, row, onRow, name, room }: WheelProps)
   });
   return (
     <View
-      accessible
+      accessible={rowCount > 0}
       role="slider"
       aria-label={name}
       aria-valuemin={0}
       aria-valuemax={Math.max(0, rowCount - 1)}
       aria-valuenow={row}
       aria-valuetext={rowCount > 0 ? labelOf(row) : ''}
-      tabIndex={0}
+      tabIndex={rowCount > 0 ? 0 : -1}
       style={[styles.wheel, mouseStyle]}
       {...handlers}
     >
@@ -86,6 +86,7 @@ interface RowProps {
 
 const Row = memo(({ motion, row, label, isLong, isChosen }: RowProps) => (
   <View
+    collapsable={false}
     style={[styles.row, { top: row * ROW }]}
     onStartShouldSetResponder={() => {
       motion.touchedRow = row;
@@ -105,7 +106,12 @@ const Row = memo(({ motion, row, label, isLong, isChosen }: RowProps) => (
 const mouseStyle = { touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object;
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: SHOWN_ROWS * ROW, overflow: 'hidden' },
+  wheel: {
+    flex: 1,
+    overflow: 'hidden',
+    outlineColor: theme.color.brand,
+    outlineOffset: -3,
+  },
   track: { marginTop: ((SHOWN_ROWS - 1) / 2) * ROW },
   row: {
     position: 'absolute',
@@ -115,7 +121,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  label: { fontSize: 17, color: theme.color.text, textAlign: 'center' },
+  label: { fontSize: 17, lineHeight: 24, color: theme.color.text, textAlign: 'center' },
   longLabel: { fontSize: 13, lineHeight: 18 },
   chosen: { fontWeight: '600' },
 });

@@ -25,8 +25,8 @@ export class WheelMotion {
   readonly shift: Animated.Value;
   rowCount = 0;
   onRow?: (row: number) => void;
-  /** The row under the finger, told by the row itself. */
-  touchedRow = 0;
+  /** The row under the finger, told by the row itself; none beyond the ends. */
+  touchedRow?: number;
   /** Points from the first row's place; the shift turned round. */
   position: number;
   private grip?: Grip;
@@ -71,7 +71,7 @@ export class WheelMotion {
     const { grip } = this;
     if (!grip) return;
     this.grip = undefined;
-    if (!grip.hasMoved && !grip.wasRolling) return this.choose(this.touchedRow);
+    if (!grip.hasMoved && !grip.wasRolling) return this.choose(this.touchedRow ?? this.row);
     const { row, duration } = landing(this.position, speedOf(grip.trail, now), this.rowCount);
     this.choose(row, duration);
   }

@@ -42,7 +42,7 @@ export const Wheels = ({ columns, onRow }: WheelsProps) => (
 );
 
 const styles = StyleSheet.create({
-  wheels: { flexDirection: 'row', paddingHorizontal: 8 },
+  wheels: { flexDirection: 'row', height: SHOWN_ROWS * ROW, paddingHorizontal: 8 },
   band: {
     position: 'absolute',
     left: 8,

@@ -22,6 +22,10 @@ function touchHandlers(motion: WheelMotion): ViewProps {
   };
   const release = ({ nativeEvent }: GestureResponderEvent) => motion.release(nativeEvent.timestamp);
   return {
+    onStartShouldSetResponderCapture() {
+      motion.touchedRow = undefined;
+      return false; // the rows are asked next
+    },
     onStartShouldSetResponder: () => true,
     onResponderTerminationRequest: () => false,
     onResponderGrant(event) {
