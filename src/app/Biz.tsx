@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { FLEXBOX } from '../components/theme';
 import { screen } from '../navigation';
 import { OverlayHost } from '../platform/Overlay';
 import { StatusBar } from '../platform/StatusBar';
@@ -13,6 +14,12 @@ const first =
   process.env.EXPO_PUBLIC_DEV_PAGE && globalThis.location?.pathname === '/dev'
     ? screen('DevPage')
     : undefined;
+
+/** Browsers tell of bars and notches only once a page is drawn, which need not wait for that. */
+const startMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: FLEXBOX.width, height: FLEXBOX.height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** The app's root: the screens, or on the first launch the question for consent. */
 export function Biz() {
@@ -27,7 +34,7 @@ export function Biz() {
     setIsFirst(false);
   };
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={startMetrics}>
       <StatusBar translucent backgroundColor="transparent" barStyle="light-content" />
       <View style={styles.fill}>
         {isFirst && !first ? <ConsentOverlay onAgree={agree} /> : <RootNavigator first={first} />}
