@@ -103,7 +103,8 @@ function DateWheels({ mode, date, range, words, onTurn }: DateWheelsProps) {
   return (
     <Wheels
       columns={columns.map(({ unit, from, to }) => ({
-        key: unit,
+        // Where a wheel begins elsewhere, the same choice has another row: no turning there.
+        key: `${unit} ${from}`,
         rowCount: to - from + 1,
         labelOf: (row) => dateLabel(unit, from + row, words),
         row: date.get(unit) - from,
