@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { ModalBox } from '../components/ModalBox';
+import { globals } from '../globals';
+import { LanguageType } from '../i18n/LanguageType';
 import { Chat } from '../messaging/Chat';
 import { usePage, type Page } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { initData } from '../pickers/calendarData';
 import { StatusBar } from '../platform/StatusBar';
-import { globals } from '../globals';
-import { LanguageType } from '../i18n/LanguageType';
 import { consent } from './consent';
 import { Index } from './Index';
 import { Login } from './Login';

@@ -1,6 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { BaseComponent } from '../i18n/BaseComponent';
 import { BeingBuilt } from '../workbench';
-import { observer } from 'mobx-react-lite';
 
 const locale = BaseComponent.getLocale();
 
