@@ -1,18 +1,20 @@
-import { TouchableOpacity, type TouchableOpacityProps, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PressBox, type PressBoxProps } from './PressBox';
 
 /** Reaches beyond a small mark, so that a finger finds it. */
 const REACH = { top: 8, bottom: 8, left: 8, right: 8 };
 
-// A finger that rests on a text would select it in the browser, and the press would be lost.
-const still = { userSelect: 'none' } as ViewStyle;
+interface Props extends Omit<PressBoxProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+  /** How it looks while pressed. */
+  activeOpacity?: number;
+}
 
-/** The press area of texts and small marks: fades while pressed, works by key too. */
-export const Press = ({ style, ...props }: TouchableOpacityProps) => (
-  <TouchableOpacity
-    activeOpacity={0.7}
-    role="button"
+/** The press area of texts and small marks: fades while pressed. */
+export const Press = ({ style, activeOpacity = 0.7, ...props }: Props) => (
+  <PressBox
     hitSlop={REACH}
     {...props}
-    style={[still, style]}
+    style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
   />
 );

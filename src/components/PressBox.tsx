@@ -23,12 +23,12 @@ const spaceBar = (onPress: PressableProps['onPress']) => ({
 // A finger that rests on a text would select it in the browser, and the press would be lost.
 const still = { userSelect: 'none' } as ViewStyle;
 
-interface Props extends PressableProps {
+export interface PressBoxProps extends PressableProps {
   ref?: Ref<View>;
 }
 
 /** The press area of rows, marks and buttons, which have a pressed state of their own. */
-export function PressBox({ role = 'button', style, ...props }: Props) {
+export function PressBox({ role = 'button', style, ...props }: PressBoxProps) {
   const drawn = (state: PressableStateCallbackType) => [
     still,
     typeof style === 'function' ? style(state) : style,

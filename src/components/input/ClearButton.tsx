@@ -5,7 +5,7 @@ import { theme } from '../theme';
 
 /** In the browser a press elsewhere ends the editing, and with it this button, before it counts. */
 const keepsEditing = {
-  tabIndex: -1,
+  tabIndex: -1 as const,
   onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
 };
 
