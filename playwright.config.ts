@@ -18,7 +18,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'zh-CN',
-    trace: 'retain-on-failure',
+    screenshot: 'only-on-failure', // a trace of every test (--trace on) takes a third longer
     launchOptions: chromiumOptions(),
   },
   webServer: {
