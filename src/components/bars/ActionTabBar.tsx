@@ -1,0 +1,59 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '../../platform/Text';
+import { Icon } from '../Icon';
+import { Press } from '../Press';
+import { COLORS, theme } from '../theme';
+
+export interface TabBarAction {
+  icon: string | number;
+  title: string;
+  onPress: () => void;
+  /** Shows the action's dot, whichever is the active one. */
+  aloneActiveTab?: boolean | number;
+}
+
+export interface ActionTabBarProps {
+  actions: readonly TabBarAction[];
+  /** The index of the action that shows its dot. */
+  activeTab?: number;
+  itemColor?: string;
+  stateColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bar below a list, with what filters and sorts it. */
+export function ActionTabBar(props: ActionTabBarProps) {
+  const { actions, activeTab, itemColor = COLORS.textBase, stateColor = '#fa5e5b', style } = props;
+  return (
+    <View style={[styles.bar, style]}>
+      {actions.map(({ icon, title, onPress, aloneActiveTab }, index) => {
+        const isActive = index === activeTab || Number(aloneActiveTab) === 1;
+        return (
+          <Press key={index} aria-selected={isActive} onPress={onPress} style={styles.action}>
+            <View style={styles.glyph}>
+              <Icon icon={icon} size={18} color={itemColor} />
+              {isActive && <View style={[styles.dot, { backgroundColor: stateColor }]} />}
+            </View>
+            <Text numberOfLines={1} style={[styles.title, { color: itemColor }]}>
+              {title}
+            </Text>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    height: 49,
+    backgroundColor: theme.color.fill,
+    borderTopWidth: theme.border.hairline,
+    borderTopColor: theme.color.border,
+  },
+  action: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  glyph: { marginBottom: 1 },
+  dot: { position: 'absolute', top: 0, left: '100%', width: 8, height: 8, borderRadius: 4 },
+  title: { fontSize: 14 },
+});
