@@ -1,4 +1,3 @@
-import 'expo';
 import './src/app/screens';
 import { Biz } from './src/app/Biz';
 import { loadFonts } from './src/platform/fonts';

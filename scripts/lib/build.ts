@@ -1,4 +1,4 @@
-import { readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import type { Settings } from '../../src/settings';
 import { withSettings } from '../settings';
 import { exitCode, startNode } from './processes';
@@ -51,8 +51,20 @@ async function exportTo(folder: string, target: Target, settings?: Settings) {
     },
   });
   if ((await exitCode(child)) !== 0) throw new Error(`The build for ${target} failed.`);
+  if (!isPhone) hintAtStart(`${folder}/_expo/static/js/web`);
   if (!isPhone && settings) {
     const page = `${folder}/index.html`;
     writeFileSync(page, withSettings(readFileSync(page, 'utf8'), settings));
+  }
+}
+
+/**
+ * Lets Chromium compile the first script as a whole, beside the page, instead of function by
+ * function when the first screen needs them: a tenth of the start.
+ */
+function hintAtStart(folder: string) {
+  for (const name of readdirSync(folder).filter((file) => file.startsWith('index-'))) {
+    const file = `${folder}/${name}`;
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
 }

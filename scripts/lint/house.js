@@ -38,8 +38,8 @@ function objection(file, imported) {
       ? `${from.top}/ must not import src/.`
       : undefined;
   if (to.top !== 'src') {
-    // Unit tests may talk to the local agency.
-    const isAllowed = to.top === 'agency' && /\.test\.tsx?$/.test(file);
+    // The app's version stands in app.json, and unit tests may talk to the local agency.
+    const isAllowed = to.top === 'app.json' || (to.top === 'agency' && /\.test\.tsx?$/.test(file));
     return isAllowed ? undefined : `src/ must not import ${to.top}/.`;
   }
   if (from.part === 'app' || to.part === 'images' || from.area === to.area) return undefined;

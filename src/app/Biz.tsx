@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { FLEXBOX } from '../components/theme';
@@ -25,7 +25,7 @@ const startMetrics = initialWindowMetrics ?? {
 export function Biz() {
   // Not known until the stored answer is read; the screens show meanwhile.
   const [isFirst, setIsFirst] = useState<boolean>();
-  useEffect(() => {
+  useLayoutEffect(() => {
     void wasConsentGiven().then((given) => setIsFirst(!given));
   }, []);
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { ModalBox } from '../components/ModalBox';
 import { globals } from '../globals';
 import { LanguageType } from '../i18n/LanguageType';
@@ -33,7 +33,8 @@ async function goOn(page: Page) {
 /** Shows the app's picture while it looks who is signed in. */
 export function LaunchScreen() {
   const page = usePage();
-  useEffect(() => {
+  // Not after the picture is painted: the user waits for what comes next.
+  useLayoutEffect(() => {
     // The older screens read their texts here; every start begins in Chinese.
     globals.lan = LanguageType.setType();
     if (page) void goOn(page);

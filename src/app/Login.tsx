@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   Image,
   KeyboardAvoidingView,
@@ -57,8 +57,9 @@ export const Login = observer(() => {
   const page = usePage()!;
   const [store] = useState(() => new StaffLoginStore(page));
   const countTime = useCountdown(store);
+  // The form is there when the screen is first painted.
+  useLayoutEffect(() => void store.hasAccountInfo(), [store]);
   useEffect(() => {
-    void store.hasAccountInfo();
     prepare(store, page).catch((error: unknown) => log.debug('Sign-in not prepared', error));
   }, [store, page]);
 

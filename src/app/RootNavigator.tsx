@@ -1,5 +1,5 @@
 import { autorun } from 'mobx';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { domain, events, globals } from '../globals';
 import { kindOf, Navigator, Scenes, WEB_VIEW, type ScreenComponent } from '../navigation';
 import { BackKey } from '../platform/BackKey';
@@ -28,7 +28,7 @@ export function goBack(navigator: Navigator) {
 }
 
 /** The one stack that carries every screen of the app. */
-export function RootNavigator({ first = LaunchScreen }: { first?: ScreenComponent }) {
+export const RootNavigator = memo(({ first = LaunchScreen }: { first?: ScreenComponent }) => {
   const [navigator] = useState(() => new Navigator({ component: first }));
   useEffect(() => autorun(() => setBackDepth(navigator.index + 1)), [navigator]);
   return (
@@ -37,4 +37,4 @@ export function RootNavigator({ first = LaunchScreen }: { first?: ScreenComponen
       <Scenes navigator={navigator} />
     </>
   );
-}
+});

@@ -1,12 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Animated,
-  Image,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Fade } from '../platform/Fade';
 import { Text } from '../platform/Text';
 import { theme } from './theme';
 
@@ -33,50 +27,41 @@ export interface ToastProps {
 
 export function ToastContainer(props: ToastProps) {
   const { type, content, duration = 3, mask = true } = props;
-  const still = type === 'progress';
-  const [opacity] = useState(() => new Animated.Value(still ? 1 : 0));
+  const fadeMs = type === 'progress' ? 0 : FADE_MS;
+  const [visible, setVisible] = useState(true);
   const latest = useRef(props);
   useEffect(() => {
     latest.current = props;
   });
 
   useEffect(() => {
-    if (still) return;
-    const fade = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: FADE_MS, useNativeDriver: false });
-    const fadeIn = fade(1);
-    const fadeOut = fade(0);
-    fadeIn.start();
-    const timer =
-      duration > 0 &&
-      setTimeout(
-        () =>
-          fadeOut.start(({ finished }) => {
-            if (!finished) return;
-            latest.current.onClose?.();
-            latest.current.onAnimationEnd?.();
-          }),
-        FADE_MS + duration * 1000,
-      );
+    if (!fadeMs || duration <= 0) return;
+    const shownMs = fadeMs + duration * 1000;
+    const fadeOut = setTimeout(() => setVisible(false), shownMs);
+    const end = setTimeout(() => {
+      latest.current.onClose?.();
+      latest.current.onAnimationEnd?.();
+    }, shownMs + fadeMs);
     return () => {
-      if (timer) clearTimeout(timer);
-      fadeIn.stop();
-      fadeOut.stop();
+      clearTimeout(fadeOut);
+      clearTimeout(end);
     };
-  }, [duration, opacity, still]);
+  }, [duration, fadeMs]);
 
   const picture = pictures[type];
   const spins = type === 'loading' || type === 'progress';
   return (
     <View style={styles.cover} pointerEvents={mask ? 'auto' : 'box-none'}>
-      <Animated.View
+      <Fade
         role="status"
-        style={[styles.box, picture || spins ? styles.large : styles.small, { opacity }]}
+        visible={visible}
+        ms={fadeMs}
+        style={[styles.box, picture || spins ? styles.large : styles.small]}
       >
         {picture && <Image source={picture} style={styles.picture} />}
         {spins && <ActivityIndicator color="#fff" size="large" style={styles.spinner} />}
         {!!content && <Text style={styles.text}>{content}</Text>}
-      </Animated.View>
+      </Fade>
     </View>
   );
 }

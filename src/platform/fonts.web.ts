@@ -1,8 +1,7 @@
-import { loadAsync } from 'expo-font';
-
 /** Glyphs stay invisible until the font is there. */
 export function loadFonts() {
-  loadAsync({ iconfont: require('../../assets/fonts/iconfont.ttf') as number }).catch(
-    () => undefined,
-  );
+  const address = require('../../assets/fonts/iconfont.ttf') as string;
+  const font = new FontFace('iconfont', `url(${address})`);
+  document.fonts.add(font);
+  font.load().catch(() => undefined);
 }

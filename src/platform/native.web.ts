@@ -1,4 +1,4 @@
-import Constants from 'expo-constants';
+import { expo } from '../../app.json';
 import { Alert } from './Alert';
 import { chooseVideo, isWebAddress, unavailable } from './nativeParts';
 import type { NativeModule, ShareContent } from './nativeTypes';
@@ -20,7 +20,7 @@ async function share({ Title, Text, Url }: ShareContent) {
 /** Stands in for the phone's native part, so that every step of the app runs in a browser. */
 const browser: NativeModule = {
   ...unavailable,
-  getAppVersion: () => Promise.resolve({ version: Constants.expoConfig?.version ?? '' }),
+  getAppVersion: () => Promise.resolve({ version: expo.version }),
   setTagsWithAlias: done,
   deleteAlias: done,
   cleanTags: done,

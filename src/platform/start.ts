@@ -1,3 +1,4 @@
+import 'expo';
 import { AppRegistry } from 'react-native';
 
 export function startApp(name: string, Root: () => React.ReactNode) {

@@ -1,6 +1,11 @@
+// Loads code on demand and shows edits; the rest of that package is of no use in a browser.
+import 'expo/src/Expo.fx';
+import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
 
 export function startApp(name: string, Root: () => React.ReactNode) {
   AppRegistry.registerComponent(name, () => Root);
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
+  // At once, effects included: what a screen finds in the store at its start then decides about the
+  // first picture that the user sees, instead of the second.
+  flushSync(() => AppRegistry.runApplication(name, { rootTag: document.getElementById('root') }));
 }
