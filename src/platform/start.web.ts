@@ -1,7 +1,8 @@
-// Loads code on demand and shows edits; the rest of that package is of no use in a browser.
-import 'expo/src/Expo.fx';
 import { flushSync } from 'react-dom';
 import { AppRegistry } from 'react-native';
+
+// Loads code on demand and shows edits; the rest of that package is of no use in a browser.
+require('expo/src/Expo.fx');
 
 export function startApp(name: string, Root: () => React.ReactNode) {
   AppRegistry.registerComponent(name, () => Root);
