@@ -59,10 +59,19 @@ const Loading = () => (
   </View>
 );
 
-const Failed = ({ navigator, onRetry }: StandInProps & { onRetry: () => void }) => (
+interface FailedProps extends StandInProps {
+  onRetry: () => void;
+  /** The screen was there and broke. */
+  broken?: boolean;
+}
+
+const Failed = ({ navigator, onRetry, broken }: FailedProps) => (
   <View style={styles.page}>
     <NavBar navigator={navigator} />
-    <LoadError message="页面加载失败，请检查网络后重试" onRetry={onRetry} />
+    <LoadError
+      message={broken ? '页面出错了，请重试' : '页面加载失败，请检查网络后重试'}
+      onRetry={onRetry}
+    />
   </View>
 );
 

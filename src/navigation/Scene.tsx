@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Navigator } from './Navigator';
 import { Page, PageContext } from './Page';
 import { backgroundOf, type NavRoute } from './routes';
+import { ScreenGuard } from './screens';
 
 /** A screen with the colour behind it, clear of the system's bars on every side but the top. */
 export function Scene({ route, navigator }: { route: NavRoute; navigator: Navigator }) {
@@ -18,7 +19,9 @@ export function Scene({ route, navigator }: { route: NavRoute; navigator: Naviga
     <PageContext.Provider value={page}>
       <View style={[StyleSheet.absoluteFill, { backgroundColor: backgroundOf(Screen) }]} />
       <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.fill}>
-        <Screen {...route.passProps} navigator={navigator} />
+        <ScreenGuard navigator={navigator}>
+          <Screen {...route.passProps} navigator={navigator} />
+        </ScreenGuard>
       </SafeAreaView>
     </PageContext.Provider>
   );

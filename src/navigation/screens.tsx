@@ -1,4 +1,4 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { Component, useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import type { Navigator } from './Navigator';
 import type { ScreenComponent } from './routes';
 
@@ -17,7 +17,7 @@ export interface ScreenEntry {
 /** What shows in place of a screen that is not there (yet). */
 interface StandIns {
   Loading: ComponentType;
-  Failed: ComponentType<{ navigator?: Navigator; onRetry: () => void }>;
+  Failed: ComponentType<{ navigator?: Navigator; onRetry: () => void; broken?: boolean }>;
   Missing: ComponentType<{ navigator?: Navigator; name: string }>;
 }
 
@@ -28,6 +28,25 @@ const components = new Map<string, ScreenComponent>();
 export function registerScreens(list: Record<string, ScreenEntry>, views: StandIns) {
   entries = list;
   standIns = views;
+}
+
+interface GuardProps {
+  navigator: Navigator;
+  children: ReactNode;
+}
+
+/** A screen that breaks while it draws takes no other with it. */
+export class ScreenGuard extends Component<GuardProps, { broken: boolean }> {
+  override state = { broken: false };
+
+  static getDerivedStateFromError = () => ({ broken: true });
+
+  override render() {
+    const { navigator, children } = this.props;
+    if (!this.state.broken || !standIns) return children;
+    const retry = () => this.setState({ broken: false });
+    return <standIns.Failed broken navigator={navigator} onRetry={retry} />;
+  }
 }
 
 export const registeredScreens = () => Object.keys(entries) as ScreenName[];

@@ -41,7 +41,8 @@ export class KeyValueStore {
   private readonly memory = new Map<string, Entry | 'removed'>();
   /** The last operation under way on each key: the back end gets them in the order of the calls. */
   private readonly pending = new Map<string, Promise<unknown>>();
-  private stored?: Promise<Map<string, number | null>>;
+  /** Expiry by key; undefined until somebody has to know it. */
+  private stored?: Promise<Map<string, number | null | undefined>>;
 
   constructor(private readonly options: Options) {}
 
@@ -98,31 +99,30 @@ export class KeyValueStore {
     return { json, expires };
   }
 
-  /** The expiry of every stored record, read once, when the first record is saved. */
-  private async readExpiries() {
-    const expiries = new Map<string, number | null>();
+  /** The stored records with their expiry, as far as it is known without reading them all. */
+  private async readKeys() {
     const start = this.address('');
     const keys = await this.options.backend.getAllKeys();
-    await Promise.all(
+    return new Map<string, number | null | undefined>(
       keys
         .filter((address) => address.startsWith(start))
-        .map(async (address) => {
-          const key = address.slice(start.length);
-          const entry = await this.read(key).catch(() => undefined);
-          expiries.set(key, entry ? entry.expires : 0);
-        }),
+        .map((address) => [address.slice(start.length), undefined]),
     );
-    return expiries;
   }
 
   /** Lets the records go that end first: the expired ones, then the short-lived ones. */
   private async makeRoom(key: string, expires: number | null) {
-    this.stored ??= this.readExpiries().catch(() => new Map<string, number | null>());
+    this.stored ??= this.readKeys().catch(() => new Map<string, number | null | undefined>());
     const stored = await this.stored;
     if (this.memory.get(key) === 'removed') return;
     stored.set(key, expires);
     const surplus = stored.size - this.options.capacity;
     if (surplus <= 0) return;
+    for (const [other, end] of stored)
+      if (end === undefined) {
+        const entry = await this.read(other).catch(() => undefined);
+        stored.set(other, entry ? entry.expires : 0);
+      }
     const leaving = [...stored]
       .filter(([other]) => other !== key && !this.options.keep?.includes(other))
       .sort(([, a], [, b]) => (a ?? FOR_GOOD) - (b ?? FOR_GOOD))
