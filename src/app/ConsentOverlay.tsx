@@ -7,11 +7,14 @@ import { leaveApp } from '../platform/backKey';
 import { Text } from '../platform/Text';
 import { settings } from '../settings';
 
+/** With hyphens at which the line does not break. */
+const phone = settings.servicePhone.replaceAll('-', '\u2011');
+
 const terms = [
   '内的所有条款，尤其是:',
   '1.我们对您的个人信息的收集/保存/使用/对外提供/保护等规则条款，以及您的用户权利等条款; ',
   '2. 约定我们的限制责任、免责条款; ',
-  `3.其他以颜色或加粗进行标识的重要条款。如您对以上协议有任何疑问，可通过客服电话：${settings.servicePhone} 与我们联系。`,
+  `3.其他以颜色或加粗进行标识的重要条款。如您对以上协议有任何疑问，可通过客服电话：${phone} 与我们联系。`,
   '您点击“同意并继续”的行为即表示您已阅读完毕并同意以上协议的全部内容。',
   '如您同意以上协议内容，请点击“同意并继续”!',
 ].join('\n');
