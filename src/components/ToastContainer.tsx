@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Fade } from '../platform/Fade';
 import { Text } from '../platform/Text';
 import { theme } from './theme';
+import { useLatest } from '../platform/useLatest';
 
 const FADE_MS = 200;
 
@@ -29,10 +30,7 @@ export function ToastContainer(props: ToastProps) {
   const { type, content, duration = 3, mask = true } = props;
   const fadeMs = type === 'progress' ? 0 : FADE_MS;
   const [visible, setVisible] = useState(true);
-  const latest = useRef(props);
-  useEffect(() => {
-    latest.current = props;
-  });
+  const latest = useLatest(props);
 
   useEffect(() => {
     if (!fadeMs || duration <= 0) return;
@@ -46,7 +44,7 @@ export function ToastContainer(props: ToastProps) {
       clearTimeout(fadeOut);
       clearTimeout(end);
     };
-  }, [duration, fadeMs]);
+  }, [duration, fadeMs, latest]);
 
   const picture = pictures[type];
   const spins = type === 'loading' || type === 'progress';

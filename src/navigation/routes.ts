@@ -9,7 +9,6 @@ export interface ScreenMarkers {
 }
 
 // Each screen has properties of its own; the one that pushes it has to know them.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type ScreenComponent = ComponentType<any> & ScreenMarkers;
 
 /** What screens push. The record itself identifies the scene: hand the found one to `popToRoute`. */

@@ -3,7 +3,6 @@ import type { Navigator } from './Navigator';
 import type { ScreenComponent } from './routes';
 
 /** Filled by the app's list of screens, so that a wrong name is a type error everywhere. */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface Screens {}
 export type ScreenName = keyof Screens;
 

@@ -1,15 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { onBackKey, type BackListener } from './backKey';
+import { useLatest } from './useLatest';
 
 /**
  * Listens to the back key while it is drawn. Of several in one page the one drawn last is asked
  * first, so place it before the children that should be asked before it.
  */
 export function BackKey({ onPress }: { onPress: BackListener }) {
-  const latest = useRef(onPress);
-  useEffect(() => {
-    latest.current = onPress;
-  });
-  useEffect(() => onBackKey(() => latest.current()), []);
+  const latest = useLatest(onPress);
+  useEffect(() => onBackKey(() => latest.current()), [latest]);
   return null;
 }

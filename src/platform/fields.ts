@@ -1,4 +1,5 @@
-import { createContext, useContext, useEffect, useRef, type RefObject } from 'react';
+import { createContext, useContext, useEffect, type RefObject } from 'react';
+import { useLatest } from './useLatest';
 
 /** What the check of a form reads from a row; each kind of row uses some of it. */
 export interface FieldProps {
@@ -42,12 +43,9 @@ export const FieldContext = createContext<FieldTable | null>(null);
 /** Makes the calling row known to the form around it, for as long as it is drawn. */
 export function useField(field: Field) {
   const table = useContext(FieldContext);
-  const latest = useRef(field);
-  useEffect(() => {
-    latest.current = field;
-  });
+  const latest = useLatest(field);
   useEffect(() => {
     table?.add(latest);
     return () => table?.remove(latest);
-  }, [table]);
+  }, [table, latest]);
 }

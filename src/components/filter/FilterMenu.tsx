@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -13,6 +13,7 @@ import { COLORS, theme } from '../theme';
 import { FilterSelectedBar, SELECTED_BAR_HEIGHT } from './FilterSelectedBar';
 import { FilterSubMenuList } from './FilterSubMenuList';
 import { entriesOf, hasTicked, tickedEntries, type FilterMenuNode } from './filterTree';
+import { useLatest } from '../../platform/useLatest';
 
 type Value = FilterMenuNode['value'];
 
@@ -75,13 +76,10 @@ export function FilterMenu(props: FilterMenuProps) {
 }
 
 function useReport(listener: FilterMenuProps['height'], height: number) {
-  const latest = useRef(listener);
-  useEffect(() => {
-    latest.current = listener;
-  });
+  const latest = useLatest(listener);
   useEffect(() => {
     latest.current?.(height);
-  }, [height]);
+  }, [height, latest]);
 }
 
 interface GroupsProps extends FilterMenuProps {

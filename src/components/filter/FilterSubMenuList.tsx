@@ -1,9 +1,10 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { Text } from '../../platform/Text';
 import { Checkbox } from '../choice';
 import { COLORS, theme } from '../theme';
 import type { FilterMenuNode } from './filterTree';
+import { useLatest } from '../../platform/useLatest';
 
 export interface FilterSubMenuListProps {
   subMenuData: readonly FilterMenuNode[];
@@ -12,10 +13,7 @@ export interface FilterSubMenuListProps {
 
 /** The entries of a group, each with a box to tick. */
 export function FilterSubMenuList({ subMenuData, onSel }: FilterSubMenuListProps) {
-  const latest = useRef(onSel);
-  useEffect(() => {
-    latest.current = onSel;
-  });
+  const latest = useLatest(onSel);
   const [select] = useState(() => (entry: FilterMenuNode) => latest.current?.([entry]));
   return (
     <FlatList

@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Overlay } from '../../platform/Overlay';
 import { theme } from '../theme';
 import { useFocusInside } from './useFocusInside';
+import { useLatest } from '../../platform/useLatest';
 
 const SLIDE_MS = 220;
 
@@ -91,10 +92,7 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
 /** From 0, out of sight, to 1; turns round where it stands when the sheet is reopened. */
 function useOpenness(visible: boolean, isMeasured: boolean, onGone: () => void) {
   const [openness] = useState(() => new Animated.Value(0));
-  const gone = useRef(onGone);
-  useEffect(() => {
-    gone.current = onGone;
-  });
+  const gone = useLatest(onGone);
   useEffect(() => {
     if (visible && !isMeasured) return;
     const slide = Animated.timing(openness, {
@@ -106,7 +104,7 @@ function useOpenness(visible: boolean, isMeasured: boolean, onGone: () => void) 
       if (finished && !visible) gone.current();
     });
     return () => slide.stop();
-  }, [visible, isMeasured, openness]);
+  }, [visible, isMeasured, openness, gone]);
   return openness;
 }
 
