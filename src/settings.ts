@@ -30,6 +30,19 @@ export interface Settings {
   payUrl: string;
   wechatPayUrl: string;
   alipayUrl: string;
+  /** The messaging hub, its proxy, and the host of pictures and emoji in chats, without closing slashes. */
+  imUrl: string;
+  xserverUrl: string;
+  imResUrl: string;
+  /** The service gateway for messaging: its application key and its secret of 16 characters. */
+  messagingAppKey: string;
+  messagingSecret: string;
+  /** What chats written here carry as the program they come from. */
+  messagingSource: string;
+  /** The tour website, whose ticket pages ask for a token; without a closing slash. */
+  tourUrl: string;
+  /** The picture of a shared page that has none of its own. */
+  sharePictureUrl: string;
   /** Further hosts of the agency whose pages may ask the app for something. */
   agencyHosts: string[];
   /** Who operates the app, as the legal pages and the consent name them. */

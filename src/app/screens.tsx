@@ -38,6 +38,20 @@ const screens = {
   PrivacyPolicyPage: {
     load: () => import('./legal/formerPages').then((module) => module.PrivacyPolicyPage),
   },
+  // Pages of the mobile website.
+  CustomWebView: {},
+  WebPage: {},
+  HomeWebTab: {},
+  TravelNotesWebTab: {},
+  // A traveller's own account.
+  TravellerLoginPage: {},
+  // Messaging.
+  ChatListScreen: {},
+  ChatScreen: {},
+  ContactsScreen: {},
+  // Other areas.
+  VideoDetailPage: {},
+  HotelSearchPage: {},
 };
 
 type AppScreens = typeof screens;
