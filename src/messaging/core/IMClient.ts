@@ -1,0 +1,211 @@
+import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
+import * as chats from './chats';
+import * as connection from './connection';
+import * as contacts from './contacts';
+import * as conversations from './conversations';
+import * as friends from './friends';
+import * as groups from './groups';
+import type { IMChat } from './IMChat';
+import type { IMConversation } from './IMConversation';
+import type { IMFutureFriend } from './IMFutureFriend';
+import type { IMServingClient } from './IMServingClient';
+import * as organization from './organization';
+import {
+  ConnectionState,
+  ConversationsLoadState,
+  type EditedUserTag,
+  type IMClientConfig,
+  type IMClientEvents,
+  type IMConversationType,
+  type IMEmojiPack,
+  type IMGroup,
+  type IMGuestGroup,
+  type IMNr,
+  type IMUser,
+  type IMUserTag,
+  type LoadState,
+  type ShareContent,
+} from './records';
+import * as tags from './tags';
+
+/**
+ * The signed-in user's messages: one connection to the hub, and all that views read and do. Each
+ * subject has a module of its own; this class is what they share and what the rest of the app sees.
+ */
+export class IMClient {
+  /** The signed-in user as the hub knows him; his number tells own chats from others'. */
+  currentUser: Partial<IMUser> = {};
+  /** The conversation whose chat shows. */
+  currentConversation?: IMConversation = undefined;
+  conversationsLoaded = ConversationsLoadState.ready;
+  unreadMessageCount = 0;
+  conversationList: IMConversation[] = [];
+  allEmojis: IMEmojiPack[] = [];
+  contantUsers: IMUser[] = [];
+  contantGroups: IMGroup[] = [];
+  userTags: IMUserTag[] = [];
+  userTagsLoadState: LoadState = 'ready';
+  currentEditingUserTag: EditedUserTag = {};
+  currentEditingUserTagChekedMembers: IMNr[] = [];
+  guestGroup: IMGuestGroup = {};
+  guestGroupLoadState: LoadState = 'ready';
+  futureFriends: IMFutureFriend[] = [];
+  connectionState = ConnectionState.disconnected;
+  /** Why the last start failed: views say so and offer to try again. */
+  startError?: Error = undefined;
+
+  config?: IMClientConfig;
+  events: IMClientEvents = {};
+  /** What the caches and the open connection need; nothing of it is drawn. */
+  _source = '';
+  _servingClient?: IMServingClient;
+  _usersMap = new Map<IMNr, IMUser>();
+  _groupsMap = new Map<IMNr, IMGroup>();
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        currentUser: observableRef,
+        currentConversation: observableRef,
+        conversationList: observableShallow,
+        allEmojis: observableRef,
+        contantUsers: observableShallow,
+        userTags: observableShallow,
+        currentEditingUserTag: observableRef,
+        guestGroup: observableRef,
+        futureFriends: observableShallow,
+        startError: observableRef,
+        config: false,
+        events: false,
+        _source: false,
+        _servingClient: false,
+        _usersMap: false,
+        _groupsMap: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  // Connection
+  start(token: string, source: string) {
+    return connection.start(this, token, source);
+  }
+  stop() {
+    return connection.stop(this);
+  }
+  /** Waits until the user's data is there; fails when the start has failed. */
+  prepare() {
+    return connection.prepare(this);
+  }
+
+  // Conversations
+  findConversation(type: IMConversationType, peer: IMNr) {
+    return conversations.findConversation(this, type, peer);
+  }
+  selectConversation(type: IMConversationType, peer: IMNr) {
+    return conversations.selectConversation(this, type, peer);
+  }
+  /** Without a conversation, the one that shows. */
+  unselectConversation(conversation?: IMConversation) {
+    conversations.unselectConversation(this, conversation);
+  }
+  updateConversationIsSticky(conversation: IMConversation, flag: boolean) {
+    return conversations.updateConversationIsSticky(this, conversation, flag);
+  }
+  updateConversationIsBlock(conversation: IMConversation, flag: boolean) {
+    return conversations.updateConversationIsBlock(this, conversation, flag);
+  }
+
+  // Chats. Each goes to the conversation in which it was written, whatever shows when it leaves.
+  sendTextChat(conversation: IMConversation, text: string) {
+    return chats.sendTextChat(this, conversation, text);
+  }
+  sendShareChat(conversation: IMConversation, share: ShareContent) {
+    return chats.sendShareChat(this, conversation, share);
+  }
+  sendEmojiChat(conversation: IMConversation, url: string) {
+    return chats.sendEmojiChat(this, conversation, url);
+  }
+  sendImageChat(conversation: IMConversation, base64: string) {
+    return chats.sendImageChat(this, conversation, base64);
+  }
+  resendChat(conversation: IMConversation, chat: IMChat) {
+    return chats.resendChat(this, conversation, chat);
+  }
+
+  // People and groups
+  findOrPrepareUser(nr: IMNr) {
+    return contacts.findOrPrepareUser(this, nr);
+  }
+  findOrPrepareUsers(nrs: IMNr[]) {
+    return contacts.findOrPrepareUsers(this, nrs);
+  }
+  findUsers(nrs: IMNr[]) {
+    return contacts.findUsers(this, nrs);
+  }
+  findOrPrepareGroup(nr: IMNr) {
+    return contacts.findOrPrepareGroup(this, nr);
+  }
+  findOrPrepareGroups(nrs: IMNr[]) {
+    return contacts.findOrPrepareGroups(this, nrs);
+  }
+  prepareGuestGroup(force = false) {
+    return contacts.prepareGuestGroup(this, force);
+  }
+  canTalk(user: IMUser) {
+    return contacts.canTalk(this, user);
+  }
+  isBuildin(nr: IMNr) {
+    return contacts.isBuildin(nr);
+  }
+  isTravelConsultant(nr: IMNr) {
+    return contacts.isTravelConsultant(nr);
+  }
+  findOrganizations(parentCode?: string) {
+    return organization.findOrganizations(this, parentCode);
+  }
+  findEmployees(...search: organization.EmployeeSearch) {
+    return organization.findEmployees(this, ...search);
+  }
+
+  // Tags
+  prepareUserTags() {
+    return tags.prepareUserTags(this);
+  }
+  selectUserTag(id?: number) {
+    return tags.selectUserTag(this, id);
+  }
+  unselectUserTag() {
+    tags.unselectUserTag(this);
+  }
+
+  // Groups and friends
+  createGroup(memberNrs: IMNr[], name?: string, intro?: string, faceUrlPath?: string) {
+    return groups.createGroup(this, memberNrs, name, intro, faceUrlPath);
+  }
+  modifyGroupInfo(groupNr: IMNr, name: string, intro: string, faceUrlPath?: string) {
+    return groups.modifyGroupInfo(this, groupNr, name, intro, faceUrlPath);
+  }
+  addGroupMember(groupNr: IMNr, users: IMUser[]) {
+    return groups.addGroupMember(this, groupNr, users);
+  }
+  removeGroupMember(groupNr: IMNr, users: { IMNr: IMNr }[]) {
+    return groups.removeGroupMember(this, groupNr, users);
+  }
+  exitGroup(groupNr: IMNr) {
+    return groups.exitGroup(this, groupNr);
+  }
+  dismissGroup(groupNr: IMNr) {
+    return groups.dismissGroup(this, groupNr);
+  }
+  addFriend(nr: IMNr, wording: string) {
+    return friends.addFriend(this, nr, wording);
+  }
+  deleteFriend(nr: IMNr) {
+    return friends.deleteFriend(this, nr);
+  }
+  friendResponse(request: IMFutureFriend, responseType: string) {
+    return friends.friendResponse(this, request, responseType);
+  }
+}

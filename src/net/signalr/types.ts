@@ -1,0 +1,26 @@
+/** The protocol's own numbers; there is no 3. */
+export type HubState = 0 | 1 | 2 | 4;
+
+export interface HubProxy {
+  /** Takes calls from the server. Register before the start; names compare without case. */
+  on: (method: string, handler: (...args: never[]) => void) => void;
+  /** Calls the server: answers its result, or fails with its error or when the connection is lost. */
+  invoke: <Result = unknown>(method: string, ...args: unknown[]) => Promise<Result>;
+}
+
+export interface HubEvents {
+  onStateChanged?: (state: HubState) => void;
+  /** A cut connection is back; what came meanwhile may be missing. */
+  onReconnected?: () => void;
+}
+
+/** `new HubClient(url, query, events)`: one connection, used once. */
+export interface HubConnectionClient {
+  readonly state: HubState;
+  /** The proxy of a hub. Ask for all of them before the start. */
+  proxy: (hubName: string) => HubProxy;
+  /** Fails when the server cannot be reached or refuses. */
+  start: () => Promise<void>;
+  /** Ends the connection, also one that is still starting. */
+  stop: () => Promise<void>;
+}
