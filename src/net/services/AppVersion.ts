@@ -1,0 +1,5 @@
+import { serviceCall } from '../facade';
+
+export class AppVersion {
+  static getAPPVersionByCondition = serviceCall('VelunorCom.APPVersionByCondition');
+}

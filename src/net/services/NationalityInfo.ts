@@ -1,0 +1,23 @@
+import { locale } from '../../i18n/locale';
+import { cachedCall, HOUR_MS } from '../cachedCall';
+import { serviceCall } from '../facade';
+
+export interface NationalityItem {
+  /** Two letters. */
+  Code: string;
+  CName: string;
+  EName: string;
+}
+
+const getNationality = serviceCall<{ NationalityList?: NationalityItem[] }>(
+  'BaseDest.GetNationality',
+);
+
+export class NationalityInfo {
+  static getList = () =>
+    cachedCall(() => getNationality({}), {
+      key: `Nationality${locale.lang}`,
+      lifetimeMs: 8 * HOUR_MS,
+      worthSaving: (reply) => reply?.NationalityList,
+    });
+}

@@ -1,0 +1,51 @@
+import { restCall, serviceCall } from '../facade';
+import { ServingClient, type Refusal } from '../ServingClient';
+
+/** An order that was just placed. */
+export interface PlacedOrder {
+  /** The number that people see. */
+  SOShortNr: string;
+  ID: number | string;
+}
+
+/** Either the new order under `Code` 0, or why there is none. */
+interface PlacedOrderReply extends Refusal {
+  Code: number;
+  Title?: string;
+  Result?: PlacedOrder;
+}
+
+interface TradeStates {
+  Trade: { Orders: { StatusID: number; StatusName: string }[] };
+}
+
+export class OrderInfo {
+  static async salesOrderAddServer(request: {
+    SaleOrder: object;
+  }): Promise<PlacedOrderReply | undefined> {
+    const reply = await ServingClient.execute<Partial<PlacedOrder> & Refusal>(
+      'Ormida.Order.SalesOrderAddAutoFlow',
+      request,
+    );
+    if (!reply) return undefined;
+    const { Code, Msg, SOShortNr } = reply;
+    if (Code !== undefined) return reply as PlacedOrderReply;
+    // The gateway may refuse with nothing but a reason.
+    return !SOShortNr && Msg ? { ...reply, Code: -1 } : { Code: 0, Result: reply as PlacedOrder };
+  }
+
+  static getSimTrade = restCall<TradeStates, { TradeID: string; BookerID: string }>(
+    'ABIS.SimTradeGet',
+  );
+  /** Changes an issued ticket. */
+  static updateSalesOrder = restCall<{ SOShortNr: string }>('ABIS.SalesOrderUpdate');
+  /** The number of the latest change of a product order. */
+  static getPSODerivativeSeqNrByPSOID = restCall<{ SeqNr: number }, { PSOShortNr: string }>(
+    'ABIS.PSODerivativeSeqNrByPSOID',
+  );
+  /** Whether a company settles by authorised payment. */
+  static getCompanyAuthPaymentByCompCode = serviceCall<
+    { CompanyAuthPayment?: boolean },
+    { CompanyCode: string }
+  >('CRM.CompanyAuthPaymentByCompCode');
+}
