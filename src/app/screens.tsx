@@ -45,6 +45,7 @@ const screens = {
   TravelNotesWebTab: {},
   // A traveller's own account.
   TravellerLoginPage: {},
+  BindPhone: {},
   // Messaging.
   ChatListScreen: {},
   ChatScreen: {},

@@ -1,0 +1,3 @@
+export type { TravellerAccountRecord } from './traveller/record';
+export { bindPhone, login } from './traveller/signIn';
+export { TravellerLoginStore } from './traveller/TravellerLoginStore';
