@@ -1,0 +1,116 @@
+import { restCall } from '../facade';
+
+/** A way to reach an employee; `Name` is "PHONE" or "Email", in any letter case. */
+export interface EmployeeContact {
+  Name: string;
+  Value: string | null;
+  CountryAreaCode?: string | number | null;
+}
+
+/** A certificate of an employee; `Name` is its type's code. */
+export interface EmployeeProof {
+  ProofID?: number | null;
+  Name: string;
+  Value: string | null;
+  Issuer?: string | null;
+  IssuerDate?: string | null;
+  StartDate?: string | null;
+  EndDate: string | null;
+}
+
+/** A frequent-flyer card: the name and number of the card, and the airline. */
+export interface EmployeeMilescard {
+  Name: string | null;
+  Value: string | null;
+  Issuer?: string | null;
+  EndDate?: string | null;
+}
+
+/** An employee of a client company, as a traveller. */
+export interface EmployeeRecord {
+  PersonCode: string;
+  PersonName: string;
+  PersonLastNameEN: string;
+  PersonFirstNameEN: string;
+  /** 0 female, 1 male. */
+  Sex: number;
+  Birthday: string | null;
+  Nationality: string;
+  CompanyCode: string;
+  CompanyName: string;
+  DepartmentCode: string;
+  DepartmentName: string;
+  PolicyID: number | null;
+  PolicyName: string | null;
+  CostCenterID: number | null;
+  CostCenterName: string | null;
+  PersonVips: { DisplayName: string }[];
+  Annts: EmployeeContact[];
+  Proofs: EmployeeProof[];
+  Milescards: EmployeeMilescard[];
+  RoleID: number | null;
+  ApproveID: number | null;
+}
+
+export interface EmployeeQuery {
+  /** One or several, joined by commas, as in the other codes and ids. */
+  PersonCode?: string;
+  CompanyCode?: string;
+  DepartmentCode?: string | null;
+  BizcommissionerUserCode?: string | null;
+  /** Part of a name, a telephone number and the like. */
+  Condition?: string | null;
+  PolicyID?: string | null;
+  CostCenterID?: string | number | null;
+  PageSize: number;
+  /** The number of the page, from 1. */
+  PageCount: number;
+}
+
+/** A new employee, or the changed record of one. */
+export interface ClientManRecord {
+  RoleID: number | null;
+  ApproveID: number | null;
+  /** Of a change only: who makes it, and the `PersonCode` of the employee. */
+  Account?: string;
+  Person?: string;
+  ClientMan: object;
+}
+
+/** The form of an account for an employee. */
+export interface EmployeeAccountForm {
+  Email?: string;
+  Phone?: string;
+  PersonCode: string;
+  PassWord: string;
+  RePassWord: string;
+  IP: string;
+  /** Who opens the account. */
+  OperateID: string;
+}
+
+/** An adviser who is online now. */
+export interface StaffContact {
+  UserCode: string;
+  StaffName: string;
+  StaffWorkPhone: string;
+  UserCommentScore: { ObjectAVGScore: number };
+  UserServiceCount: { CustomerServiceCount: number; FormulaCount: number };
+}
+
+export class EmployeeInfo {
+  static insertClientManInfo = restCall<{ PersonCode: string }, ClientManRecord>(
+    'Base.InsertClientManInfo',
+  );
+  static getList = restCall<{ EmployeeInfos: EmployeeRecord[]; RowCount: number }, EmployeeQuery>(
+    'Biz3.EmployeeByCondition',
+  );
+  static updateClientManInfo = restCall<unknown, ClientManRecord>('Base.UpdateClientManInfo');
+  static establishAccount = restCall<{ Account: string }, EmployeeAccountForm>(
+    'CRM.ClientManNoInsert',
+  );
+  static getOnlineStaffProfileGet = restCall<
+    { StaffContacts: StaffContact[] },
+    { UserCount: number; BizCommissionerCompanyCode: string }
+  >('CRM.OnlineStaffProfileGet');
+}

@@ -1,0 +1,121 @@
+import dayjs from 'dayjs';
+import { restCall, serviceCall } from '../facade';
+
+export type PassengerAgeSection = 'ADT' | 'CHD' | 'INF';
+
+export interface PassengerContact {
+  AnntID: number | null;
+  PersonCode?: string | null;
+  /** "PHONE", in any letter case. */
+  AnntType: string;
+  Annt: string | null;
+  CountryAreaCode?: string | number | null;
+}
+
+export interface PassengerCredential {
+  ProofID?: number | null;
+  /** The code of the certificate's type. */
+  ProofType: string;
+  CertificateName?: string;
+  Number: string | null;
+  Issuer?: string | null;
+  IssuerDate?: string | null;
+  StartDate?: string | null;
+  EndDate: string | null;
+  IssuerplaceName?: string | null;
+  IssuerplaceEName?: string | null;
+  BrithplaceName?: string | null;
+  BrithplaceEName?: string | null;
+}
+
+export interface PassengerMilescard {
+  MilesCardID?: number | null;
+  CardType: string | null;
+  MilesCardNo: string | null;
+  Issuer: string | null;
+  IssuerDate?: string | null;
+  StartDate?: string | null;
+  EndDate?: string | null;
+}
+
+interface Passenger {
+  LastNameEn: string | null;
+  FirstNameEn: string | null;
+  Nationality: string;
+  /** 0 female, 1 male. */
+  Sex: number;
+  PassengerAgeSection: PassengerAgeSection;
+  IsSelf: boolean;
+  Contacts: PassengerContact[];
+  Credentials: PassengerCredential[];
+  Milescards: PassengerMilescard[];
+}
+
+/** Somebody whom a user books for and who is no employee. */
+export interface PassengerRecord extends Passenger {
+  PersonCode: string;
+  AccountCode: string;
+  FullName: string;
+  BirthDay: string | null;
+  /** When the record was last changed. */
+  OperateDate?: string;
+}
+
+/** The same record on its way to the server, where three fields have other names. */
+export interface PassengerToSave extends Partial<Passenger> {
+  /** Absent for a new passenger. */
+  PassengerCode?: string;
+  /** Whose passenger it is. */
+  AccountCode: string;
+  Name: string;
+  Birthday?: string | null;
+}
+
+interface Journeys {
+  Passengers: {
+    Name: string;
+    CertNr: string;
+    Segments: {
+      DepartureDate: string;
+      ArrivalDate: string;
+      DepartureCity: string;
+      ArrivalCity: string;
+    }[];
+  }[];
+}
+
+interface BookerQuery {
+  BookerID: string;
+  StartDate: string;
+  EndDate: string;
+  PageSize: number;
+  PageCount: number;
+}
+
+export class PassengerInfo {
+  static getList = restCall<{ Passengers: PassengerRecord[] }, { AccountCode: string }>(
+    'CRM.MobilePassengerGet',
+  );
+  static updatePassenger = restCall<unknown, PassengerToSave>('CRM.MobilePassengerUpdate');
+  static addPassenger = restCall<{ PassengerCode: string }, PassengerToSave>(
+    'CRM.MobilePassengerAdd',
+  );
+
+  /** The kind of passenger by age; without a birthday an adult. */
+  static getPassengerAgeSection(birthday?: string | null): PassengerAgeSection {
+    if (!birthday) return 'ADT';
+    const age = dayjs().diff(birthday, 'year');
+    if (age >= 18) return 'ADT';
+    return age >= 2 ? 'CHD' : 'INF';
+  }
+
+  /** Who travelled on the booker's latest orders. */
+  static getPSOPassengerByBookerID = serviceCall<
+    { PSOPassengerList?: { PersonCode: string }[] },
+    BookerQuery
+  >('Ormida.PSOPassengerByBookerID');
+  /** Orders that the travellers already have for these journeys. */
+  static checkPassengerJournal = serviceCall<{ PassengerOrders?: unknown[] }, Journeys>(
+    'Ormida.CheckPassengerJournal',
+  );
+}
