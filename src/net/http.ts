@@ -1,16 +1,38 @@
 import { log } from '../platform/log';
 
 export interface Answer {
+  status: number;
   /** Whether the status tells of a success. */
   ok: boolean;
   text: string;
 }
 
+export interface PostOptions {
+  headers?: Record<string, string>;
+  /** How long the whole answer may take; else as long as the platform waits, which may be for ever. */
+  limitMs?: number;
+}
+
 /** Fails only when the connection does; what a status or a text means is for the caller to say. */
-export async function post(address: string, body: string, contentType?: string): Promise<Answer> {
-  const headers: HeadersInit = contentType ? { 'Content-Type': contentType } : {};
-  const response = await fetch(address, { method: 'POST', headers, body });
-  return { ok: response.ok, text: await response.text() };
+export async function post(
+  address: string,
+  body: string,
+  contentType?: string,
+  { headers, limitMs }: PostOptions = {},
+): Promise<Answer> {
+  const limit = new AbortController();
+  const expiry = limitMs && setTimeout(() => limit.abort(), limitMs);
+  try {
+    const response = await fetch(address, {
+      method: 'POST',
+      headers: { ...(contentType && { 'Content-Type': contentType }), ...headers },
+      body,
+      signal: limit.signal,
+    });
+    return { status: response.status, ok: response.ok, text: await response.text() };
+  } finally {
+    clearTimeout(expiry);
+  }
 }
 
 const isJson = (format: string) => format.toUpperCase() === 'JSON';

@@ -4,12 +4,12 @@ import type { IMUser } from './records';
 
 /** Somebody who asks to become a friend. */
 export class IMFutureFriend {
-  isAdded = false;
-
   constructor(
     readonly user: IMUser,
     readonly wording: string,
     readonly createTime: string,
+    /** Whether the request has been accepted. */
+    public isAdded = false,
   ) {
     makeAutoObservable(this, { user: observableRef, isExpire: false });
   }

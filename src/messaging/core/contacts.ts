@@ -1,36 +1,130 @@
+import { observable, runInAction } from 'mobx';
 import type { IMClient } from './IMClient';
-import type { IMNr, IMUser, IMGroup } from './records';
+import { IMFutureFriend } from './IMFutureFriend';
+import { nrOf, type IMGroup, type IMNr, type IMUser } from './records';
+import { loadOnce, loadWithState, servingOf, withinStart } from './starts';
 
-export function findOrPrepareUser(client: IMClient, nr: IMNr): Promise<IMUser | undefined> {
-  throw new Error('findOrPrepareUser is not written yet');
+const STAFF = 'INCU';
+
+type Cache<Row> = Map<IMNr, Row>;
+
+const found = <Row>(cache: Cache<Row>, nrs: IMNr[]) =>
+  nrs.map((nr) => cache.get(nrOf(nr))).filter((row) => row !== undefined);
+
+/**
+ * Asks for all unknown numbers in one request, and never for one that is being asked for already.
+ * Numbers that the server does not know stay out of the cache and are asked for again next time.
+ */
+async function prepare<Row>(
+  cache: Cache<Row>,
+  nrs: IMNr[],
+  ask: (unknown: IMNr[]) => Promise<void>,
+) {
+  const unknown = [...new Set(nrs.map(nrOf))].filter((nr) => nr && !cache.has(nr));
+  const asked = underWay.get(cache) ?? new Map<IMNr, Promise<void>>();
+  underWay.set(cache, asked);
+  const unasked = unknown.filter((nr) => !asked.has(nr));
+  if (unasked.length) {
+    const request = ask(unasked).finally(() => unasked.forEach((nr) => asked.delete(nr)));
+    unasked.forEach((nr) => asked.set(nr, request));
+  }
+  await Promise.all(unknown.flatMap((nr) => asked.get(nr) ?? []));
 }
-export function findOrPrepareUsers(client: IMClient, nrs: IMNr[]): Promise<IMUser[]> {
-  throw new Error('findOrPrepareUsers is not written yet');
+
+const underWay = new WeakMap<object, Map<IMNr, Promise<void>>>();
+
+export function keepUser(cache: Cache<IMUser>, user: IMUser) {
+  cache.set(nrOf(user.IMNr), user);
+  return user;
 }
+
+/** A group has one record, whoever shows it: a change to it is seen in lists and conversations. */
+export function keepGroup(cache: Cache<IMGroup>, group: IMGroup) {
+  return runInAction(() => {
+    const known = cache.get(nrOf(group.IMNr));
+    if (known) return Object.assign(known, group);
+    const record = observable(group);
+    cache.set(nrOf(group.IMNr), record);
+    return record;
+  });
+}
+
+export async function findOrPrepareUsers(client: IMClient, nrs: IMNr[]): Promise<IMUser[]> {
+  const cache = client._usersMap;
+  await prepare(cache, nrs, async (unknown) => {
+    for (const user of await servingOf(client).getUsers(...unknown)) keepUser(cache, user);
+  });
+  return found(cache, nrs);
+}
+
+export async function findOrPrepareUser(client: IMClient, nr: IMNr): Promise<IMUser | undefined> {
+  return (await findOrPrepareUsers(client, [nr]))[0];
+}
+
+/** Only those that are known already. */
 export function findUsers(client: IMClient, nrs: IMNr[]): IMUser[] {
-  throw new Error('findUsers is not written yet');
+  return found(client._usersMap, nrs);
 }
-export function findOrPrepareGroup(client: IMClient, nr: IMNr): Promise<IMGroup | undefined> {
-  throw new Error('findOrPrepareGroup is not written yet');
+
+export async function findOrPrepareGroups(client: IMClient, nrs: IMNr[]): Promise<IMGroup[]> {
+  const cache = client._groupsMap;
+  await prepare(cache, nrs, async (unknown) => {
+    for (const group of await servingOf(client).getGroups(...unknown)) keepGroup(cache, group);
+  });
+  return found(cache, nrs);
 }
-export function findOrPrepareGroups(client: IMClient, nrs: IMNr[]): Promise<IMGroup[]> {
-  throw new Error('findOrPrepareGroups is not written yet');
+
+export async function findOrPrepareGroup(client: IMClient, nr: IMNr): Promise<IMGroup | undefined> {
+  return (await findOrPrepareGroups(client, [nr]))[0];
 }
-export function prepareGuestGroup(client: IMClient, force: boolean): Promise<void> {
-  throw new Error('prepareGuestGroup is not written yet');
+
+/** The user's friends and groups, which no lookup has to ask for from then on. */
+export async function loadContacts(client: IMClient): Promise<void> {
+  const change = withinStart(client);
+  const { Groups, Users } = await servingOf(client).getContacts();
+  change(() => {
+    client.contantGroups = (Groups ?? []).map((group) => keepGroup(client._groupsMap, group));
+    client.contantUsers = (Users ?? []).map(({ User }) => keepUser(client._usersMap, User));
+  });
 }
-export function canTalk(client: IMClient, user: IMUser): boolean {
-  throw new Error('canTalk is not written yet');
-}
-export function isBuildin(nr: IMNr): boolean {
-  throw new Error('isBuildin is not written yet');
-}
-export function isTravelConsultant(nr: IMNr): boolean {
-  throw new Error('isTravelConsultant is not written yet');
-}
-export function loadContacts(client: IMClient): Promise<void> {
-  throw new Error('loadContacts is not written yet');
-}
+
+const FUTURE_FRIENDS = 'futureFriends';
+
 export function loadFutureFriends(client: IMClient): Promise<void> {
-  throw new Error('loadFutureFriends is not written yet');
+  return loadOnce(client._usersMap, FUTURE_FRIENDS, async () => {
+    const change = withinStart(client);
+    const requests = await servingOf(client).getFutureFriends();
+    change(() => {
+      client.futureFriends = requests.map(
+        ({ User, Wording, CreateTime, IsSettled }) =>
+          new IMFutureFriend(User, Wording ?? '', CreateTime, IsSettled),
+      );
+    });
+  });
 }
+
+/** The customers: once for all views, or afresh when forced. */
+export async function prepareGuestGroup(client: IMClient, force: boolean): Promise<void> {
+  if (client.guestGroupLoadState === 'loaded' && !force) return;
+  await loadWithState(
+    client,
+    'guestGroupLoadState',
+    (serving) => serving.getGuests(),
+    (guests) => {
+      client.guestGroup = guests;
+    },
+  );
+}
+
+/** Staff may write to everybody, everybody to staff, and friends to each other. */
+export function canTalk({ currentUser, contantUsers }: IMClient, user: IMUser): boolean {
+  const nr = nrOf(user.IMNr);
+  if (nr === nrOf(currentUser.IMNr)) return false;
+  if (currentUser.RoleType === STAFF || user.RoleType === STAFF) return true;
+  return contantUsers.some((contact) => nrOf(contact.IMNr) === nr);
+}
+
+/** The system's own accounts. */
+export const isBuildin = (nr: IMNr) => Number(nr) < 1000;
+
+export const isTravelConsultant = (nr: IMNr) => Number(nr) >= 1000 && Number(nr) <= 9999;
