@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { areaList } from '../data/areas';
 import { face } from './faces';
-import { oneOf, optional, record, text, type Check } from '../fields';
+import { date, number, oneOf, optional, record, text, type Check } from '../fields';
 import { refuse } from '../refusal';
 import type { Sandbox } from '../sandbox';
 import { parse } from './rest';
@@ -30,18 +30,31 @@ const json = async (request: Request) => parse(await request.req.text());
 const form = async (request: Request) =>
   Object.fromEntries(new URLSearchParams(await request.req.text()));
 
+const details = optional(record({}));
+
 const trackingEvent = record({
   WebsiteID: oneOf(10004),
   AccessURL: text,
   FromURL: optional(text),
-  PageTypeCode: optional(text),
-  PageFunctionCode: optional(text),
+  PageTypeCode: optional(oneOf('L', 'R', 'I')),
+  PageFunctionCode: optional(oneOf('CX', 'OT')),
   ClientHostID: text,
   SessionID: text,
-  ProductCategoryCode: optional(text),
+  ProductCategoryCode: optional(oneOf('A', 'H')),
   AccessModeID: oneOf(1, 2, 3),
   UserCode: optional(text),
   EquipmentID: oneOf(4),
+  AirTicket: optional(record({ MQuery: details, MCheckPrice: details })),
+  Hotel: optional(record({ MQuery: details, MHotel: details, MCheckPrice: details })),
+  BrowseOrder: optional(
+    record({
+      BookerID: optional(text),
+      SOShortNr: text,
+      TotalAmount: number,
+      CurrencyID: oneOf(4),
+      OrderDate: date,
+    }),
+  ),
 });
 
 export const plainAddresses = new Hono<Env>()

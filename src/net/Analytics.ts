@@ -22,7 +22,7 @@ export interface PageEvent {
   /** An order that was placed. */
   BrowseOrder?: {
     BookerID?: string;
-    SOShortNr: string | number;
+    SOShortNr: string;
     TotalAmount: number;
     /** Renminbi. */
     CurrencyID: 4;
