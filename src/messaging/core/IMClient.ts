@@ -98,13 +98,27 @@ export class IMClient {
   prepare() {
     return connection.prepare(this);
   }
+  /** Calls a method of the hub; fails when it refuses, or when the connection is lost or ended. */
+  invoke<Result = unknown>(method: string, argument?: object) {
+    return connection.invoke<Result>(this, method, argument);
+  }
 
   // Conversations
   findConversation(type: IMConversationType, peer: IMNr) {
     return conversations.findConversation(this, type, peer);
   }
-  selectConversation(type: IMConversationType, peer: IMNr) {
-    return conversations.selectConversation(this, type, peer);
+  /**
+   * Opens a conversation for a view that shows its chat. Aborting `closing` closes it again, at any
+   * time; when that happens before it is open, the answer is nothing and nothing counts as read:
+   *
+   *     useEffect(() => {
+   *       const closing = new AbortController();
+   *       imClient.selectConversation(type, peer, closing.signal).then(setConversation, setError);
+   *       return () => closing.abort();
+   *     }, [type, peer]);
+   */
+  selectConversation(type: IMConversationType, peer: IMNr, closing?: AbortSignal) {
+    return conversations.selectConversation(this, type, peer, closing);
   }
   /** Without a conversation, the one that shows. */
   unselectConversation(conversation?: IMConversation) {

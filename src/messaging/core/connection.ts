@@ -9,3 +9,10 @@ export function stop(client: IMClient): Promise<void> {
 export function prepare(client: IMClient): Promise<void> {
   throw new Error('prepare is not written yet');
 }
+export function invoke<Result>(
+  client: IMClient,
+  method: string,
+  argument?: object,
+): Promise<Result> {
+  throw new Error('invoke is not written yet');
+}
