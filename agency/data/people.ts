@@ -1,5 +1,6 @@
 import { day } from '../dates';
 import { refuse } from '../refusal';
+import { departmentName, findCompany } from './companies';
 
 /** A person with an account: adviser, business traveller or member. */
 export interface Person {
@@ -71,6 +72,53 @@ const nobody = {
   UserServiceCount: { CustomerServiceCount: 0, FormulaCount: 0 },
 };
 
+/** Users of client companies: in each one somebody who books, and two who approve. */
+const clients = [
+  ['500001', '陈商旅', 'CHEN SHANGLV', '1985-03-09', 1, 'C5001', 'D5101', 20],
+  ['500002', '林经理', 'LIN JINGLI', '1980-08-21', 0, 'C5001', 'D5101', 22],
+  ['500003', '郑总监', 'ZHENG ZONGJIAN', '1974-12-05', 1, 'C5001', 'D5300', 23],
+  ['500004', '周商旅', 'ZHOU SHANGLV', '1992-06-30', 0, 'C5002', 'D6101', 30],
+  ['500005', '何经理', 'HE JINGLI', '1983-01-17', 1, 'C5002', 'D6101', 32],
+  ['500006', '罗总监', 'LUO ZONGJIAN', '1971-10-11', 0, 'C5002', 'D6300', 33],
+] as const;
+
+function client(row: (typeof clients)[number]): Person {
+  const [UserCode, PersonName, latin, Birthday, Sex, CompanyCode, DepartmentCode, role] = row;
+  const [LastNameEN = '', FirstNameEN = ''] = latin.split(' ');
+  const number = UserCode.slice(-1);
+  const { CompanyName, Address } = findCompany(CompanyCode);
+  return {
+    ...nobody,
+    UserCode,
+    PersonCode: `60000${number}`,
+    PersonName,
+    UserName: (LastNameEN + FirstNameEN).toLowerCase(),
+    Phone: `1390000000${number}`,
+    Email: `${LastNameEN.toLowerCase()}@example.com`,
+    Sex,
+    Birthday,
+    FirstNameCN: PersonName.slice(1),
+    LastNameCN: PersonName.slice(0, 1),
+    FirstNameEN,
+    LastNameEN,
+    PetName: '',
+    OUSubTypeCode: 'US4',
+    CompanyCode,
+    CompanyName,
+    CompanyNr: CompanyCode.slice(1),
+    CompanyAdminUserCode: clients.find((one) => one[5] === CompanyCode)![0],
+    DepartmentCode,
+    DepartmentName: departmentName(DepartmentCode),
+    DepartmentNr: DepartmentCode.slice(1),
+    RoleNr: String(role),
+    IMNr: `1000${number}`,
+    ShareCode: `CS000${number}`,
+    UserLogo: `/member/${UserCode}.png`,
+    Address,
+    UserRegDate: day(-90),
+  };
+}
+
 export const people = (): Person[] => [
   {
     ...nobody,
@@ -136,36 +184,7 @@ export const people = (): Person[] => [
     UserCommentScore: { AVGScore: 4.6 },
     UserServiceCount: { CustomerServiceCount: 213, FormulaCount: 12 },
   },
-  {
-    ...nobody,
-    UserCode: '500001',
-    PersonCode: '600001',
-    PersonName: '陈商旅',
-    UserName: 'chenshanglv',
-    Phone: '13900000001',
-    Email: 'chen@example.com',
-    Sex: 1,
-    Birthday: '1985-03-09',
-    FirstNameCN: '商旅',
-    LastNameCN: '陈',
-    FirstNameEN: 'SHANGLV',
-    LastNameEN: 'CHEN',
-    PetName: '',
-    OUSubTypeCode: 'US4',
-    CompanyCode: 'C5001',
-    CompanyName: '示范科技有限公司',
-    CompanyNr: '5001',
-    CompanyAdminUserCode: '500001',
-    DepartmentCode: 'D5101',
-    DepartmentName: '市场部',
-    DepartmentNr: '5101',
-    RoleNr: '20',
-    IMNr: '10001',
-    ShareCode: 'CS0001',
-    UserLogo: '/member/500001.png',
-    Address: '深圳市南山区科技园 1 栋',
-    UserRegDate: day(-90),
-  },
+  ...clients.map(client),
 ];
 
 /** Account types at sign-in: 1 e-mail, 2 mobile number, 4 anything else. */
