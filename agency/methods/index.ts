@@ -1,10 +1,23 @@
 import type { Methods } from '../method';
 import { Agency } from './Agency';
+import { Article } from './Article';
 import { Base } from './Base';
+import { BaseDest } from './BaseDest';
 import { Biz3 } from './Biz3';
 import { CRM } from './CRM';
+import { DEST } from './DEST';
 import { IM } from './IM';
 import { OrmidaCore } from './OrmidaCore';
 
 /** One file for each namespace; a method is called by its namespace, a point and its own name. */
-export const namespaces: Record<string, Methods> = { Agency, Base, Biz3, CRM, IM, OrmidaCore };
+export const namespaces: Record<string, Methods> = {
+  Agency,
+  Article,
+  Base,
+  BaseDest,
+  Biz3,
+  CRM,
+  DEST,
+  IM,
+  OrmidaCore,
+};
