@@ -55,8 +55,24 @@ export class ServingClient {
   }
 }
 
-async function send(method: string, request: unknown, format: string, address: string) {
-  const body = ServingClient.encodingPostData(textOf(request, format), settings.bodyKey);
-  const query = `?app_key=${settings.serviceAppId}&method=${method}`;
-  return post(address + query, body, 'application/json');
+function send(method: string, request: unknown, format: string, address: string) {
+  const { serviceAppId, bodyKey } = settings;
+  return postEnciphered(textOf(request, format), bodyKey, address, {
+    app_key: serviceAppId,
+    method,
+  });
+}
+
+/** The gateway's form of a request, for any application that it knows. */
+export function postEnciphered(
+  text: string,
+  key: string,
+  address: string,
+  query: Record<string, string>,
+) {
+  const pairs = Object.entries(query).map(
+    ([name, value]) => `${name}=${encodeURIComponent(value)}`,
+  );
+  const body = ServingClient.encodingPostData(text, key);
+  return post(`${address}?${pairs.join('&')}`, body, 'application/json');
 }

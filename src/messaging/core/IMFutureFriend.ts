@@ -7,7 +7,7 @@ export class IMFutureFriend {
   constructor(
     readonly user: IMUser,
     readonly wording: string,
-    readonly createTime: string,
+    readonly createTime = new Date().toISOString(),
     /** Whether the request has been accepted. */
     public isAdded = false,
   ) {

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import type { IMClient } from './IMClient';
 import { IMFutureFriend } from './IMFutureFriend';
 import { nrOf, type IMGroup, type IMNr, type IMUser } from './records';
-import { loadOnce, loadWithState, servingOf, withinStart } from './starts';
+import { loadOnce, loadUnderWay, loadWithState, servingOf, withinStart } from './starts';
 
 const STAFF = 'INCU';
 
@@ -102,6 +102,10 @@ export function loadFutureFriends(client: IMClient): Promise<void> {
     });
   });
 }
+
+/** Later changes wait for the list under way, which would undo them. */
+export const futureFriendsLoaded = (client: IMClient) =>
+  Promise.allSettled([loadUnderWay(client._usersMap, FUTURE_FRIENDS)]);
 
 /** The customers: once for all views, or afresh when forced. */
 export async function prepareGuestGroup(client: IMClient, force: boolean): Promise<void> {

@@ -1,20 +1,96 @@
+import { runInAction } from 'mobx';
+import { log } from '../../platform/log';
+import { findOrPrepareUser, futureFriendsLoaded } from './contacts';
+import { removeConversation } from './conversations';
 import type { IMClient } from './IMClient';
-import type { IMFutureFriend } from './IMFutureFriend';
-import type { IMNr, IMSNSNotice } from './records';
+import { IMFutureFriend } from './IMFutureFriend';
+import { nrOf, type IMNr, type IMSNSNotice } from './records';
+import { withinStart, type Change } from './starts';
 
-export function addFriend(client: IMClient, nr: IMNr, wording: string): Promise<void> {
-  throw new Error('addFriend is not written yet');
+const isFriend = (client: IMClient, nr: IMNr) =>
+  client.contantUsers.some((contact) => nrOf(contact.IMNr) === nrOf(nr));
+
+function removeFriend(client: IMClient, nr: IMNr) {
+  client.contantUsers = client.contantUsers.filter((contact) => nrOf(contact.IMNr) !== nrOf(nr));
 }
-export function deleteFriend(client: IMClient, nr: IMNr): Promise<void> {
-  throw new Error('deleteFriend is not written yet');
+
+function removeRequest(client: IMClient, nr: IMNr) {
+  client.futureFriends = client.futureFriends.filter(({ user }) => nrOf(user.IMNr) !== nrOf(nr));
 }
-export function friendResponse(
+
+/** The hub tells when the other has agreed. */
+export async function addFriend(client: IMClient, nr: IMNr, Wording: string): Promise<void> {
+  await client.invoke('AddFriend', { FriendIMNr: nr, Wording });
+}
+
+export async function deleteFriend(client: IMClient, nr: IMNr): Promise<void> {
+  if (!isFriend(client, nr)) return;
+  const change = withinStart(client);
+  await client.invoke('DeleteFriend', { FriendIMNr: nr });
+  change(() => {
+    removeFriend(client, nr);
+    removeConversation(client, 'C2C', nr);
+  });
+}
+
+/** "Agree" accepts; the new friend then comes with a notice of the hub. */
+export async function friendResponse(
   client: IMClient,
   request: IMFutureFriend,
-  responseType: string,
+  ResponseType: string,
 ): Promise<void> {
-  throw new Error('friendResponse is not written yet');
+  await client.invoke('FriendResponse', { FriendIMNr: request.user.IMNr, ResponseType });
+  runInAction(() => {
+    request.isAdded = true;
+  });
 }
+
+const lastHandled = new WeakMap<object, Promise<void>>();
+
+/** Handles notices in their order, though some wait for a lookup. Never fails. */
 export function handleSNSNotice(client: IMClient, notice: IMSNSNotice): Promise<void> {
-  throw new Error('handleSNSNotice is not written yet');
+  const start = client._usersMap;
+  const change = withinStart(client);
+  const handled = (lastHandled.get(start) ?? Promise.resolve())
+    .then(() => handle(client, notice, change))
+    .catch((error: unknown) => log.debug(`${notice.NotifyType} not handled`, error));
+  lastHandled.set(start, handled);
+  return handled;
+}
+
+async function handle(client: IMClient, notice: IMSNSNotice, change: Change) {
+  switch (notice.NotifyType) {
+    case 'AddFriend':
+      return befriend(client, notice.AddFriendContent.UserIMNr, change);
+    case 'DelFriend':
+      change(() => removeFriend(client, notice.DelFriendContent.UserIMNr));
+      break;
+    case 'AddFriendReq':
+      return addRequest(client, notice, change);
+    case 'DelFriendReq':
+      await futureFriendsLoaded(client);
+      change(() => removeRequest(client, notice.DelFriendReqContent.UserIMNr));
+  }
+}
+
+async function befriend(client: IMClient, nr: IMNr, change: Change) {
+  if (isFriend(client, nr)) return;
+  const user = await findOrPrepareUser(client, nr);
+  if (user) change(() => client.contantUsers.push(user));
+}
+
+type RequestNotice = Extract<IMSNSNotice, { NotifyType: 'AddFriendReq' }>;
+
+/** A request that can still be accepted stays as it is. */
+async function addRequest(client: IMClient, notice: RequestNotice, change: Change) {
+  const { UserIMNr, Wording = '' } = notice.AddFriendReqContent;
+  await futureFriendsLoaded(client);
+  const known = client.futureFriends.find(({ user }) => nrOf(user.IMNr) === nrOf(UserIMNr));
+  if (known && !known.isAdded && !known.isExpire) return;
+  const user = await findOrPrepareUser(client, UserIMNr);
+  if (!user) return;
+  change(() => {
+    removeRequest(client, UserIMNr);
+    client.futureFriends.push(new IMFutureFriend(user, Wording, notice.CreateTime));
+  });
 }

@@ -1,40 +1,188 @@
+import { runInAction } from 'mobx';
+import { findOrPrepareGroup, keepGroup } from './contacts';
+import { findOrCreateConversation, removeConversation } from './conversations';
 import type { IMClient } from './IMClient';
-import type { IMNr, IMUser, IMGroup, IMGroupNotice } from './records';
+import {
+  nrOf,
+  type ChatMessage,
+  type IMGroup,
+  type IMGroupMember,
+  type IMGroupNotice,
+  type IMNr,
+  type IMUser,
+} from './records';
+import { withinStart } from './starts';
 
-export function createGroup(
-  client: IMClient,
-  memberNrs: IMNr[],
-  name?: string,
-  intro?: string,
-  faceUrlPath?: string,
-): Promise<IMGroup> {
-  throw new Error('createGroup is not written yet');
+/** One of the user's own groups. */
+const ownGroup = (client: IMClient, nr: IMNr) =>
+  client.contantGroups.find((group) => nrOf(group.IMNr) === nrOf(nr));
+
+/** The hub may announce a group that its maker has added already. */
+function addGroup(client: IMClient, group: IMGroup) {
+  const record = keepGroup(client._groupsMap, group);
+  if (!ownGroup(client, group.IMNr)) client.contantGroups.push(record);
+  return record;
 }
+
+function removeGroup(client: IMClient, nr: IMNr) {
+  client.contantGroups = client.contantGroups.filter((group) => nrOf(group.IMNr) !== nrOf(nr));
+}
+
+function setMembers(group: IMGroup, members: IMGroupMember[]) {
+  group.Members = members;
+  group.MemberCount = members.length;
+}
+
+/** Who is a member already takes the newer record. */
+function addMembers(group: IMGroup, joined: IMGroupMember[]) {
+  const members = [...(group.Members ?? []), ...joined];
+  setMembers(group, [...new Map(members.map((member) => [nrOf(member.IMNr), member])).values()]);
+}
+
+function removeMembers(group: IMGroup, nrs: IMNr[]) {
+  const gone = new Set(nrs.map(nrOf));
+  setMembers(
+    group,
+    (group.Members ?? []).filter((member) => !gone.has(nrOf(member.IMNr))),
+  );
+}
+
+const refreshConversation = (client: IMClient, groupNr: IMNr) =>
+  client.findConversation('Group', groupNr)?.refresh();
+
+function invitation(client: IMClient, { Members }: IMGroup): ChatMessage {
+  const names = (Members ?? [])
+    .filter((member) => nrOf(member.IMNr) !== nrOf(client.currentUser.IMNr))
+    .map((member) => member.Name || member.IMNr);
+  return {
+    MessageType: 'Notify',
+    NotifyContent: { Notify: `你邀请${names.join('、')}加入了群聊` },
+  };
+}
+
+export async function createGroup(
+  client: IMClient,
+  MemberNrs: IMNr[],
+  Name?: string,
+  Intro?: string,
+  FaceUrlPath?: string,
+): Promise<IMGroup> {
+  const change = withinStart(client);
+  const request = { MemberNrs, Name, Intro, FaceUrlPath };
+  const made = await client.invoke<IMGroup>('CreateGroup', request);
+  const group = change(() => addGroup(client, made));
+  if (!group) return made;
+  const last = { time: new Date().toISOString(), message: invitation(client, group) };
+  await findOrCreateConversation(client, 'Group', group.IMNr, last);
+  return group;
+}
+
+/** Has the server change a group, and then changes it here. One that nobody knows is left alone. */
+async function changeGroup(
+  client: IMClient,
+  nr: IMNr,
+  method: string,
+  request: object,
+  apply: (group: IMGroup) => void,
+) {
+  const change = withinStart(client);
+  const group = await findOrPrepareGroup(client, nr);
+  if (!group) return;
+  await client.invoke(method, { GroupIMNr: nr, ...request });
+  change(() => {
+    apply(group);
+    refreshConversation(client, nr);
+  });
+}
+
 export function modifyGroupInfo(
   client: IMClient,
   groupNr: IMNr,
-  name: string,
-  intro: string,
-  faceUrlPath?: string,
+  Name: string,
+  Intro: string,
+  FaceUrlPath?: string,
 ): Promise<void> {
-  throw new Error('modifyGroupInfo is not written yet');
+  const request = { Name, Intro, FaceUrlPath };
+  return changeGroup(client, groupNr, 'ModifyGroupInfo', request, (group) => {
+    Object.assign(group, { Name, Intro });
+  });
 }
+
 export function addGroupMember(client: IMClient, groupNr: IMNr, users: IMUser[]): Promise<void> {
-  throw new Error('addGroupMember is not written yet');
+  const request = { UserIMNrs: users.map((user) => user.IMNr) };
+  return changeGroup(client, groupNr, 'AddGroupMember', request, (group) =>
+    addMembers(group, users),
+  );
 }
+
 export function removeGroupMember(
   client: IMClient,
   groupNr: IMNr,
   users: { IMNr: IMNr }[],
 ): Promise<void> {
-  throw new Error('removeGroupMember is not written yet');
+  const UserIMNrs = users.map((user) => user.IMNr);
+  return changeGroup(client, groupNr, 'RemoveGroupMember', { UserIMNrs }, (group) =>
+    removeMembers(group, UserIMNrs),
+  );
 }
+
+/** A group that is gone already only leaves its conversation behind. */
+async function leaveGroup(client: IMClient, method: string, nr: IMNr) {
+  const change = withinStart(client);
+  if (ownGroup(client, nr)) await client.invoke(method, { GroupIMNr: nr });
+  change(() => {
+    removeGroup(client, nr);
+    removeConversation(client, 'Group', nr);
+  });
+}
+
 export function exitGroup(client: IMClient, groupNr: IMNr): Promise<void> {
-  throw new Error('exitGroup is not written yet');
+  return leaveGroup(client, 'ExitGroup', groupNr);
 }
+
 export function dismissGroup(client: IMClient, groupNr: IMNr): Promise<void> {
-  throw new Error('dismissGroup is not written yet');
+  return leaveGroup(client, 'DismissGroup', groupNr);
 }
-export function handleGroupNotice(client: IMClient, notice: IMGroupNotice): Promise<void> {
-  throw new Error('handleGroupNotice is not written yet');
+
+/** What others did to the user's groups, and he himself on another device. */
+export async function handleGroupNotice(client: IMClient, notice: IMGroupNotice): Promise<void> {
+  runInAction(() => applyNotice(client, notice));
+}
+
+function applyNotice(client: IMClient, notice: IMGroupNotice) {
+  const change = (nr: IMNr, apply: (group: IMGroup) => void) => {
+    const group = ownGroup(client, nr);
+    if (group) apply(group);
+  };
+  switch (notice.NotifyType) {
+    case 'GroupAdd':
+      addGroup(client, notice.GroupAddContent.Group);
+      break;
+    case 'GroupDelete': {
+      const { GroupIMNr, OpUserIMNr } = notice.GroupDeleteContent;
+      removeGroup(client, GroupIMNr);
+      // What somebody else deleted stays readable.
+      if (nrOf(OpUserIMNr) === nrOf(client.currentUser.IMNr))
+        removeConversation(client, 'Group', GroupIMNr);
+      break;
+    }
+    case 'GroupUpdate': {
+      const { IMNr, Name, Intro, FaceUrlPath } = notice.GroupUpdateContent.Group;
+      change(IMNr, (group) => {
+        Object.assign(group, { Name, Intro, FaceUrlPath });
+        refreshConversation(client, IMNr);
+      });
+      break;
+    }
+    case 'MemberQuit': {
+      const { GroupIMNr, UserIMNrs } = notice.MemberQuitContent;
+      change(GroupIMNr, (group) => removeMembers(group, UserIMNrs));
+      break;
+    }
+    case 'MemberJoin': {
+      const { GroupIMNr, Members } = notice.MemberJoinContent;
+      change(GroupIMNr, (group) => addMembers(group, Members));
+      break;
+    }
+  }
 }

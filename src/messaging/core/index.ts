@@ -8,4 +8,5 @@ export { IMChat } from './IMChat';
 export { IMConversation } from './IMConversation';
 export { IMFutureFriend } from './IMFutureFriend';
 export { imDisplayFormat } from './imDisplayFormat';
+export { IMUtils } from './IMUtils';
 export * from './records';

@@ -163,25 +163,21 @@ export interface IMFutureFriendSummary {
   IsSettled?: boolean;
 }
 
-/** A change among the user's friends; the record after `NotifyType` is the one that matches it. */
-export interface IMSNSNotice {
-  NotifyType: 'AddFriend' | 'DelFriend' | 'AddFriendReq' | 'DelFriendReq';
-  CreateTime?: string;
-  AddFriendContent?: { UserIMNr: IMNr };
-  DelFriendContent?: { UserIMNr: IMNr };
-  AddFriendReqContent?: { UserIMNr: IMNr; Wording?: string };
-  DelFriendReqContent?: { UserIMNr: IMNr };
-}
+/** A change among the user's friends. */
+export type IMSNSNotice = { CreateTime?: string } & (
+  | { NotifyType: 'AddFriend'; AddFriendContent: { UserIMNr: IMNr } }
+  | { NotifyType: 'DelFriend'; DelFriendContent: { UserIMNr: IMNr } }
+  | { NotifyType: 'AddFriendReq'; AddFriendReqContent: { UserIMNr: IMNr; Wording?: string } }
+  | { NotifyType: 'DelFriendReq'; DelFriendReqContent: { UserIMNr: IMNr } }
+);
 
-/** The same for the user's groups. */
-export interface IMGroupNotice {
-  NotifyType: 'GroupAdd' | 'GroupDelete' | 'GroupUpdate' | 'MemberQuit' | 'MemberJoin';
-  GroupAddContent?: { Group: IMGroup };
-  GroupDeleteContent?: { GroupIMNr: IMNr; OpUserIMNr?: IMNr };
-  GroupUpdateContent?: { Group: IMGroup };
-  MemberQuitContent?: { GroupIMNr: IMNr; UserIMNrs: IMNr[] };
-  MemberJoinContent?: { GroupIMNr: IMNr; Members: IMGroupMember[] };
-}
+/** A change of one of the user's groups. */
+export type IMGroupNotice =
+  | { NotifyType: 'GroupAdd'; GroupAddContent: { Group: IMGroup } }
+  | { NotifyType: 'GroupDelete'; GroupDeleteContent: { GroupIMNr: IMNr; OpUserIMNr?: IMNr } }
+  | { NotifyType: 'GroupUpdate'; GroupUpdateContent: { Group: IMGroup } }
+  | { NotifyType: 'MemberQuit'; MemberQuitContent: { GroupIMNr: IMNr; UserIMNrs: IMNr[] } }
+  | { NotifyType: 'MemberJoin'; MemberJoinContent: { GroupIMNr: IMNr; Members: IMGroupMember[] } };
 
 export interface UploadedImage {
   /** Path on the resource host. */

@@ -8,16 +8,16 @@ export function servingOf(client: IMClient): IMServingClient {
   return client._servingClient;
 }
 
+/** Does nothing once the client runs another start, or none. */
+export type Change = <Result>(change: () => Result) => Result | undefined;
+
 /**
- * For answers that come later: the returned function changes the client only while it still runs
- * the start of now, so that nothing of one user reaches the next. Each start has caches of its own.
+ * For what comes later: the client takes a change only while it still runs the start of now, so
+ * that nothing of one user reaches the next. Each start has caches of its own.
  */
-export function withinStart(client: IMClient) {
+export function withinStart(client: IMClient): Change {
   const caches = client._usersMap;
-  return (change: () => void) =>
-    runInAction(() => {
-      if (client._usersMap === caches) change();
-    });
+  return (change) => (client._usersMap === caches ? runInAction(change) : undefined);
 }
 
 const loads = new WeakMap<object, Map<string, Promise<void>>>();
@@ -30,6 +30,9 @@ export function loadOnce(owner: object, what: string, load: () => Promise<void>)
   running.set(what, loading);
   return loading;
 }
+
+/** What `loadOnce` has under way. */
+export const loadUnderWay = (owner: object, what: string) => loads.get(owner)?.get(what);
 
 /** Loads a list whose views watch how far it is. After a failure the next call tries again. */
 export function loadWithState<Reply>(
