@@ -10,6 +10,9 @@ import { restGateway } from './gateways/rest';
 import { serve, type Env } from './gateways/serve';
 import { serviceGateway } from './gateways/service';
 import { xmlGateway } from './gateways/xml';
+import { hubs as allHubs } from './hub';
+import { serveHubs, type HubTimes } from './hub/serveHubs';
+import type { Hub } from './hub/types';
 import { namespaces } from './methods';
 import { keepSandboxes, Sandbox } from './sandbox';
 import { demoSettings } from './settings';
@@ -22,6 +25,8 @@ interface Options {
   host?: string;
   /** Takes a line for each message that is sent. */
   print?: (line: string) => void;
+  hubs?: Hub[];
+  hubTimes?: HubTimes;
 }
 
 const isLoopback = (origin: string) =>
@@ -36,7 +41,7 @@ const reachable = (sandboxOf: (name: string) => Sandbox) =>
       await next();
     });
 
-const gateways = (sandboxOf: (name: string) => Sandbox) => {
+const gateways = (sandboxOf: (name: string) => Sandbox, hubRoutes: Hono<Env>) => {
   const keys = demoSettings();
   const bodyKeys = { [keys.serviceAppId]: keys.bodyKey };
   const xml = serve(xmlGateway(namespaces));
@@ -46,6 +51,7 @@ const gateways = (sandboxOf: (name: string) => Sandbox) => {
     .post('/', xml)
     .post('/HotelService.MainService', xml)
     .route('/', plainAddresses)
+    .route('/', hubRoutes)
     .route('/', control);
 };
 
@@ -54,20 +60,24 @@ const websites = (sandboxOf: (name: string) => Sandbox) =>
     .route('/', pages)
     .notFound((request) => request.html(notFound(), 404));
 
-export async function startAgency({ port, host = '127.0.0.1', print = () => {} }: Options) {
+export async function startAgency(options: Options) {
+  const { port, host = '127.0.0.1', print = () => {}, hubs = allHubs, hubTimes } = options;
   const [first, second] = await listen(port, host);
   const actualPort = (first.address() as AddressInfo).port;
   const siteUrl = `http://127.0.0.1:${actualPort + 1}`;
   const sandboxOf = keepSandboxes(() => new Sandbox(siteUrl, print));
-  first.on('request', getRequestListener(gateways(sandboxOf).fetch));
+  const hubServer = serveHubs(first, hubs, hubTimes);
+  first.on('request', getRequestListener(gateways(sandboxOf, hubServer.routes).fetch));
   second.on('request', getRequestListener(websites(sandboxOf).fetch));
-  const close = () =>
-    Promise.all(
+  const close = () => {
+    hubServer.close();
+    return Promise.all(
       [first, second].map((server) => {
         server.closeAllConnections();
         return new Promise((resolve) => server.close(resolve));
       }),
     );
+  };
   return { port: actualPort, url: `http://127.0.0.1:${actualPort}`, siteUrl, close };
 }
 

@@ -14,7 +14,12 @@ export interface HubConnection {
   close: () => void;
 }
 
-/** A hub: what clients may call, and who may connect. Knows nothing of how it is reached. */
+/**
+ * A hub: what clients may call, and who may connect. Knows nothing of how it is reached. It is entered
+ * in `index.ts`. `cutUser` and `closeUser` (`Connection.ts`) take the connection from a user; each
+ * method can be given a fault under the name `Chat.SendChat`, each request of the protocol under its
+ * path, `/signalr/negotiate`.
+ */
 export interface Hub {
   name: string;
   /** Answers who holds the token; refuses (`refuse`) an unknown one. */

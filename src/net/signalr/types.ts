@@ -1,4 +1,8 @@
-/** The protocol's own numbers; there is no 3. */
+/**
+ * Connecting, connected, reconnecting, disconnected: the protocol's own numbers; there is no 3. A 4
+ * without a `stop` means that the server was out of reach, or the phone asleep, for too long to
+ * come back (50 s): only a new client helps, and right away it may.
+ */
 export type HubState = 0 | 1 | 2 | 4;
 
 export interface HubProxy {
@@ -14,7 +18,7 @@ export interface HubEvents {
   onReconnected?: () => void;
 }
 
-/** `new HubClient(url, query, events)`: one connection, used once. */
+/** `new HubClient('…/signalr', { token }, events)`: one connection, used once. */
 export interface HubConnectionClient {
   readonly state: HubState;
   /** The proxy of a hub. Ask for all of them before the start. */

@@ -1,0 +1,4 @@
+import type { Hub } from './types';
+
+/** Each hub that clients can connect to. */
+export const hubs: Hub[] = [];
