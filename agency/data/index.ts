@@ -1,5 +1,9 @@
+import { addresses } from './addresses';
 import { bindings } from './bindings';
 import { codes } from './codes';
+import { coupons } from './coupons';
+import { invoices } from './invoices';
+import { ledgers } from './ledgers';
 import { people } from './people';
 import { tokens } from './tokens';
 
@@ -7,7 +11,16 @@ import { tokens } from './tokens';
  * Everything that methods may change. Each entry makes its table afresh for every sandbox. Lists
  * that never change (airports, regions) need no entry: their methods import them.
  */
-const tables = { people, codes, bindings, tokens };
+const tables = {
+  people,
+  codes,
+  bindings,
+  tokens,
+  addresses,
+  coupons,
+  invoices,
+  ledgers,
+};
 
 export type Data = { [K in keyof typeof tables]: ReturnType<(typeof tables)[K]> };
 

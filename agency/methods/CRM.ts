@@ -3,6 +3,7 @@ import { findByLogin, findPerson, type Person } from '../data/people';
 import { codes, flag, oneOf, optional, text } from '../fields';
 import { rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
+import { orderingMethods } from './CRM.orders';
 
 /** The account as a sign-in answers it. */
 const signedIn = (person: Person) => ({
@@ -49,6 +50,8 @@ const employee = (person: Person) => ({
 const unknownPhone = '该手机号码没有登记，请核对后重试';
 
 export const CRM: Methods = {
+  ...orderingMethods,
+
   'Login.AccountLogin': service(
     { Account: text, Password: text, AccountType: oneOf(1, 2, 4) },
     ({ Account, Password, AccountType }, { data }) => {

@@ -4,10 +4,12 @@ import { Article } from './Article';
 import { Base } from './Base';
 import { BaseDest } from './BaseDest';
 import { Biz3 } from './Biz3';
+import { CouponSys } from './CouponSys';
 import { CRM } from './CRM';
 import { DEST } from './DEST';
 import { IM } from './IM';
 import { OrmidaCore } from './OrmidaCore';
+import { Payment } from './Payment';
 
 /** One file for each namespace; a method is called by its namespace, a point and its own name. */
 export const namespaces: Record<string, Methods> = {
@@ -16,8 +18,10 @@ export const namespaces: Record<string, Methods> = {
   Base,
   BaseDest,
   Biz3,
+  CouponSys,
   CRM,
   DEST,
   IM,
   OrmidaCore,
+  Payment,
 };

@@ -1,0 +1,36 @@
+import { newId } from '../ids';
+import { findArea } from './areas';
+
+/** Where an account has its papers sent. */
+export interface DeliveryAddress {
+  DeliveryAddressCode: string;
+  AccountCode: string;
+  Consignee: string;
+  Phone: string;
+  Mail: string;
+  /** The street, below the district. */
+  Address: string;
+  IsDefault: boolean;
+  Area: NonNullable<ReturnType<typeof findArea>>;
+}
+
+const table = [
+  ['500001', '陈商旅', '13900000001', 'CNSZX', 'CNSZXNSQ', '科技园 1 栋 8 楼前台'],
+  ['500001', '林经理', '13900000002', 'CNCAN', 'CNCANTHQ', '体育西路 103 号 1204 室'],
+  ['500001', '陈女士', '13900000021', 'CNDGMT', '', '莞城街道东城西路 9 号'],
+  ['500004', '周商旅', '13900000004', 'CNCAN', 'CNCANTHQ', '体育西路 20 号 6 楼'],
+  ['200001', '顾问一', '13800000001', 'CNCAN', 'CNCANYXQ', '环市东路 100 号 8 楼'],
+] as const;
+
+/** The first one of each account is its default. */
+export const addresses = (): DeliveryAddress[] =>
+  table.map(([AccountCode, Consignee, Phone, city, district, Address], index) => ({
+    DeliveryAddressCode: String(newId()),
+    AccountCode,
+    Consignee,
+    Phone,
+    Mail: '',
+    Address,
+    IsDefault: table.findIndex(([owner]) => owner === AccountCode) === index,
+    Area: findArea(city, district)!,
+  }));

@@ -1,0 +1,27 @@
+import { newId } from '../ids';
+
+/** Whom an invoice is made out to. */
+export interface Invoice {
+  ID: number;
+  UserCode: string;
+  /** 1 a person, 2 a company. */
+  InvoiceTypeID: number;
+  InvoiceTitle: string;
+  TaxpayerIDNr: string | null;
+}
+
+const table = [
+  ['500001', 2, '示范科技有限公司', '91440300000000001X'],
+  ['500001', 1, '陈商旅', null],
+  ['500004', 2, '示范贸易有限公司', '91440100000000002X'],
+  ['200001', 1, '顾问一', null],
+] as const;
+
+export const invoices = (): Invoice[] =>
+  table.map(([UserCode, InvoiceTypeID, InvoiceTitle, TaxpayerIDNr]) => ({
+    ID: newId(),
+    UserCode,
+    InvoiceTypeID,
+    InvoiceTitle,
+    TaxpayerIDNr,
+  }));
