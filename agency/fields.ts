@@ -60,3 +60,7 @@ export const record =
 /** Codes of people or things: one, several joined by commas, or a list. */
 export const codes: Check<string[]> = (value, name) =>
   typeof value === 'string' ? value.split(',').filter(Boolean) : list(text)(value, name);
+
+/** The same for ids, which may come as numbers. */
+export const ids: Check<string[]> = (value, name) =>
+  codes(typeof value === 'number' ? String(value) : value, name);

@@ -82,40 +82,54 @@ const clients = [
   ['500006', '罗总监', 'LUO ZONGJIAN', '1971-10-11', 0, 'C5002', 'D6300', 33],
 ] as const;
 
-function client(row: (typeof clients)[number]): Person {
+function client(row: (typeof clients)[number]) {
   const [UserCode, PersonName, latin, Birthday, Sex, CompanyCode, DepartmentCode, role] = row;
   const [LastNameEN = '', FirstNameEN = ''] = latin.split(' ');
   const number = UserCode.slice(-1);
-  const { CompanyName, Address } = findCompany(CompanyCode);
-  return {
-    ...nobody,
+  return clientAccount({
     UserCode,
     PersonCode: `60000${number}`,
     PersonName,
     UserName: (LastNameEN + FirstNameEN).toLowerCase(),
+    password: 'demo1234',
     Phone: `1390000000${number}`,
     Email: `${LastNameEN.toLowerCase()}@example.com`,
     Sex,
     Birthday,
-    FirstNameCN: PersonName.slice(1),
-    LastNameCN: PersonName.slice(0, 1),
     FirstNameEN,
     LastNameEN,
+    CompanyCode,
+    DepartmentCode,
+    RoleNr: String(role),
+    IMNr: `1000${number}`,
+    UserRegDate: day(-90),
+  });
+}
+
+type Given =
+  | ('UserCode' | 'PersonCode' | 'PersonName' | 'UserName' | 'password' | 'Phone' | 'Email')
+  | ('Sex' | 'Birthday' | 'FirstNameEN' | 'LastNameEN' | 'CompanyCode' | 'DepartmentCode')
+  | ('RoleNr' | 'IMNr' | 'UserRegDate');
+
+/** The account of somebody who works for a client company. */
+export function clientAccount(given: Pick<Person, Given>): Person {
+  const { UserCode, PersonName, CompanyCode, DepartmentCode } = given;
+  const { CompanyName, Address } = findCompany(CompanyCode);
+  return {
+    ...nobody,
+    ...given,
+    FirstNameCN: PersonName.slice(1),
+    LastNameCN: PersonName.slice(0, 1),
     PetName: '',
     OUSubTypeCode: 'US4',
-    CompanyCode,
     CompanyName,
     CompanyNr: CompanyCode.slice(1),
     CompanyAdminUserCode: clients.find((one) => one[5] === CompanyCode)![0],
-    DepartmentCode,
     DepartmentName: departmentName(DepartmentCode),
     DepartmentNr: DepartmentCode.slice(1),
-    RoleNr: String(role),
-    IMNr: `1000${number}`,
-    ShareCode: `CS000${number}`,
+    ShareCode: `CS${UserCode.slice(-4)}`,
     UserLogo: `/member/${UserCode}.png`,
     Address,
-    UserRegDate: day(-90),
   };
 }
 
