@@ -43,7 +43,8 @@ export function keepGroup(cache: Cache<IMGroup>, group: IMGroup) {
   return runInAction(() => {
     const known = cache.get(nrOf(group.IMNr));
     if (known) return Object.assign(known, group);
-    const record = observable(group);
+    // Its members are replaced together: watching thousands one by one would slow the start.
+    const record = observable(group, undefined, { deep: false });
     cache.set(nrOf(group.IMNr), record);
     return record;
   });

@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { log } from '../../platform/log';
 import { findOrPrepareUser, futureFriendsLoaded } from './contacts';
 import { removeConversation } from './conversations';
 import type { IMClient } from './IMClient';
@@ -45,20 +44,9 @@ export async function friendResponse(
   });
 }
 
-const lastHandled = new WeakMap<object, Promise<void>>();
-
-/** Handles notices in their order, though some wait for a lookup. Never fails. */
-export function handleSNSNotice(client: IMClient, notice: IMSNSNotice): Promise<void> {
-  const start = client._usersMap;
+/** What others did, and the user himself on another device. Fails with the lookup of a person. */
+export async function handleSNSNotice(client: IMClient, notice: IMSNSNotice): Promise<void> {
   const change = withinStart(client);
-  const handled = (lastHandled.get(start) ?? Promise.resolve())
-    .then(() => handle(client, notice, change))
-    .catch((error: unknown) => log.debug(`${notice.NotifyType} not handled`, error));
-  lastHandled.set(start, handled);
-  return handled;
-}
-
-async function handle(client: IMClient, notice: IMSNSNotice, change: Change) {
   switch (notice.NotifyType) {
     case 'AddFriend':
       return befriend(client, notice.AddFriendContent.UserIMNr, change);
@@ -76,7 +64,7 @@ async function handle(client: IMClient, notice: IMSNSNotice, change: Change) {
 async function befriend(client: IMClient, nr: IMNr, change: Change) {
   if (isFriend(client, nr)) return;
   const user = await findOrPrepareUser(client, nr);
-  if (user) change(() => client.contantUsers.push(user));
+  if (user && !isFriend(client, nr)) change(() => client.contantUsers.push(user));
 }
 
 type RequestNotice = Extract<IMSNSNotice, { NotifyType: 'AddFriendReq' }>;
