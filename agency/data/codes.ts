@@ -7,9 +7,15 @@ const LIFETIME_MS = 5 * 60 * 1000;
 /** The SMS codes on their way, by telephone number; a new one replaces the one before. */
 export const codes = () => new Map<string, { code: string; expires: number }>();
 
-export function sendCode(sandbox: Sandbox, phone: string, digits = 6) {
+/** For callers that send it themselves. */
+export function makeCode(sandbox: Sandbox, phone: string, digits = 6) {
   const code = String(randomInt(10 ** digits)).padStart(digits, '0');
   sandbox.data.codes.set(phone, { code, expires: Date.now() + LIFETIME_MS });
+  return code;
+}
+
+export function sendCode(sandbox: Sandbox, phone: string, digits?: number) {
+  const code = makeCode(sandbox, phone, digits);
   sandbox.send(phone, `验证码 ${code}，5 分钟内有效，请勿告诉他人。`, code);
 }
 

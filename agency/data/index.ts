@@ -1,18 +1,25 @@
 import { addresses } from './addresses';
+import { approveRoutings } from './approvals';
 import { bindings } from './bindings';
 import { codes } from './codes';
+import { costCenters } from './costCenters';
 import { coupons } from './coupons';
+import { employees } from './employees';
 import { invoices } from './invoices';
 import { ledgers } from './ledgers';
+import { members } from './members';
+import { passengers } from './passengers';
 import { people } from './people';
+import { signInFailures } from './signInFailures';
 import { tokens } from './tokens';
+import { uploads } from './uploads';
 
 /**
  * Everything that methods may change. Each entry makes its table afresh for every sandbox. Lists
  * that never change (airports, regions) need no entry: their methods import them.
  */
 const tables = {
-  people,
+  people: () => [...people(), ...members()],
   codes,
   bindings,
   tokens,
@@ -20,6 +27,12 @@ const tables = {
   coupons,
   invoices,
   ledgers,
+  approveRoutings,
+  costCenters,
+  employees,
+  passengers,
+  signInFailures,
+  uploads,
 };
 
 export type Data = { [K in keyof typeof tables]: ReturnType<(typeof tables)[K]> };

@@ -58,7 +58,7 @@ const agency = {
   Address: '广州市越秀区环市东路 100 号 8 楼',
 };
 
-const nobody = {
+export const nobody = {
   password: 'demo1234',
   TeamCode: '',
   TeamName: '',
@@ -74,16 +74,16 @@ const nobody = {
 
 /** Users of client companies: in each one somebody who books, and two who approve. */
 const clients = [
-  ['500001', '陈商旅', 'CHEN SHANGLV', '1985-03-09', 1, 'C5001', 'D5101', 20],
-  ['500002', '林经理', 'LIN JINGLI', '1980-08-21', 0, 'C5001', 'D5101', 22],
-  ['500003', '郑总监', 'ZHENG ZONGJIAN', '1974-12-05', 1, 'C5001', 'D5300', 23],
-  ['500004', '周商旅', 'ZHOU SHANGLV', '1992-06-30', 0, 'C5002', 'D6101', 30],
-  ['500005', '何经理', 'HE JINGLI', '1983-01-17', 1, 'C5002', 'D6101', 32],
-  ['500006', '罗总监', 'LUO ZONGJIAN', '1971-10-11', 0, 'C5002', 'D6300', 33],
+  ['500001', '陈商旅', 'CHEN SHANGLV', 'chen', '1985-03-09', 1, 'C5001', 'D5101', 20],
+  ['500002', '林经理', 'LIN JINGLI', 'lin.jingli', '1980-08-21', 0, 'C5001', 'D5101', 22],
+  ['500003', '郑总监', 'ZHENG ZONGJIAN', 'zheng.zongjian', '1974-12-05', 1, 'C5001', 'D5300', 23],
+  ['500004', '周商旅', 'ZHOU SHANGLV', 'zhou.shanglv', '1992-06-30', 0, 'C5002', 'D6101', 30],
+  ['500005', '何经理', 'HE JINGLI', 'he.jingli', '1983-01-17', 1, 'C5002', 'D6101', 32],
+  ['500006', '罗总监', 'LUO ZONGJIAN', 'luo.zongjian', '1971-10-11', 0, 'C5002', 'D6300', 33],
 ] as const;
 
 function client(row: (typeof clients)[number]) {
-  const [UserCode, PersonName, latin, Birthday, Sex, CompanyCode, DepartmentCode, role] = row;
+  const [UserCode, PersonName, latin, mail, Birthday, Sex, CompanyCode, DepartmentCode, role] = row;
   const [LastNameEN = '', FirstNameEN = ''] = latin.split(' ');
   const number = UserCode.slice(-1);
   return clientAccount({
@@ -93,7 +93,7 @@ function client(row: (typeof clients)[number]) {
     UserName: (LastNameEN + FirstNameEN).toLowerCase(),
     password: 'demo1234',
     Phone: `1390000000${number}`,
-    Email: `${LastNameEN.toLowerCase()}@example.com`,
+    Email: `${mail}@example.com`,
     Sex,
     Birthday,
     FirstNameEN,
@@ -124,7 +124,7 @@ export function clientAccount(given: Pick<Person, Given>): Person {
     OUSubTypeCode: 'US4',
     CompanyName,
     CompanyNr: CompanyCode.slice(1),
-    CompanyAdminUserCode: clients.find((one) => one[5] === CompanyCode)![0],
+    CompanyAdminUserCode: clients.find((one) => one[6] === CompanyCode)![0],
     DepartmentName: departmentName(DepartmentCode),
     DepartmentNr: DepartmentCode.slice(1),
     ShareCode: `CS${UserCode.slice(-4)}`,

@@ -1,4 +1,5 @@
 import { html } from 'hono/html';
+import { pictureType } from '../data/uploads';
 import type { Request } from './serve';
 
 const colours = ['#159e7d', '#42a6da', '#fa5e5b', '#f0883a', '#7b6fd0', '#3f7f93'];
@@ -19,9 +20,12 @@ const silhouette = html`<circle cx="60" cy="46" r="21" /><path d="M20 112a40 40 
 export function face(request: Request) {
   const [, path = '', size] = /^\/faces\/+([^!]+)(?:!(60|80|120))?$/.exec(request.req.path) ?? [];
   if (!path) return request.notFound();
-  const person = request
-    .get('sandbox')
-    .data.people.find(({ UserLogo }) => UserLogo.replace(/^\//, '') === path);
+  const { people, uploads } = request.get('sandbox').data;
+  const picture = uploads.get(`/${path}`);
+  if (picture) {
+    return request.body(new Uint8Array(picture), 200, { 'Content-Type': pictureType(picture)! });
+  }
+  const person = people.find(({ UserLogo }) => UserLogo.replace(/^\//, '') === path);
   if (!person && path !== 'face.png') return request.notFound();
   const colour = person ? colours[Number(person.UserCode) % colours.length] : '#c3cad1';
   const letters = html`<text
@@ -34,7 +38,7 @@ export function face(request: Request) {
   >
     ${initials(person?.PersonName ?? '')}
   </text>`;
-  const picture = html`<svg
+  const drawing = html`<svg
     xmlns="http://www.w3.org/2000/svg"
     viewBox="0 0 120 120"
     width="${size ?? 240}"
@@ -43,7 +47,7 @@ export function face(request: Request) {
     <rect width="120" height="120" fill="${colour}" />
     <g fill="#fff">${person ? letters : silhouette}</g>
   </svg>`;
-  return request.html(picture, 200, {
+  return request.html(drawing, 200, {
     'Content-Type': 'image/svg+xml; charset=utf-8',
     'Cache-Control': 'max-age=300',
   });

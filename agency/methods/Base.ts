@@ -1,8 +1,15 @@
 import { airports } from '../data/airports';
+import { findPerson } from '../data/people';
+import { pictureType } from '../data/uploads';
 import { anything, codes, date, optional, text, whole } from '../fields';
+import { newId } from '../ids';
 import { rest, service, type Methods } from '../method';
+import { refuse } from '../refusal';
+import { staffMethods } from './Base.staff';
 
 export const Base: Methods = {
+  ...staffMethods,
+
   'ComparisonTable.Airports': service({}, () => ({ List: airports })),
 
   /** `Path` answers callers that ask for one face, `UserFaces` those that ask for several. */
@@ -12,6 +19,20 @@ export const Base: Methods = {
       .map((person) => ({ Account: person.UserCode, Path: person.UserLogo }));
     return { Path: UserFaces[0]?.Path ?? '', UserFaces };
   }),
+
+  /** The picture becomes the account's face. */
+  UserFaceUpload: rest(
+    { Account: text, FaceImageBytes: text, UserIP: optional(text) },
+    ({ Account, FaceImageBytes }, { data }) => {
+      const person = findPerson(data.people, Account);
+      const bytes = Buffer.from(FaceImageBytes, 'base64');
+      if (!pictureType(bytes)) refuse('请上传 JPG、PNG 或 WebP 图片');
+      const Path = `/uploads/${newId()}`;
+      data.uploads.set(Path, bytes);
+      person.UserLogo = Path;
+      return { Path };
+    },
+  ),
 
   /** What the app reports stands in the log of requests. */
   VelunorComLogs: rest(

@@ -3,7 +3,9 @@ import { findByLogin, findPerson, type Person } from '../data/people';
 import { codes, flag, oneOf, optional, text } from '../fields';
 import { rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
+import { memberMethods } from './CRM.members';
 import { orderingMethods } from './CRM.orders';
+import { travellerMethods } from './CRM.travellers';
 
 /** The account as a sign-in answers it. */
 const signedIn = (person: Person) => ({
@@ -50,7 +52,9 @@ const employee = (person: Person) => ({
 const unknownPhone = '该手机号码没有登记，请核对后重试';
 
 export const CRM: Methods = {
+  ...memberMethods,
   ...orderingMethods,
+  ...travellerMethods,
 
   'Login.AccountLogin': service(
     { Account: text, Password: text, AccountType: oneOf(1, 2, 4) },
@@ -138,7 +142,10 @@ export const CRM: Methods = {
     ShareTerrace: data.bindings.find((binding) => binding.UID === UID) ?? null,
   })),
 
-  /** Ties an account of another platform to the account of a telephone number. */
+  /**
+   * Ties an account of another platform to the account of a telephone number. A number without an
+   * account goes to the one that the other platform opened.
+   */
   'ThrParty.ExternalLoginBind': service(
     {
       PhoneNumber: text,
@@ -152,8 +159,12 @@ export const CRM: Methods = {
     },
     (args, sandbox) => {
       const { people, bindings } = sandbox.data;
-      const { UserCode } = findByLogin(people, args.PhoneNumber, 2) ?? refuse(unknownPhone);
+      const known = bindings.find(({ UID }) => UID === args.ProviderUserId);
+      const opened = people.find((person) => person.UserCode === known?.UserCode && !person.Phone);
+      const owner = findByLogin(people, args.PhoneNumber, 2) ?? opened ?? refuse(unknownPhone);
       acceptCode(sandbox, args.PhoneNumber, args.SecurityCode);
+      owner.Phone = args.PhoneNumber;
+      const { UserCode } = owner;
       const binding = {
         UID: args.ProviderUserId,
         UnionId: args.ProviderUnionId,
@@ -162,7 +173,6 @@ export const CRM: Methods = {
         NickName: args.ProviderNickName,
         UserCode,
       };
-      const known = bindings.find((one) => one.UID === binding.UID);
       if (known) Object.assign(known, binding);
       else bindings.push(binding);
       return { UserCode };

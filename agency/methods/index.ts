@@ -8,6 +8,7 @@ import { CouponSys } from './CouponSys';
 import { CRM } from './CRM';
 import { DEST } from './DEST';
 import { IM } from './IM';
+import { Messaging } from './Messaging';
 import { OrmidaCore } from './OrmidaCore';
 import { Payment } from './Payment';
 
@@ -22,6 +23,7 @@ export const namespaces: Record<string, Methods> = {
   CRM,
   DEST,
   IM,
+  Messaging,
   OrmidaCore,
   Payment,
 };
