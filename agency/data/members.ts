@@ -36,12 +36,12 @@ function member(
   };
 }
 
-const he = { PersonName: '何会员', Phone: '13600000001', Email: 'he@example.com', Sex: 0 };
+const cai = { PersonName: '蔡会员', Phone: '13600000001', Email: 'cai@example.com', Sex: 0 };
 const xie = { PersonName: '谢双全', Phone: '13600000002', Email: 'xie@example.com' };
 
 /** The second has an account of his own and one with the company that he travels for. */
 export const members = (): Person[] => [
-  member({ ...he, UserCode: '700001', UserName: 'he', UserLogo: '/member/700001.png' }),
+  member({ ...cai, UserCode: '700001', UserName: 'cai', UserLogo: '/member/700001.png' }),
   member({ ...xie, UserCode: '700002', UserName: 'xie', UserLogo: '/member/700002.png' }),
   member({
     ...xie,

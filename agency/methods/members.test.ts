@@ -40,7 +40,7 @@ it('locks a name out for an hour after three wrong passwords', async () => {
     expect(await signIn('13600000001', 'wrong')).toMatchObject({ ReturnValue });
   }
   expect(await signIn('13600000001', 'demo1234')).toMatchObject({ ReturnValue: 5 });
-  expect(await signIn('he@example.com', 'demo1234')).toMatchObject({
+  expect(await signIn('cai@example.com', 'demo1234')).toMatchObject({
     ReturnValue: 0,
     SignInInfos: [{ UserCode: '700001' }],
   });
