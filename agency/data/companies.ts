@@ -6,6 +6,7 @@ export interface Company {
   CompanyName: string;
   /** 1: every order is approved by itself. 2: a journey is approved before anything is booked. */
   CompanyApproveTypeID: 1 | 2;
+  CompanyAdminUserCode: string;
   Address: string;
 }
 
@@ -14,12 +15,14 @@ export const companies: Company[] = [
     CompanyCode: 'C5001',
     CompanyName: '示范科技有限公司',
     CompanyApproveTypeID: 1,
+    CompanyAdminUserCode: '500001',
     Address: '深圳市南山区科技园 1 栋',
   },
   {
     CompanyCode: 'C5002',
     CompanyName: '示范贸易有限公司',
     CompanyApproveTypeID: 2,
+    CompanyAdminUserCode: '500004',
     Address: '广州市天河区体育西路 20 号',
   },
 ];
@@ -70,5 +73,5 @@ export const departments = [
   { ...closed, ParentDepartmentCode: null, IsInvalid: true },
 ];
 
-export const departmentName = (code: string | null) =>
+export const departmentName = (code: string) =>
   departments.find(({ DepartmentCode }) => DepartmentCode === code)?.NameCn ?? '';

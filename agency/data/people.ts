@@ -114,7 +114,7 @@ type Given =
 /** The account of somebody who works for a client company. */
 export function clientAccount(given: Pick<Person, Given>): Person {
   const { UserCode, PersonName, CompanyCode, DepartmentCode } = given;
-  const { CompanyName, Address } = findCompany(CompanyCode);
+  const { CompanyName, CompanyAdminUserCode, Address } = findCompany(CompanyCode);
   return {
     ...nobody,
     ...given,
@@ -124,7 +124,7 @@ export function clientAccount(given: Pick<Person, Given>): Person {
     OUSubTypeCode: 'US4',
     CompanyName,
     CompanyNr: CompanyCode.slice(1),
-    CompanyAdminUserCode: clients.find((one) => one[6] === CompanyCode)![0],
+    CompanyAdminUserCode,
     DepartmentName: departmentName(DepartmentCode),
     DepartmentNr: DepartmentCode.slice(1),
     ShareCode: `CS${UserCode.slice(-4)}`,

@@ -1,8 +1,11 @@
 import { findPerson } from '../data/people';
 import { date, oneOf, optional, text } from '../fields';
 import { rest, type Methods } from '../method';
+import { companyMethods } from './Biz3.company';
 
 export const Biz3: Methods = {
+  ...companyMethods,
+
   /** `Flag` 0: no account has this number. */
   CheckAccountPhone: rest({ Phone: text }, ({ Phone }, { data }) => ({
     Flag: data.people.some((person) => person.Phone === Phone) ? 1 : 0,

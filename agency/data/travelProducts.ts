@@ -1,0 +1,105 @@
+import dayjs from 'dayjs';
+import { day } from '../dates';
+import { refuse } from '../refusal';
+import { findCity } from './cities';
+
+/** Things to do by city: the price for an adult, and how much it is recommended, from 1 to 10. */
+const table = `
+CAN 珠江夜游船票 98 9
+BJS 八达岭长城一日游 268 10
+SHA 黄浦江游船套票 120 8
+HGH 西湖摇橹船体验 150 7
+SYX 蜈支洲岛往返船票 136 9
+HKG 太平山顶缆车通票 108 9
+TYO 富士山河口湖一日游 560 10
+OSA 京都奈良一日游 490 9
+SEL 南山塔与韩屋村半日游 330 8
+BKK 大皇宫与水上市场一日游 280 9
+SIN 夜间动物园门票 260 9
+PAR 塞纳河游船晚餐 680 10
+LON 泰晤士河观光船票 210 8
+NYC 自由女神像船票 230 8
+SYD 蓝山国家公园一日游 620 9`
+  .trim()
+  .split('\n');
+
+export const travelProducts = table.map((row, index) => {
+  const [city = '', activity = '', price, level] = row.split(' ');
+  const ID = 9001 + index;
+  return {
+    ID,
+    Code: `TP${ID}`,
+    Name: `${findCity(city)?.Name ?? ''}${activity}`,
+    city,
+    LowestPrice: Number(price),
+    RecommendLevel: Number(level),
+    CreateUserCode: index % 2 ? '200002' : '200001',
+    CreateDate: day(-index * 9),
+  };
+});
+export type TravelProduct = (typeof travelProducts)[number];
+
+export const findProduct = (id: number) =>
+  travelProducts.find(({ ID }) => ID === id) ?? refuse('该产品已下架');
+
+/** Weekends cost more. */
+const priceOn = (product: TravelProduct, date: dayjs.Dayjs) =>
+  [0, 6].includes(date.day()) ? Math.round(product.LowestPrice * 1.2) : product.LowestPrice;
+
+const LONGEST_DAYS = 366;
+
+/** What the product costs day by day, from today at the earliest. */
+export function salesDays(product: TravelProduct, from: string, to: string) {
+  const today = dayjs().startOf('day');
+  const asked = dayjs(from).startOf('day');
+  const first = asked.isBefore(today) ? today : asked;
+  const days = Math.min(dayjs(to).diff(first, 'day') + 1, LONGEST_DAYS);
+  return Array.from({ length: Math.max(days, 0) }, (_, index) => first.add(index, 'day')).map(
+    (date) => ({
+      TravelDate: date.format('YYYY-MM-DDT00:00:00'),
+      SalesPrice: priceOn(product, date),
+      StockQty: 20 + (date.date() % 10),
+    }),
+  );
+}
+
+const cancellation = '使用日期前 3 天（含）以上取消，免费退订；之后取消，不予退款。';
+
+/** What can be bought for a day. The offer for early birds is over. */
+export function packagesOn(product: TravelProduct, date: string) {
+  const price = priceOn(product, dayjs(date));
+  const unit = (number: number, name: string, person: string, SalesPrice: number, terms = '') => ({
+    Code: `${product.Code}-${number}`,
+    DisplayName: name,
+    PassengerTypeDisplayName: person,
+    SalesPrice: Math.round(SalesPrice),
+    PolicyInfo: terms,
+  });
+  return [
+    {
+      SaleEndDate: day(90),
+      PPSalesUnits: [
+        unit(1, '标准套餐', '成人', price, cancellation),
+        unit(2, '标准套餐', '儿童', price * 0.6, cancellation),
+        unit(3, '豪华套餐（含接送及午餐）', '成人', price * 1.8),
+      ],
+    },
+    { SaleEndDate: day(-1), PPSalesUnits: [unit(4, '早鸟特惠', '成人', price * 0.5)] },
+  ];
+}
+
+const listOf = (...lines: string[]) =>
+  `<ul>${lines.map((line) => `<li>${line}</li>`).join('')}</ul>`;
+
+/** Each text is HTML, as its editor wrote it. */
+export const productDetail = (product: TravelProduct) => ({
+  ID: product.ID,
+  Code: product.Code,
+  Name: product.Name,
+  Intro: `<p><b>${product.Name}</b>，中文服务，全程无购物。适合首次到访的旅客。</p>`,
+  BookingInfo: listOf('最晚提前 1 天预订', '下单后 2 小时内确认', '凭电子凭证入场'),
+  ExpenseIntro: listOf('包含：门票或船票、中文讲解', '不含：个人消费、酒店接送（豪华套餐除外）'),
+  JourneyIntro: '<p>09:00 集合出发<br/>12:00 自由午餐<br/>17:00 返回市区，行程结束</p>',
+  CautionInfo: '<p>请携带有效证件，并提前 15 分钟到达集合地点。</p>',
+  SecurityGuideInfo: '<p>请看管好随身物品，听从现场工作人员安排。</p>',
+});
