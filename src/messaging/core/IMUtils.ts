@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
-// The weekdays; i18n makes this the library's language for the whole app.
+// Chat times are Chinese in every display language.
 import 'dayjs/locale/zh-cn';
 
 type Key = string | number | null | undefined;
@@ -50,16 +50,19 @@ const distinct = <Entry>(list: readonly Entry[]) => [...new Set(list)];
 const isNullOrWhiteSpace = (text?: string | null) => !text?.trim();
 
 const { compare } = new Intl.Collator('zh-CN');
-const isChinese = (character: string) => character >= '\u4e00' && character <= '\u9fa5';
+const orders = new Map<number, number>();
+const isChinese = (code: number) => code >= 0x4e00 && code <= 0x9fa5;
 
-const orders = new Map<string, number>();
-
-function compareCharacters(a: string, b: string) {
+function compareCodes(a: number, b: number) {
   if (a === b) return 0;
   if (isChinese(a) !== isChinese(b)) return isChinese(a) ? 1 : -1;
   // Names share few characters, and a phone's engine asks the system for each comparison.
-  let order = orders.get(a + b);
-  if (order === undefined) orders.set(a + b, (order = compare(a, b)));
+  const pair = a * 0x10000 + b;
+  let order = orders.get(pair);
+  if (order === undefined) {
+    order = compare(String.fromCharCode(a), String.fromCharCode(b));
+    orders.set(pair, order);
+  }
   return order;
 }
 
@@ -71,7 +74,7 @@ function compareFn(a: Key, b: Key): number {
   if (left === right) return 0;
   for (let position = 0; position < left.length; position++) {
     if (position >= right.length) return 1;
-    const order = compareCharacters(left[position]!, right[position]!);
+    const order = compareCodes(left.charCodeAt(position), right.charCodeAt(position));
     if (order) return order;
   }
   // Texts of one length get here when they differ in what has no place in the alphabet.
