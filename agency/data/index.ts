@@ -10,6 +10,7 @@ import { ledgers } from './ledgers';
 import { members } from './members';
 import { passengers } from './passengers';
 import { people } from './people';
+import { salesOrders } from './salesOrders';
 import { signInFailures } from './signInFailures';
 import { tokens } from './tokens';
 import { uploads } from './uploads';
@@ -27,6 +28,7 @@ const tables = {
   coupons,
   invoices,
   ledgers,
+  salesOrders,
   approveRoutings,
   costCenters,
   employees,

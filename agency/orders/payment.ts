@@ -1,0 +1,33 @@
+import type { Data } from '../data';
+import { isExpired } from '../data/coupons';
+import { findPerson } from '../data/people';
+import { refuse } from '../refusal';
+import type { SalesOrder } from './salesOrder';
+
+function takeCoupons({ BookerID, ProductSalesOrders }: SalesOrder, { coupons }: Data) {
+  for (const { SalesOrderAdvanceCashCoupon: sent } of ProductSalesOrders) {
+    if (!sent) continue;
+    const coupon = coupons.find(({ CcpCode }) => CcpCode === sent.CashCouponNr);
+    if (!coupon || coupon.UserCode !== BookerID || coupon.UseStatus || isExpired(coupon)) {
+      return refuse('所选现金券不可用，请重新选择');
+    }
+    if (sent.CashCouponAmount !== coupon.CcpAmounts) refuse('现金券金额不正确');
+    coupon.UseStatus = 2;
+  }
+}
+
+/** Takes what the booker's company pays from its deposit, or from its quota of the month. */
+export function charge(order: SalesOrder, data: Data) {
+  const [first] = order.ProductSalesOrders;
+  const { CompanyCode } = findPerson(data.people, order.BookerID);
+  const ledger = data.ledgers.find((one) => one.CompanyCode === CompanyCode);
+  const account =
+    first?.SettlementTypeID === 8 ? 'deposit' : first?.PaymentMethodID === 5 ? 'quota' : undefined;
+  if (account && (!ledger || ledger[account] < order.TotalAmount)) {
+    refuse('请联系企业管理员充值，或者暂时更换其他方式进行结算', {
+      Title: account === 'deposit' ? '现金账户余额不足' : '月结额度不足',
+    });
+  }
+  takeCoupons(order, data);
+  if (account) ledger![account] -= order.TotalAmount;
+}

@@ -1,0 +1,139 @@
+import {
+  anything,
+  date,
+  flag,
+  list,
+  number,
+  oneOf,
+  optional,
+  record,
+  text,
+  whole,
+  type Args,
+  type Check,
+} from '../fields';
+
+type Fields = Record<string, Check<unknown>>;
+
+/** Checks these fields and keeps all others as they came, for those who read the order later. */
+const withRest =
+  <S extends Fields>(fields: S): Check<Args<S>> =>
+  (value, name) => ({ ...(value as object), ...record(fields)(value, name) });
+
+const passenger = record({
+  PassengerCode: optional(text),
+  PassengerName: text,
+  CertTypeCode: optional(text),
+  CertNr: optional(text),
+  Birthday: optional(text),
+  Sex: optional(anything),
+  ContactMobile: optional(text),
+  PassengerTypeCode: oneOf('ADT', 'CHD', 'INF'),
+});
+
+const flight = withRest({
+  /** Which way of the journey it belongs to, from 1. */
+  Direction: whole,
+  MarketingAirline: text,
+  FlightNr: text,
+  DepartureAirport: text,
+  DepartureTerminal: optional(text),
+  ArrivalAirport: text,
+  ArrivalTerminal: optional(text),
+  TakeOffDate: date,
+  ArrivalDate: date,
+  AirEquipmentType: optional(text),
+  /** In minutes; the name is spelt so. */
+  ElapsedMimutes: optional(anything),
+  CabinClass: optional(text),
+  CabinCode: optional(text),
+});
+
+const train = withRest({
+  TrainNr: text,
+  CabinClass: text,
+  Seat: optional(text),
+  DepartureTrainStationName: text,
+  ArrivalTrainStationName: text,
+  DepartureCity: text,
+  ArrivalCity: text,
+  DepartureDate: date,
+  ArrivalDate: date,
+  ElapsedTime: anything,
+});
+
+const hotel = withRest({
+  HotelCName: text,
+  HotelEName: optional(text),
+  HotelAddress: optional(text),
+  CheckInDate: date,
+  CheckOutDate: date,
+  HotelRoomTypes: list(
+    withRest({ RoomTypeName: text, RoomPrice: number, RoomQty: whole, DayQty: whole }),
+  ),
+});
+
+const coupon = withRest({ CashCouponNr: text, CashCouponAmount: number });
+
+const money = optional(number);
+
+/** One product of an order, as the app sends it; which parts it has depends on the product. */
+export const product = withRest({
+  /** 2 hotel, 3 train, 4 insurance, 5 visa, 8 and 9 flights, 796 things to do. */
+  ProductCategoryID: oneOf(2, 3, 4, 5, 8, 9, 796),
+  TotalAmount: number,
+  PaymentMethodID: optional(whole),
+  /** 8: from the company's deposit. */
+  SettlementTypeID: optional(whole),
+  TravelNatureCode: optional(text),
+  TravelPurpose: optional(text),
+  PSOPassengers: optional(list(withRest({ PassengerIndex: whole }))),
+  PSOTicket: optional(
+    withRest({
+      TravelPolicyID: optional(anything),
+      CostCenterInfo: optional(text),
+      ContrReason: optional(text),
+      ContrContent: optional(text),
+      IsContrPolicy: optional(flag),
+      EI: optional(text),
+    }),
+  ),
+  TicketDetails: optional(list(flight)),
+  TicketExpenses: optional(list(withRest({ TicketPrice: money, Tax: money, OtherFee: money }))),
+  PSOQuotePrices: optional(list(withRest({ Discount: money }))),
+  TrainDetails: optional(list(train)),
+  TrainExpenses: optional(list(withRest({ TicketPrice: money, Qty: money }))),
+  PSOHotel: optional(hotel),
+  HotelDetails: optional(list(withRest({ RoomTypeName: text, BreakfastName: optional(text) }))),
+  PSOInsurance: optional(
+    withRest({
+      ProductCode: text,
+      ProductName: text,
+      EffectiveStart: optional(text),
+      EffectiveEnd: optional(text),
+    }),
+  ),
+  PSOVisa: optional(
+    withRest({ VisaName: text, StopMaxDay: optional(anything), ValidDay: optional(anything) }),
+  ),
+  PSOTravelProducts: optional(list(withRest({ ProductName: text }))),
+  SalesOrderAdvanceCashCoupon: optional(coupon),
+});
+
+export const saleOrder = withRest({
+  BookerID: text,
+  BookerName: optional(text),
+  ContactPerson: optional(text),
+  ContactMobile: optional(text),
+  ContactEmail: optional(text),
+  Remark: optional(text),
+  /** 25: the company's approvers decide first. */
+  CustomerApproveStatusID: whole,
+  /** `CustomerSONr` is the number of the travel application that allows the journey. */
+  SalesOrderRawData: optional(withRest({ CustomerSONr: optional(text) })),
+  Passengers: list(passenger),
+  ProductSalesOrders: list(product),
+});
+
+export type SaleOrder = ReturnType<typeof saleOrder>;
+export type Product = SaleOrder['ProductSalesOrders'][number];

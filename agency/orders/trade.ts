@@ -1,0 +1,165 @@
+import { airports } from '../data/airports';
+import { cityOfAirport } from '../data/cities';
+import { findPerson, type Person } from '../data/people';
+import { demoSettings } from '../settings';
+import type { Product } from './saleOrder';
+import { isoTime, waysOf, type ProductOrder, type SalesOrder } from './salesOrder';
+
+function airport(AirportCode: string, Terminal = '') {
+  const city = cityOfAirport(AirportCode);
+  return {
+    AirportCode,
+    AirportName: airports.find((one) => one.AirportCode === AirportCode)?.AirportName ?? '',
+    CityCode: city?.IATACode ?? AirportCode,
+    CityName: city?.Name ?? AirportCode,
+    CountryCode: city?.CountryCode ?? '',
+    CountryName: city?.CountryName ?? '',
+    Terminal,
+  };
+}
+
+type Flight = NonNullable<Product['TicketDetails']>[number];
+
+const flight = (one: Flight) => ({
+  FlightNumber: one.FlightNr,
+  Equipment: one.AirEquipmentType ?? '',
+  MarketingAirline: { Code: one.MarketingAirline },
+  DepartureTime: isoTime(one.TakeOffDate),
+  ArrivalTime: isoTime(one.ArrivalDate),
+  ElapsedTime: Number(one.ElapsedMimutes ?? 0),
+  CabinLevel: one.CabinClass ?? 'Y',
+  Cabin: one.CabinCode ?? '',
+  DepartureAirport: airport(one.DepartureAirport, one.DepartureTerminal),
+  ArrivalAirport: airport(one.ArrivalAirport, one.ArrivalTerminal),
+});
+
+const ticket = (order: ProductOrder) => ({
+  Rule: order.PSOTicket?.EI ?? '',
+  Segments: waysOf(order).map((flights) => {
+    const Flights = flights.map(flight);
+    return {
+      DepartureCity: { CityName: Flights[0]!.DepartureAirport.CityName },
+      ArrivalCity: { CityName: Flights.at(-1)!.ArrivalAirport.CityName },
+      Flights,
+    };
+  }),
+  Expenses: order.TicketExpenses ?? [],
+});
+
+const rail = ({ PSOShortNr, TrainDetails = [], TrainExpenses = [] }: ProductOrder) => ({
+  MiddleVendorOrderID: `M${PSOShortNr}`,
+  OriginalVendorOrderID: `E${PSOShortNr}`,
+  Segments: TrainDetails.map((one) => ({
+    Trains: [
+      {
+        TrainNumber: one.TrainNr,
+        DepartureTime: isoTime(one.DepartureDate),
+        ArrivalTime: isoTime(one.ArrivalDate),
+        ElapsedTime: Number(one.ElapsedTime),
+        DepartureStation: {
+          StationName: one.DepartureTrainStationName,
+          CityName: one.DepartureCity,
+        },
+        ArrivalStation: { StationName: one.ArrivalTrainStationName, CityName: one.ArrivalCity },
+        CabinLevel: one.CabinClass,
+        CabinCode: one.Seat ? '05车' : '',
+        // Orders have them in one piece: 1A2F.
+        Seat: one.Seat?.match(/\d+[A-Z]/g)?.join(',') ?? '',
+      },
+    ],
+  })),
+  Expenses: TrainExpenses.map(({ TicketPrice, Qty }) => ({ TicketPrice, PassengerQty: Qty })),
+});
+
+function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
+  if (!PSOHotel) return undefined;
+  return {
+    HotelName: PSOHotel.HotelCName,
+    HotelEName: PSOHotel.HotelEName ?? '',
+    HotelAddress: PSOHotel.HotelAddress ?? '',
+    CheckInDate: PSOHotel.CheckInDate.slice(0, 10),
+    CheckOutDate: PSOHotel.CheckOutDate.slice(0, 10),
+    Rooms: HotelDetails,
+    Expenses: PSOHotel.HotelRoomTypes,
+  };
+}
+
+const tradeOrder = (order: ProductOrder, { ID, Passengers }: SalesOrder) => ({
+  OrderID: order.PSOShortNr,
+  InnerID: { ID: order.ID },
+  OrderType: order.ProductCategoryID,
+  BusinessTypeID: order.PSOTypeID,
+  StatusID: order.CustomerDocStatusID,
+  StatusName: order.CustomerDocStatusCName,
+  Intro: order.Intro,
+  DepartureDate: order.FirstDepartureDate,
+  TotalAmount: order.TotalAmount,
+  TravelNatureCode: order.TravelNatureCode,
+  TravelPurpose: order.TravelPurpose ?? '',
+  Policy: {
+    CostCenterInfo: order.PSOTicket?.CostCenterInfo ?? '',
+    ContrReason: order.PSOTicket?.ContrReason ?? '',
+    ContrContent: order.PSOTicket?.ContrContent ?? '',
+    IsContrPolicy: order.PSOTicket?.IsContrPolicy ?? false,
+    EI: order.PSOTicket?.EI ?? '',
+  },
+  Passengers: order.PSOPassengers.map(({ PassengerIndex, TicketNr, StatusID }) => {
+    const person = Passengers[PassengerIndex];
+    return {
+      // The same for the same person in every order of the trade.
+      ID: ID * 100 + PassengerIndex,
+      Index: PassengerIndex,
+      Name: person?.PassengerName ?? '',
+      Type: person?.PassengerTypeCode ?? 'ADT',
+      CertType: person?.CertTypeCode ?? '',
+      CertNr: person?.CertNr ?? '',
+      Birthday: person?.Birthday ?? '',
+      Sex: person?.Sex ?? null,
+      ContactMobile: person?.ContactMobile ?? '',
+      TicketNr,
+      StatusID,
+    };
+  }),
+  Ticket: order.TicketDetails?.length ? ticket(order) : undefined,
+  QuotePrices: order.PSOQuotePrices,
+  EurailP2P: order.TrainDetails?.length ? rail(order) : undefined,
+  Hotal: stay(order),
+  Insure: order.PSOInsurance,
+  Visa: order.PSOVisa,
+});
+
+const staff = (person: Person) => ({
+  UserCode: person.UserCode,
+  Name: person.PersonName,
+  CustomerServiceCount: person.UserServiceCount.CustomerServiceCount,
+  UserAVGScore: person.UserCommentScore.AVGScore,
+  Mobile: person.StaffWorkPhone,
+  WXQRCode: '',
+  IsOnline: { IsOnline: true, IsMobileOnline: true },
+  IsMobileOnline: true,
+  Face: demoSettings().faceUrl + person.UserLogo,
+});
+
+/** The order as its booker reads it. */
+export function tradeOf(order: SalesOrder, people: Person[]) {
+  const [first] = order.ProductSalesOrders;
+  const IsPayable = first?.CustomerDocStatusID === 3;
+  return {
+    TradeID: order.SOShortNr,
+    InnerID: { ID: order.ID },
+    BookerID: order.BookerID,
+    BookerName: order.BookerName ?? findPerson(people, order.BookerID).PersonName,
+    CreateTime: order.OrderDate,
+    TotalAmount: order.TotalAmount,
+    ReceivedAmount: [1, 2, 3, 7, 14].includes(first!.CustomerDocStatusID) ? 0 : order.TotalAmount,
+    PaymentMethodID: first?.PaymentMethodID ?? 1,
+    IsPayable,
+    ContactPerson: order.ContactPerson ?? '',
+    ContactMobile: order.ContactMobile ?? '',
+    ContactEmail: order.ContactEmail ?? '',
+    Remark: order.Remark ?? '',
+    ServiceStaff: staff(findPerson(people, order.ServiceUserCode)),
+    DisplayPassengerName: order.Passengers.map(({ PassengerName }) => PassengerName).join('，'),
+    Orders: order.ProductSalesOrders.map((one) => tradeOrder(one, order)),
+  };
+}
