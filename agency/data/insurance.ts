@@ -59,7 +59,7 @@ export const insuranceRates = (days: number) =>
 export const insuranceProducts = () =>
   insuranceRates(1)
     .filter(({ InsuredType }) => InsuredType === 'IND')
-    .map(({ InsuredType: _, ...product }) => ({
+    .map(({ InsuredType: _type, ...product }) => ({
       ...product,
       ProductDescribe: terms[product.ProductCode] ?? commonTerms,
     }));

@@ -110,7 +110,10 @@ const circle = (AccountCode: string) => [
   { ...adult(AccountCode, 55), Credentials: [credential('10', '20000055')] },
   {
     ...adult(AccountCode, 54),
-    ...{ FullName: 'John Smith', LastNameEn: 'SMITH', FirstNameEn: 'JOHN', Nationality: 'GB' },
+    FullName: 'John Smith',
+    LastNameEn: 'SMITH',
+    FirstNameEn: 'JOHN',
+    Nationality: 'GB',
     Credentials: [passport('GB1234567', 9)],
   },
 ];

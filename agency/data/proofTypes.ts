@@ -35,7 +35,7 @@ const types = [
 const former = { TypeCode: 'HK', Name: '户口簿', NameEn: 'Household Register', Invalid: 1 };
 
 export const proofTypes = [
-  ...types.map(({ products: _, ...type }) => ({ ...type, Invalid: 0 })),
+  ...types.map(({ products: _products, ...type }) => ({ ...type, Invalid: 0 })),
   former,
 ];
 

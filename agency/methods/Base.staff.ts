@@ -59,7 +59,7 @@ const filled = <T extends { Name?: string; Value?: string }>(rows: T[]) =>
 
 /** What a form says of an employee; where it says nothing the record stays as it was. */
 function readForm({ RoleID, ApproveID, ClientMan }: ClientManRecord): Partial<Employee> {
-  const { OperateID: _, Name, LastNameEn, FirstNameEn, Sex, ...same } = ClientMan;
+  const { OperateID: _operator, Name, LastNameEn, FirstNameEn, Sex, ...same } = ClientMan;
   const { Annts, Proofs, Milescards } = ClientMan;
   const given = {
     ...same,
@@ -145,7 +145,7 @@ export const staffMethods: Methods = {
     ({ Account, Person, ...form }, { data }) => {
       const employee = findEmployee(data.employees, Person);
       checkCompany(data.people, Account, employee.CompanyCode);
-      const { CompanyCode: _, ...changes } = readForm(form);
+      const { CompanyCode: _company, ...changes } = readForm(form);
       if (changes.PersonName === '') refuse('请输入姓名');
       checkReferences({ ...employee, ...changes });
       Object.assign(employee, changes);

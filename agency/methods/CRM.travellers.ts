@@ -102,6 +102,20 @@ function readPassenger(args: Args<typeof passengerToSave>): Partial<Passenger> {
   return Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined));
 }
 
+const unknown = {
+  FullName: '',
+  LastNameEn: '',
+  FirstNameEn: '',
+  Nationality: 'CN',
+  Sex: 0,
+  PassengerAgeSection: 'ADT',
+  IsSelf: false,
+  OperateDate: '',
+  Contacts: [],
+  Credentials: [],
+  Milescards: [],
+};
+
 /** Whoever travels on the agency's tickets: people whom users book for, and employees. */
 export const travellerMethods: Methods = {
   ProofTypeGet: rest({ ProductCategoryID: optional(whole) }, ({ ProductCategoryID }) => ({
@@ -122,9 +136,7 @@ export const travellerMethods: Methods = {
       findPerson(data.people, AccountCode);
       const PassengerCode = String(newId());
       data.passengers.unshift({
-        ...{ LastNameEn: '', FirstNameEn: '', Nationality: 'CN', Sex: 0, IsSelf: false },
-        ...{ PassengerAgeSection: 'ADT', Contacts: [], Credentials: [], Milescards: [] },
-        ...{ FullName: args.Name, OperateDate: '' },
+        ...unknown,
         ...readPassenger(args),
         PersonCode: PassengerCode,
         AccountCode,

@@ -1,5 +1,7 @@
 import type { Methods } from '../method';
+import { ABIS } from './ABIS';
 import { Agency } from './Agency';
+import { AI } from './AI';
 import { Article } from './Article';
 import { Base } from './Base';
 import { BaseDest } from './BaseDest';
@@ -8,13 +10,21 @@ import { CouponSys } from './CouponSys';
 import { CRM } from './CRM';
 import { DEST } from './DEST';
 import { IM } from './IM';
+import { INS } from './INS';
 import { Messaging } from './Messaging';
+import { Ormida } from './Ormida';
 import { OrmidaCore } from './OrmidaCore';
 import { Payment } from './Payment';
+import { ProductCatalog } from './ProductCatalog';
+import { ProductsSys } from './ProductsSys';
+import { Shopping } from './Shopping';
+import { SiteGroup } from './SiteGroup';
 
 /** One file for each namespace; a method is called by its namespace, a point and its own name. */
 export const namespaces: Record<string, Methods> = {
+  ABIS,
   Agency,
+  AI,
   Article,
   Base,
   BaseDest,
@@ -23,7 +33,13 @@ export const namespaces: Record<string, Methods> = {
   CRM,
   DEST,
   IM,
+  INS,
   Messaging,
+  Ormida,
   OrmidaCore,
   Payment,
+  ProductCatalog,
+  ProductsSys,
+  Shopping,
+  SiteGroup,
 };

@@ -36,6 +36,13 @@ const cities = (price: number, ...names: string[]) => ({
   Cities: names.map((Name) => ({ Name })),
   Price: price,
 });
+const hotels: PolicySection = {
+  ConfigCityPriceLimits: [cities(600, '北京', '上海'), cities(300, '东莞')],
+  OtherCityPriceLimit: 400,
+  AgreementAirline: true,
+  StarLimit: 4,
+};
+const trains = { ExpreeTrainClassLimit: 'rz2', BerthClassLimit: 'none', OtherClassLimit: 'yz' };
 
 it.each<[string, number, PolicySection | undefined, string[]]>([
   ['all rules of domestic flights', 0, flights, flightLines],
@@ -43,12 +50,7 @@ it.each<[string, number, PolicySection | undefined, string[]]>([
   [
     'hotels, of whose named cities only the first entry counts',
     2,
-    {
-      ConfigCityPriceLimits: [cities(600, '北京', '上海'), cities(300, '东莞')],
-      OtherCityPriceLimit: 400,
-      AgreementAirline: true,
-      StarLimit: 4,
-    },
+    hotels,
     [
       '指定酒店价格限制:北京 上海,价格最高:600元/间/夜',
       '其他城市价格限制:400元/间/夜',
@@ -59,7 +61,7 @@ it.each<[string, number, PolicySection | undefined, string[]]>([
   [
     'trains',
     3,
-    { ExpreeTrainClassLimit: 'rz2', BerthClassLimit: 'none', OtherClassLimit: 'yz' },
+    trains,
     ['快车等座最高限制:二等座', '卧铺最高限制:不可乘坐卧铺', '普通/其他等座最高限制:硬座'],
   ],
   ['half a window and limits of 0', 0, { DepartureTimeStart: '08:00', LatestBooking: 0 }, none],
@@ -86,11 +88,7 @@ it('speaks the current language, in a new list each time', () => {
   expect(CabinInfo.getCabinName('C')).toBe('Business');
   expect(PolicyInfo.getPolicyDetail(0, {})).toEqual(['NO Policy']);
   const everything = [0, 1, 2, 3].flatMap((kind) =>
-    PolicyInfo.getPolicyDetail(kind as PolicyKind, {
-      ...flights,
-      ...{ ConfigCityPriceLimits: [cities(600, 'Beijing')], OtherCityPriceLimit: 1, StarLimit: 1 },
-      ...{ ExpreeTrainClassLimit: 'yz', BerthClassLimit: 'gwx', OtherClassLimit: 'wz' },
-    }),
+    PolicyInfo.getPolicyDetail(kind as PolicyKind, { ...flights, ...hotels, ...trains }),
   );
   expect(everything).toHaveLength(26);
   expect(everything.join()).not.toContain('undefined');

@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import { cityOfAirport } from '../data/cities';
+import { date, list, record, text, whole } from '../fields';
+import { service, type Methods } from '../method';
+import { waysOf, type SalesOrder } from '../orders/salesOrder';
+import { page } from '../paging';
+import { orderMethods } from './Ormida.orders';
+
+const segment = record({
+  DepartureDate: date,
+  ArrivalDate: date,
+  DepartureCity: text,
+  ArrivalCity: text,
+});
+
+const CANCELLED = 14;
+const REFUNDED = 20;
+
+/** The flights that somebody has in an order, each way with its day and cities. */
+const journeys = ({ Passengers, ProductSalesOrders }: SalesOrder, CertNr: string) =>
+  ProductSalesOrders.filter(
+    ({ PSOPassengers, CustomerDocStatusID }) =>
+      ![CANCELLED, REFUNDED].includes(CustomerDocStatusID) &&
+      PSOPassengers.some((one) => Passengers[one.PassengerIndex]?.CertNr === CertNr),
+  )
+    .flatMap(waysOf)
+    .map((flights) => ({
+      day: flights[0]!.TakeOffDate.slice(0, 10),
+      from: cityOfAirport(flights[0]!.DepartureAirport),
+      to: cityOfAirport(flights.at(-1)!.ArrivalAirport),
+    }));
+
+export const Ormida: Methods = {
+  ...orderMethods,
+
+  /** Who travelled on a user's orders, the latest first. */
+  PSOPassengerByBookerID: service(
+    { BookerID: text, StartDate: date, EndDate: date, PageSize: whole, PageCount: whole },
+    ({ BookerID, StartDate, EndDate, PageSize, PageCount }, { data }) => {
+      const travellers = data.salesOrders
+        .filter(
+          (order) =>
+            order.BookerID === BookerID &&
+            !dayjs(order.OrderDate).isBefore(StartDate) &&
+            !dayjs(order.OrderDate).isAfter(EndDate),
+        )
+        .toSorted((a, b) => b.OrderDate.localeCompare(a.OrderDate))
+        .flatMap(({ Passengers }) => Passengers)
+        .flatMap(({ PassengerCode: PersonCode }) => (PersonCode ? [PersonCode] : []));
+      const once = [...new Set(travellers)];
+      return {
+        RowCount: once.length,
+        PSOPassengerList: page(once, PageSize, PageCount).map((PersonCode) => ({ PersonCode })),
+      };
+    },
+  ),
+
+  /** The orders with which somebody already flies between the same cities on the same day. */
+  CheckPassengerJournal: service(
+    { Passengers: list(record({ Name: text, CertNr: text, Segments: list(segment) })) },
+    ({ Passengers }, { data }) => ({
+      PassengerOrders: Passengers.flatMap(({ Name, CertNr, Segments }) =>
+        data.salesOrders
+          .filter((order) =>
+            journeys(order, CertNr).some(({ day, from, to }) =>
+              Segments.some(
+                (one) =>
+                  one.DepartureDate.startsWith(day) &&
+                  cityOfAirport(one.DepartureCity) === from &&
+                  cityOfAirport(one.ArrivalCity) === to,
+              ),
+            ),
+          )
+          .map(({ SOShortNr }) => ({ Name, CertNr, SOShortNr })),
+      ),
+    }),
+  ),
+
+  ComboProductCategoryGetAll: service({}, () => ({
+    ComboProductCategoryList: [
+      { ID: 11, Code: 'AIR+INS' },
+      { ID: 12, Code: 'AIR+VSA' },
+      { ID: 21, Code: 'Hotel+Insure' },
+      { ID: 22, Code: 'Hotel+Visa' },
+    ],
+  })),
+};
