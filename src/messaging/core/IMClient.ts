@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
+import { makeAutoObservable, observableRef, observableShallow, reaction } from 'mobx';
 import * as chats from './chats';
 import * as connection from './connection';
 import * as contacts from './contacts';
@@ -8,6 +8,7 @@ import * as groups from './groups';
 import type { IMChat } from './IMChat';
 import type { IMConversation } from './IMConversation';
 import type { IMFutureFriend } from './IMFutureFriend';
+import type { IMImageUploader } from './IMImageUploader';
 import type { IMServingClient } from './IMServingClient';
 import * as organization from './organization';
 import {
@@ -26,7 +27,13 @@ import {
   type LoadState,
   type ShareContent,
 } from './records';
+import * as selection from './selection';
 import * as tags from './tags';
+
+interface Waiter {
+  resolve: () => void;
+  reject: (reason: Error) => void;
+}
 
 /**
  * The signed-in user's messages: one connection to the hub, and all that views read and do. Each
@@ -56,9 +63,18 @@ export class IMClient {
 
   config?: IMClientConfig;
   events: IMClientEvents = {};
-  /** What the caches and the open connection need; nothing of it is drawn. */
+
+  // What the connection and the lookups need; nothing of it is drawn.
   _source = '';
+  _connection?: connection.Connection;
   _servingClient?: IMServingClient;
+  _uploader?: IMImageUploader;
+  /** The server's time of the newest chat. After a cut, chats are asked for from then on. */
+  _maxTime = 0;
+  _prepared = false;
+  _prepareCallbacks: Waiter[] = [];
+  _conversationsMap = new Map<string, IMConversation>();
+  /** New ones for each user: a late answer finds that they are not those it was asked for. */
   _usersMap = new Map<IMNr, IMUser>();
   _groupsMap = new Map<IMNr, IMGroup>();
 
@@ -79,20 +95,62 @@ export class IMClient {
         config: false,
         events: false,
         _source: false,
+        _connection: false,
         _servingClient: false,
+        _uploader: false,
+        _maxTime: false,
+        _prepared: false,
+        _prepareCallbacks: false,
+        _conversationsMap: false,
         _usersMap: false,
         _groupsMap: false,
       },
       { autoBind: true },
     );
+    reaction(
+      () => this.unreadMessageCount,
+      (count) => this.events.onUnreadMessageCountChanged?.(count),
+    );
+  }
+
+  /** Forgets the user. Who waits for `prepare` waits for the next one. */
+  reset() {
+    this.currentUser = {};
+    this.currentConversation = undefined;
+    this.conversationsLoaded = ConversationsLoadState.ready;
+    this.unreadMessageCount = 0;
+    this.conversationList = [];
+    this.allEmojis = [];
+    this.contantUsers = [];
+    this.contantGroups = [];
+    this.userTags = [];
+    this.userTagsLoadState = 'ready';
+    this.currentEditingUserTag = {};
+    this.currentEditingUserTagChekedMembers = [];
+    this.guestGroup = {};
+    this.guestGroupLoadState = 'ready';
+    this.futureFriends = [];
+    this.connectionState = ConnectionState.disconnected;
+    this.startError = undefined;
+    this._servingClient = undefined;
+    this._uploader = undefined;
+    this._maxTime = 0;
+    this._prepared = false;
+    this._conversationsMap = new Map();
+    this._usersMap = new Map();
+    this._groupsMap = new Map();
   }
 
   // Connection
-  start(token: string, source: string) {
-    return connection.start(this, token, source);
+  start(token: string, source: string, options?: connection.StartOptions) {
+    return connection.start(this, token, source, options);
   }
   stop() {
     return connection.stop(this);
+  }
+  /** For whoever could not even ask for a start. */
+  reportFailure(error: Error) {
+    connection.reportFailure(this, error);
   }
   /** Waits until the user's data is there; fails when the start has failed. */
   prepare() {
@@ -118,11 +176,11 @@ export class IMClient {
    *     }, [type, peer]);
    */
   selectConversation(type: IMConversationType, peer: IMNr, closing?: AbortSignal) {
-    return conversations.selectConversation(this, type, peer, closing);
+    return selection.selectConversation(this, type, peer, closing);
   }
   /** Without a conversation, the one that shows. */
   unselectConversation(conversation?: IMConversation) {
-    conversations.unselectConversation(this, conversation);
+    selection.unselectConversation(this, conversation);
   }
   updateConversationIsSticky(conversation: IMConversation, flag: boolean) {
     return conversations.updateConversationIsSticky(this, conversation, flag);

@@ -1,40 +1,101 @@
-import type { IMChat } from './IMChat';
+import { runInAction } from 'mobx';
+import { joinAddress } from '../../net/address';
+import { listed } from './conversations';
+import { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-import type { ShareContent } from './records';
+import { ChatSendState, nrOf, type ChatMessage, type ShareContent } from './records';
+import { withinStart } from './starts';
+import { timeOf } from './times';
 
-export function sendTextChat(
-  client: IMClient,
-  conversation: IMConversation,
-  text: string,
-): Promise<void> {
-  throw new Error('sendTextChat is not written yet');
+function ownChat({ currentUser, _source }: IMClient, chatMessage: ChatMessage) {
+  return new IMChat({
+    chatMessage,
+    chatTime: new Date().toISOString(),
+    faceUrlPath: currentUser.FaceUrlPath ?? '',
+    name: currentUser.Name ?? '',
+    peer: nrOf(currentUser.IMNr),
+    source: _source,
+    isSelf: true,
+    sendState: ChatSendState.sending,
+  });
 }
+
+/** Shows a chat at once and sends it. Never fails: the chat itself tells of a failure. */
+async function send(client: IMClient, opened: IMConversation, content: ChatMessage) {
+  const chat = ownChat(client, content);
+  const conversation = runInAction(() => {
+    // It has left the list when nothing was written before its view closed.
+    const shown = listed(client, opened);
+    shown.append(chat);
+    shown.chatMessage = content;
+    // This device's clock may be slow.
+    if (timeOf(chat.chatTime) > timeOf(shown.lastTime)) shown.lastTime = chat.chatTime;
+    return shown;
+  });
+  const { peer: Peer, conversationType: ConversationType } = conversation;
+  const request = { Peer, ConversationType, ChatMessage: content };
+  try {
+    const messageId = String(await client.invoke<string>('SendChat', request));
+    runInAction(() => confirm(client, conversation, chat, messageId));
+  } catch {
+    runInAction(() => {
+      chat.sendState = ChatSendState.error;
+      chat.sendError = '发送失败';
+    });
+  }
+}
+
+function confirm(client: IMClient, conversation: IMConversation, chat: IMChat, messageId: string) {
+  client._connection?.incoming.knows(messageId);
+  // The hub may have brought the chat before it answered, and so may a history.
+  const double = conversation.chatList.find((other) => other.messageId === messageId);
+  if (double && double !== chat) conversation.remove(double);
+  chat.messageId = messageId;
+  chat.sendState = ChatSendState.complete;
+}
+
+export function sendTextChat(client: IMClient, conversation: IMConversation, Content: string) {
+  return send(client, conversation, { MessageType: 'Text', TextContent: { Content } });
+}
+
 export function sendShareChat(
   client: IMClient,
   conversation: IMConversation,
-  share: ShareContent,
-): Promise<void> {
-  throw new Error('sendShareChat is not written yet');
+  { Desc, Title, PicUrl, Url }: ShareContent,
+) {
+  const ShareContent = { Desc, Title, PicUrl, Url };
+  return send(client, conversation, { MessageType: 'Share', ShareContent });
 }
-export function sendEmojiChat(
-  client: IMClient,
-  conversation: IMConversation,
-  url: string,
-): Promise<void> {
-  throw new Error('sendEmojiChat is not written yet');
+
+export function sendEmojiChat(client: IMClient, conversation: IMConversation, Url: string) {
+  return send(client, conversation, { MessageType: 'Emoji', EmojiContent: { Url } });
 }
-export function sendImageChat(
+
+/** Uploads the picture, then sends it. Only a failed upload fails: then nothing shows. */
+export async function sendImageChat(
   client: IMClient,
   conversation: IMConversation,
   base64: string,
 ): Promise<void> {
-  throw new Error('sendImageChat is not written yet');
+  const { _uploader, config } = client;
+  if (!_uploader || !config) throw new Error('Messaging has not started');
+  const change = withinStart(client);
+  const { url, imageWidth: Width, imageHeight: Height } = await _uploader.uploadImage(base64);
+  const ImageContent = { Url: joinAddress(config.imResUrl, url), Width, Height };
+  const sending = change(() => send(client, conversation, { MessageType: 'Image', ImageContent }));
+  if (!sending) throw new Error('Messaging was stopped');
+  await sending;
 }
-export function resendChat(
+
+/** Takes the place of the failed chat; a picture needs no second upload. */
+export async function resendChat(
   client: IMClient,
   conversation: IMConversation,
   chat: IMChat,
 ): Promise<void> {
-  throw new Error('resendChat is not written yet');
+  // A second tap finds it gone.
+  if (!conversation.chatList.includes(chat)) return;
+  conversation.remove(chat);
+  await send(client, conversation, chat.chatMessage);
 }

@@ -1,18 +1,212 @@
+import { runInAction } from 'mobx';
+import { joinAddress } from '../../net/address';
+import { HubClient } from '../../net/signalr/HubClient';
+import type { HubProxy } from '../../net/signalr/types';
+import { log } from '../../platform/log';
+import { loadContacts, loadFutureFriends } from './contacts';
+import { loadConversations } from './conversations';
+import { outdateHistories } from './history';
 import type { IMClient } from './IMClient';
+import { IMImageUploader } from './IMImageUploader';
+import { Incoming } from './incoming';
+import { IMServingClient } from './IMServingClient';
+import {
+  ConnectionState,
+  ConversationsLoadState,
+  type IMClientConfig,
+  type IMUser,
+} from './records';
+import { markRead } from './selection';
+import { servingOf, withinStart } from './starts';
 
-export function start(client: IMClient, token: string, source: string): Promise<void> {
-  throw new Error('start is not written yet');
+const showState = (client: IMClient, state: ConnectionState) =>
+  runInAction(() => {
+    client.connectionState = state;
+  });
+
+/** One connection to the hub. What still comes of it after its end is dropped. */
+export class Connection {
+  readonly incoming: Incoming;
+  readonly hub: HubProxy;
+  isOver = false;
+  private readonly client: HubClient;
+
+  constructor(owner: IMClient, { imUrl }: IMClientConfig, token: string) {
+    const whileOpen =
+      <Args extends unknown[]>(handler: (...args: Args) => void) =>
+      (...args: Args) => {
+        if (!this.isOver) handler(...args);
+      };
+    this.incoming = new Incoming(owner, () => this.isOver);
+    this.client = new HubClient(
+      joinAddress(imUrl, 'signalr'),
+      { token },
+      {
+        onStateChanged: whileOpen((state: ConnectionState) => showState(owner, state)),
+        onReconnected: whileOpen(() => {
+          log.debug('重连成功');
+          void this.incoming.replay();
+          outdateHistories(owner);
+        }),
+      },
+    );
+    this.hub = this.client.proxy('Chat');
+    this.hub.on('OnChat', whileOpen(this.incoming.takeChat));
+    this.hub.on('OnSNSNotify', whileOpen(this.incoming.takeSNSNotice));
+    this.hub.on('OnGroupNotify', whileOpen(this.incoming.takeGroupNotice));
+    this.hub.on(
+      'OnKickOff',
+      whileOpen(() => void kickOff(owner)),
+    );
+  }
+
+  start() {
+    return this.client.start();
+  }
+
+  end() {
+    this.isOver = true;
+    return this.client.stop();
+  }
 }
-export function stop(client: IMClient): Promise<void> {
-  throw new Error('stop is not written yet');
+
+export interface StartOptions {
+  /** After a loss: the same user goes on with what shows, and the server's news join it. */
+  resume?: boolean;
 }
-export function prepare(client: IMClient): Promise<void> {
-  throw new Error('prepare is not written yet');
+
+/**
+ * Connects a user and loads his data. Completes in any case: how it went, views read from
+ * `startError` or hear from `prepare`. A newer start or a stop voids it at any moment.
+ */
+export async function start(
+  client: IMClient,
+  token: string,
+  source: string,
+  { resume = false }: StartOptions = {},
+): Promise<void> {
+  const { config } = client;
+  if (!config) throw new Error('Messaging has no addresses');
+  if (resume) void client._connection?.end();
+  else void stop(client);
+
+  const connection = new Connection(client, config, token);
+  const serving = new IMServingClient(config.xserverUrl, token);
+  client._connection = connection;
+  client._source = source;
+  client._servingClient = serving;
+  client._uploader = new IMImageUploader('kov-imres', (...request) =>
+    serving.upyunSignForFormAPI(...request),
+  );
+  client._prepared = isLoaded(client);
+  try {
+    await connection.start();
+    await load(client);
+    if (connection.isOver) return;
+  } catch (error) {
+    if (connection.isOver) return;
+    void connection.end();
+    runInAction(() => {
+      client.connectionState = ConnectionState.disconnected;
+      reportFailure(client, error as Error);
+      settle(client, error as Error);
+    });
+    return;
+  }
+  runInAction(() => {
+    outdateHistories(client);
+    if (client.currentConversation) markRead(client, client.currentConversation);
+    connection.incoming.open();
+    client.startError = undefined;
+    settle(client);
+  });
+  void loadEmojis(client).catch(ignore);
+  void loadFutureFriends(client).catch(ignore);
 }
-export function invoke<Result>(
+
+/** What fails here leaves its list as it was. */
+const ignore = () => {};
+
+const isLoaded = ({ conversationsLoaded }: IMClient) =>
+  conversationsLoaded === ConversationsLoadState.loaded;
+
+async function load(client: IMClient) {
+  const change = withinStart(client);
+  const setState = (state: ConversationsLoadState) =>
+    change(() => {
+      if (!isLoaded(client)) client.conversationsLoaded = state;
+    });
+  setState(ConversationsLoadState.loading);
+  try {
+    const [currentUser, summaries] = await Promise.all([
+      client.invoke<IMUser>('GetLoginUser'),
+      servingOf(client).getConversations(),
+      loadContacts(client),
+    ]);
+    change(() => {
+      client.currentUser = currentUser;
+    });
+    await loadConversations(client, summaries);
+  } catch (error) {
+    setState(ConversationsLoadState.ready);
+    throw error;
+  }
+}
+
+async function loadEmojis(client: IMClient) {
+  const change = withinStart(client);
+  const packs = await servingOf(client).getAllEmojis();
+  change(() => {
+    if (packs.length) client.allEmojis = packs;
+  });
+}
+
+/** Says why there is nothing to show; where something does, the connection's state says enough. */
+export function reportFailure(client: IMClient, error: Error) {
+  if (!isLoaded(client)) client.startError = error;
+}
+
+/** Lets everybody go on who waits for the user's data. */
+function settle(client: IMClient, error?: Error) {
+  client._prepared = true;
+  for (const { resolve, reject } of client._prepareCallbacks.splice(0))
+    if (error) reject(error);
+    else resolve();
+}
+
+export async function prepare(client: IMClient): Promise<void> {
+  if (client._prepared) return;
+  await new Promise<void>((resolve, reject) => {
+    client._prepareCallbacks.push({ resolve, reject });
+  });
+}
+
+/** Ends the connection and forgets the user at once; answers when the server knows of it. */
+export async function stop(client: IMClient): Promise<void> {
+  const connection = client._connection;
+  client._connection = undefined;
+  runInAction(() => client.reset());
+  await connection?.end();
+}
+
+/** The account has signed in elsewhere. */
+async function kickOff(client: IMClient) {
+  client.events.onKickOff?.();
+  const stopped = stop(client);
+  runInAction(() => {
+    client.startError = new Error('Signed in elsewhere');
+  });
+  await stopped;
+}
+
+export async function invoke<Result>(
   client: IMClient,
   method: string,
   argument?: object,
 ): Promise<Result> {
-  throw new Error('invoke is not written yet');
+  const connection = client._connection;
+  if (!connection) throw new Error('Messaging has not started');
+  const result = await connection.hub.invoke<Result>(method, ...(argument ? [argument] : []));
+  if (connection.isOver) throw new Error('Messaging was stopped');
+  return result;
 }

@@ -1,14 +1,46 @@
+import { runInAction } from 'mobx';
+import { noFlags, readFlags, saveFlags, type ConversationsConfig, type Flags } from './flags';
 import type { IMClient } from './IMClient';
-import type { IMConversation } from './IMConversation';
-import type { ChatMessage, IMConversationType, IMNr } from './records';
+import { IMConversation } from './IMConversation';
+import { identify, isGroup } from './names';
+import {
+  findOrPrepareGroup,
+  findOrPrepareGroups,
+  findOrPrepareUser,
+  findOrPrepareUsers,
+} from './contacts';
+import {
+  ConversationsLoadState,
+  nrOf,
+  type ChatMessage,
+  type IMConversationSummary,
+  type IMConversationType,
+  type IMNr,
+} from './records';
+import { withinStart } from './starts';
+import { timeOf } from './times';
+
+const keyOf = (type: IMConversationType, peer: IMNr) => `${type}_${nrOf(peer)}`;
+const ownKeyOf = ({ conversationType, peer }: IMConversation) => keyOf(conversationType, peer);
 
 export function findConversation(
   client: IMClient,
   type: IMConversationType,
   peer: IMNr,
 ): IMConversation | undefined {
-  throw new Error('findConversation is not written yet');
+  return client._conversationsMap.get(keyOf(type, peer));
 }
+
+/** Sees to it that a conversation is on the list; answers the one that is, should there be two. */
+export function listed(client: IMClient, conversation: IMConversation) {
+  const key = ownKeyOf(conversation);
+  const known = client._conversationsMap.get(key);
+  if (known) return known;
+  client._conversationsMap.set(key, conversation);
+  client.conversationList.push(conversation);
+  return conversation;
+}
+
 /** The last chat, where a conversation is found or made for one. */
 export interface LastChat {
   time: string;
@@ -16,40 +48,127 @@ export interface LastChat {
 }
 
 /** Fails when the other side cannot be looked up or the server does not know it. */
-export function findOrCreateConversation(
+export async function findOrCreateConversation(
   client: IMClient,
   type: IMConversationType,
   peer: IMNr,
   last?: LastChat,
 ): Promise<IMConversation> {
-  throw new Error('findOrCreateConversation is not written yet');
+  const change = withinStart(client);
+  if (!findConversation(client, type, peer)) {
+    const target = await (isGroup(type) ? findOrPrepareGroup : findOrPrepareUser)(client, peer);
+    if (!target) throw new Error('The server does not know the other side');
+  }
+  const found = change(() => {
+    // A chat may have brought the conversation meanwhile.
+    const known = findConversation(client, type, peer);
+    const conversation = known ?? listed(client, new IMConversation(type, nrOf(peer)));
+    identify(client, conversation);
+    if (last) {
+      conversation.lastTime = last.time;
+      conversation.chatMessage = last.message;
+    }
+    return conversation;
+  });
+  if (!found) throw new Error('Messaging was stopped');
+  return found;
 }
+
 /** Takes it off the list, its unread chats off the total. */
 export function removeConversation(client: IMClient, type: IMConversationType, peer: IMNr): void {
-  throw new Error('removeConversation is not written yet');
+  const conversation = findConversation(client, type, peer);
+  if (!conversation) return;
+  runInAction(() => {
+    setUnread(client, conversation, 0);
+    client._conversationsMap.delete(ownKeyOf(conversation));
+    client.conversationList = client.conversationList.filter((other) => other !== conversation);
+  });
 }
-export function selectConversation(
+
+export function setUnread(client: IMClient, conversation: IMConversation, count: number) {
+  client.unreadMessageCount += count - conversation.unreadMessageCount;
+  conversation.unreadMessageCount = count;
+}
+
+/** For read marks: nobody waits for them, and one that is lost does no harm. */
+export const tell = (client: IMClient, method: string, argument: object) =>
+  void client.invoke(method, argument).catch(() => {});
+
+/** A chat that shows, and one that holds what could not be sent, stay in any case. */
+const isNeeded = (client: IMClient, conversation: IMConversation) =>
+  conversation === client.currentConversation ||
+  conversation.chatList.some(({ sendState }) => !!sendState);
+
+/** Takes over the server's list. Conversations that are there already keep their object. */
+export async function loadConversations(client: IMClient, summaries: IMConversationSummary[]) {
+  const peers = (wanted: boolean) =>
+    summaries
+      .filter(({ ConversationType }) => isGroup(ConversationType) === wanted)
+      .map(({ Peer }) => Peer);
+  const { _connection } = client;
+  const [config] = await Promise.all([
+    readFlags(),
+    findOrPrepareUsers(client, peers(false)),
+    findOrPrepareGroups(client, peers(true)),
+  ]);
+  // A newer start has newer ones.
+  if (client._connection === _connection)
+    runInAction(() => takeConversations(client, summaries, config));
+}
+
+function takeConversations(
   client: IMClient,
-  type: IMConversationType,
-  peer: IMNr,
-  closing?: AbortSignal,
-): Promise<IMConversation | undefined> {
-  throw new Error('selectConversation is not written yet');
+  summaries: IMConversationSummary[],
+  config: ConversationsConfig,
+) {
+  const list = new Map<string, IMConversation>();
+  for (const summary of summaries) {
+    const {
+      ConversationType,
+      Peer,
+      LastTime = '',
+      ChatMessage = {},
+      UserUnreadCount = 0,
+    } = summary;
+    const key = keyOf(ConversationType, Peer);
+    const conversation =
+      client._conversationsMap.get(key) ?? new IMConversation(ConversationType, nrOf(Peer));
+    identify(client, conversation);
+    conversation.noteLast(LastTime, ChatMessage);
+    conversation._countedUntil = timeOf(LastTime);
+    conversation.unreadMessageCount = UserUnreadCount;
+    Object.assign(conversation, { ...noFlags, ...config[key] });
+    list.set(key, conversation);
+  }
+  for (const [key, conversation] of client._conversationsMap)
+    if (!list.has(key) && isNeeded(client, conversation)) list.set(key, conversation);
+  client._conversationsMap = list;
+  client.conversationList = [...list.values()];
+  client.conversationsLoaded = ConversationsLoadState.loaded;
+  client.unreadMessageCount = client.conversationList.reduce(
+    (sum, { unreadMessageCount }) => sum + unreadMessageCount,
+    0,
+  );
+  client._maxTime = Math.max(0, ...summaries.map(({ LastTime }) => timeOf(LastTime)));
 }
-export function unselectConversation(client: IMClient, conversation?: IMConversation): void {
-  throw new Error('unselectConversation is not written yet');
-}
-export function updateConversationIsSticky(
-  client: IMClient,
+
+export async function updateConversationIsSticky(
+  _: IMClient,
   conversation: IMConversation,
-  flag: boolean,
+  isSticky: boolean,
 ): Promise<void> {
-  throw new Error('updateConversationIsSticky is not written yet');
+  await changeFlags(conversation, { isSticky, stickyTime: isSticky ? Date.now() : 0 });
 }
-export function updateConversationIsBlock(
-  client: IMClient,
+
+export async function updateConversationIsBlock(
+  _: IMClient,
   conversation: IMConversation,
-  flag: boolean,
+  isBlock: boolean,
 ): Promise<void> {
-  throw new Error('updateConversationIsBlock is not written yet');
+  await changeFlags(conversation, { isBlock });
+}
+
+function changeFlags(conversation: IMConversation, flags: Flags) {
+  runInAction(() => Object.assign(conversation, flags));
+  return saveFlags(ownKeyOf(conversation), flags);
 }

@@ -1,0 +1,457 @@
+import { IMClient } from './IMClient';
+import type { IMConversation } from './IMConversation';
+import { ChatSendState, ConnectionState, HistoryLoadState } from './records';
+import {
+  answer,
+  asked,
+  at,
+  FakeHub,
+  hold,
+  me,
+  message,
+  prepareWorld,
+  refuse,
+  shown,
+  summary,
+} from './fakeHub';
+
+jest.mock('../../settings', () => ({ settings: { domain: 'http://127.0.0.1/' } }));
+jest.mock('../../net/signalr/HubClient', () => ({
+  get HubClient() {
+    return (jest.requireActual('./fakeHub') as typeof import('./fakeHub')).FakeHub;
+  },
+}));
+jest.spyOn(console, 'debug').mockImplementation(() => {});
+
+let client: IMClient;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(at(60)) });
+  prepareWorld();
+  client = newClient();
+});
+afterEach(() => client.stop());
+
+function newClient() {
+  const fresh = new IMClient();
+  const host = 'http://127.0.0.1';
+  fresh.config = { imUrl: host, xserverUrl: host, imResUrl: `${host}/res`, faceUrl: host };
+  return fresh;
+}
+
+const pass = (ms = 200) => jest.advanceTimersByTimeAsync(ms);
+
+async function started(...conversations: ReturnType<typeof summary>[]) {
+  answer('GetConversations', () => conversations);
+  await client.start('token', 'test');
+  await pass();
+  return FakeHub.last;
+}
+
+async function open(peer: string, closing?: AbortSignal) {
+  const conversation = await client.selectConversation('C2C', peer, closing);
+  return conversation!;
+}
+
+/** Each conversation with its unread chats, and the total. */
+const counts = () => [
+  ...client.conversationList.map(
+    ({ displayName, unreadMessageCount }) => `${displayName} ${unreadMessageCount}`,
+  ),
+  client.unreadMessageCount,
+];
+
+describe('chats that arrive', () => {
+  test('during the start are counted once, in their order', async () => {
+    answer('GetConversations', () => [summary('10', 5, 2)]);
+    const release = hold('GetLoginUser');
+    const start = client.start('token', 'test');
+    await pass();
+    const own = { Sender: me.IMNr };
+    FakeHub.last.send('OnChat', message('counted', '10', 5));
+    FakeHub.last.send('OnChat', message('new', '10', 6));
+    FakeHub.last.send('OnChat', message('own', '11', 7, own));
+    expect(client.conversationList).toEqual([]);
+    release();
+    await start;
+    await pass();
+    expect(counts()).toEqual(['用户10 3', '用户11 0', 3]);
+    expect(client.conversationList[0]!.lastTime).toBe(at(6));
+  });
+
+  test('from somebody new make one conversation, also while it is being opened', async () => {
+    const hub = await started();
+    const release = hold('GetUserOrGroups');
+    const opening = open('12');
+    hub.send('OnChat', message('a', '12', 1));
+    hub.send('OnChat', message('b', '12', 2));
+    hub.send('OnChat', message('c', '13', 3));
+    await pass();
+    expect(client.conversationList).toEqual([]);
+    release();
+    const conversation = await opening;
+    await pass();
+    expect(client.conversationList).toHaveLength(2);
+    expect(client.findConversation('C2C', '12')).toBe(conversation);
+    expect(counts()).toEqual(['用户12 0', '用户13 1', 1]);
+  });
+
+  test('twice count once; only the newest decides what the list shows', async () => {
+    const hub = await started(summary('10', 1));
+    for (const [id, time] of [
+      ['b', 9],
+      ['b', 9],
+      ['a', 4],
+      ['b', 9],
+    ] as const)
+      hub.send('OnChat', message(id, '10', time));
+    await pass();
+    expect(counts()).toEqual(['用户10 2', 2]);
+    expect(client.conversationList[0]).toMatchObject({
+      lastTime: at(9),
+      chatMessage: { TextContent: { Content: 'b' } },
+    });
+    expect(hub.called('SetReadMessage')).toContainEqual({ ConversationType: 'C2C', Peer: '10' });
+  });
+
+  test('show under a number while the name cannot be looked up', async () => {
+    const hub = await started();
+    const names = answer('GetUserOrGroups', refuse);
+    hub.send('OnChat', message('a', '12', 1));
+    hub.send('OnChat', message('b', '501', 2, { ConversationType: 'Group', Sender: '12' }));
+    await pass();
+    expect(counts()).toEqual(['12 1', '501 1', 2]);
+    answer('GetUserOrGroups', names!);
+    await pass(10_000);
+    expect(counts()).toEqual(['用户12 1', '群501 1', 2]);
+  });
+
+  test('do not wait for a server that never answers', async () => {
+    const hub = await started(summary('10', 1));
+    hold('GetUserOrGroups');
+    hub.send('OnChat', message('a', '12', 2));
+    hub.send('OnChat', message('b', '10', 3));
+    await pass(5000);
+    expect(counts()).toEqual(['用户10 1', '12 1', 2]);
+  });
+
+  test('from nobody whom the server knows are dropped, broken ones do no harm', async () => {
+    const hub = await started(summary('10', 1));
+    hub.send('OnChat', message('a', '4040', 2));
+    hub.send('OnChat', null);
+    hub.send('OnChat', message('b', '10', 3, { ChatMessage: undefined }));
+    await pass();
+    expect(counts()).toEqual(['用户10 1', 1]);
+  });
+});
+
+describe('a cut', () => {
+  test('brings back what was missed, once and before what is newer', async () => {
+    const hub = await started(summary('10', 1));
+    answer('GetHistoryMessages', () => [message('a', '10', 1)]);
+    const conversation = await open('10');
+    hub.send('OnChat', message('b', '10', 2));
+    await pass();
+    hub.change(2);
+    answer('GetUnreadMessages', () => [message('b', '10', 2), message('c', '10', 3)]);
+    answer('GetHistoryMessages', refuse);
+    const release = hold('GetUnreadMessages');
+    hub.reconnect();
+    hub.send('OnChat', message('d', '10', 4));
+    hub.send('OnChat', message('c', '10', 3));
+    await pass();
+    release();
+    await pass();
+    expect(shown(conversation)).toBe('| a b c d');
+    expect(asked).toContainEqual(['GetUnreadMessages', { StartTime: at(2) }]);
+    expect(hub.called('SetUserReadMessage')).toEqual(
+      ['b', 'c', 'd'].map((MessageId) => ({ MessageId })),
+    );
+    expect(client.unreadMessageCount).toBe(0);
+  });
+
+  test('is made good when the first attempt fails, too', async () => {
+    const hub = await started();
+    answer('GetUnreadMessages', refuse);
+    hub.change(2);
+    hub.reconnect();
+    hub.send('OnChat', message('b', '10', 9));
+    await pass();
+    expect(asked).toContainEqual(['GetUnreadMessages', { StartTime: null }]);
+    answer('GetUnreadMessages', () => [message('a', '10', 3), message('b', '10', 9)]);
+    await pass(10_000);
+    expect(counts()).toEqual(['用户10 2', 2]);
+    expect(client.conversationList[0]!.lastTime).toBe(at(9));
+  });
+
+  test('also brings what was read or sent elsewhere, to open chats at once', async () => {
+    const hub = await started(summary('10', 1), summary('11', 1));
+    answer('GetHistoryMessages', ({ Peer }: { Peer: string }) => [message(`${Peer}a`, Peer, 1)]);
+    const covered = await open('11');
+    const top = await open('10');
+    const [row] = top.chatList;
+    hub.change(2);
+    await client.sendTextChat(top, 'failed');
+    await client.sendTextChat(top, 'arrived');
+    answer('GetHistoryMessages', ({ Peer }: { Peer: string }) => [
+      message(`${Peer}a`, Peer, 1),
+      message('arrived', Peer, 2, { Sender: me.IMNr }),
+      message(`${Peer}b`, Peer, 3, { Sender: me.IMNr }),
+    ]);
+    hub.reconnect();
+    await pass();
+    expect(shown(top)).toBe('| 10a failed arrived 10b');
+    expect(top.chatList.map(({ sendState }) => sendState)).toEqual([
+      undefined,
+      ChatSendState.error,
+      ChatSendState.complete,
+      undefined,
+    ]);
+    expect(top.chatList[0]).toBe(row);
+    expect(shown(covered)).toBe('| 11a');
+    await open('11');
+    await pass();
+    expect(shown(covered)).toBe('| 11a arrived 11b');
+  });
+});
+
+describe('opening a chat', () => {
+  const history = () => [message('a', '10', 1), message('b', '10', 400), message('c', '10', 700)];
+
+  test('loads its history once, shows the time after a long silence, and marks it read', async () => {
+    const hub = await started(summary('10', 700, 2), summary('11', 1, 1));
+    answer('GetHistoryMessages', history);
+    const [conversation] = await Promise.all([open('10'), open('10')]);
+    expect(shown(conversation)).toBe('| a | b c');
+    expect(counts()).toEqual(['用户10 0', '用户11 1', 1]);
+    expect(asked.filter(([method]) => method === 'GetHistoryMessages')).toEqual([
+      ['GetHistoryMessages', { Owner: '1001', ConversationType: 'C2C', Peer: '10', LastN: 50 }],
+    ]);
+    expect(hub.called('SetUserReadBatchMessage')).toEqual([
+      { ConversationType: 'C2C', Peer: '10' },
+    ]);
+  });
+
+  test('puts what arrives meanwhile behind the history, once', async () => {
+    const hub = await started(summary('10', 1));
+    answer('GetHistoryMessages', history);
+    const release = hold('GetHistoryMessages');
+    const opening = open('10');
+    hub.send('OnChat', message('c', '10', 700));
+    hub.send('OnChat', message('d', '10', 701));
+    await pass();
+    release();
+    expect(shown(await opening)).toBe('| a | b c d');
+  });
+
+  test.each(['GetUserOrGroups', 'GetHistoryMessages'])(
+    'that closes during %s leaves nothing open, unread or listed',
+    async (step) => {
+      const hub = await started(summary('10', 1, 1));
+      const release = hold(step);
+      const closing = new AbortController();
+      const openings = [open('10', closing.signal), open('12', closing.signal)];
+      await pass();
+      closing.abort();
+      release();
+      // One that was known needs no lookup, and is open before it is closed.
+      const isOpened = step === 'GetUserOrGroups';
+      expect((await Promise.all(openings)).map(Boolean)).toEqual([isOpened, false]);
+      expect(client.currentConversation).toBeUndefined();
+      expect(counts()).toEqual(isOpened ? ['用户10 0', 0] : ['用户10 1', 1]);
+      hub.send('OnChat', message('a', '10', 2));
+      await pass();
+      expect(client.unreadMessageCount).toBe(isOpened ? 1 : 2);
+    },
+  );
+
+  test('fails without a history, and works at the next attempt', async () => {
+    await started(summary('10', 1, 1));
+    answer('GetHistoryMessages', refuse);
+    await expect(open('10')).rejects.toThrow('refused');
+    await expect(open('4040')).rejects.toThrow();
+    expect(client.conversationList[0]!.historyLoadState).toBe(HistoryLoadState.ready);
+    expect(client.currentConversation).toBeUndefined();
+    answer('GetHistoryMessages', history);
+    expect(shown(await open('10'))).toBe('| a | b c');
+  });
+
+  test('above another: closing the lower one leaves the upper one open', async () => {
+    await started(summary('10', 1), summary('11', 1));
+    const [lower, upper] = [new AbortController(), new AbortController()];
+    const below = await open('10', lower.signal);
+    const above = await open('10', upper.signal);
+    lower.abort();
+    expect(client.currentConversation).toBe(above);
+    const other = await open('11');
+    client.unselectConversation(below);
+    expect(client.currentConversation).toBe(other);
+    client.unselectConversation();
+    expect(client.currentConversation).toBeUndefined();
+  });
+
+  test('without writing leaves no conversation behind, but a new group stays', async () => {
+    await started();
+    answer('CreateGroup', () => ({ IMNr: '501', Name: '群', Members: [me] }));
+    await client.createGroup(['10']);
+    for (const [type, peer] of [
+      ['Group', '501'],
+      ['C2C', '10'],
+      ['C2C', '11'],
+    ] as const) {
+      const conversation = await client.selectConversation(type, peer);
+      if (peer === '11') void client.sendTextChat(conversation!, 'hi');
+      client.unselectConversation(conversation);
+    }
+    expect(counts()).toEqual(['群 0', '用户11 0', 0]);
+  });
+});
+
+describe('an own chat', () => {
+  let conversation: IMConversation;
+  beforeEach(async () => {
+    await started(summary('10', 1), summary('11', 1));
+    conversation = await open('10');
+  });
+
+  test('shows at once, is sent, and can be sent again after a failure', async () => {
+    const sending = client.sendTextChat(conversation, 'hi');
+    const [chat] = conversation.chatList;
+    expect(chat).toMatchObject({ isSelf: true, name: me.Name, sendState: ChatSendState.sending });
+    expect(conversation).toMatchObject({ lastTime: at(60.2), chatMessage: chat!.chatMessage });
+    await sending;
+    expect(chat).toMatchObject({
+      sendState: ChatSendState.complete,
+      messageId: expect.any(String),
+    });
+
+    const works = answer('SendChat', refuse);
+    await client.sendEmojiChat(conversation, 'http://127.0.0.1/1.gif');
+    const failed = conversation.chatList[1]!;
+    expect(failed).toMatchObject({ sendState: ChatSendState.error, sendError: '发送失败' });
+    answer('SendChat', works!);
+    await Promise.all([
+      client.resendChat(conversation, failed),
+      client.resendChat(conversation, failed),
+    ]);
+    expect(conversation.chatList.map(({ sendState }) => sendState)).toEqual([0, 0]);
+    expect(FakeHub.last.called('SendChat')).toEqual([
+      { Peer: '10', ConversationType: 'C2C', ChatMessage: chat!.chatMessage },
+      { Peer: '10', ConversationType: 'C2C', ChatMessage: failed.chatMessage },
+      { Peer: '10', ConversationType: 'C2C', ChatMessage: failed.chatMessage },
+    ]);
+  });
+
+  test.each(['before', 'after'])('that the hub brings %s its answer shows once', async (when) => {
+    const release = hold('SendChat');
+    answer('SendChat', () => 'own');
+    const sending = client.sendTextChat(conversation, 'hi');
+    const echo = () => FakeHub.last.send('OnChat', message('own', '10', 61, { Sender: me.IMNr }));
+    if (when === 'before') echo();
+    await pass();
+    release();
+    await sending;
+    if (when === 'after') echo();
+    await pass();
+    expect(shown(conversation)).toBe('| hi');
+  });
+
+  test('a picture goes to the chat in which it was chosen, and never to the next user', async () => {
+    let finish: (picture: object) => void = () => {};
+    const upload = () => new Promise((resolve) => (finish = resolve));
+    jest.spyOn(client._uploader!, 'uploadImage').mockImplementation(upload as never);
+    const sending = client.sendImageChat(conversation, 'base64');
+    client.unselectConversation(conversation);
+    const other = await open('11');
+    expect(conversation.chatList).toEqual([]);
+    finish({ url: '/a.png', imageWidth: 4, imageHeight: 3 });
+    await sending;
+    expect(other.chatList).toEqual([]);
+    expect(conversation.chatList[0]!.chatMessage).toEqual({
+      MessageType: 'Image',
+      ImageContent: { Url: 'http://127.0.0.1/res/a.png', Width: 4, Height: 3 },
+    });
+
+    const late = client.sendImageChat(other, 'base64');
+    await client.start('other', 'test');
+    finish({ url: '/a.png' });
+    await expect(late).rejects.toThrow();
+    expect(FakeHub.last.called('SendChat')).toEqual([]);
+  });
+});
+
+test('a customer greets an adviser once, and reads how to reach him', async () => {
+  const adviser = {
+    IMNr: '1002',
+    Name: '<b>顾问</b>',
+    UserCode: 'a/"b',
+    RoleType: 'INCU',
+    CustomerService: { WorkTel: '021-1' },
+  };
+  answer('GetLoginUser', () => ({ IMNr: '10001' }));
+  answer('GetContacts', () => ({
+    Users: [{ User: adviser }, { User: { ...adviser, IMNr: '900' } }],
+  }));
+  const hub = await started();
+  await open('900');
+  const conversation = await open('1002');
+  await open('1002');
+  await pass();
+  expect(hub.called('SendChat')).toHaveLength(1);
+  expect(shown(conversation)).toMatch(
+    /^\| 由Velfan发起对话信息（建立时间 {2}2026-05-01 \d\d:01:00） \|$/,
+  );
+  const note = conversation.chatList[1]!.chatMessage.HtmlContent!.Content!;
+  expect(note).toContain(
+    '<a href="http://127.0.0.1/homepage/adviserHome/a%2F%22b">&lt;b&gt;顾问&lt;/b&gt;</a>',
+  );
+  expect(note).toContain('<a href="tel:021-1">021-1</a>');
+});
+
+test('two switches changed at once are both kept, and found at the next start', async () => {
+  await started(summary('10', 1), summary('11', 1));
+  const [first, second] = client.conversationList;
+  await Promise.all([
+    client.updateConversationIsSticky(first!, true),
+    client.updateConversationIsBlock(first!, true),
+    client.updateConversationIsBlock(second!, true),
+    client.updateConversationIsBlock(second!, false),
+  ]);
+  client = newClient();
+  await started(summary('10', 1), summary('11', 1));
+  expect(client.conversationList).toMatchObject([
+    { isSticky: true, stickyTime: Date.now() - 200, isBlock: true },
+    { isSticky: false, stickyTime: 0, isBlock: false },
+  ]);
+});
+
+test('whoever waits for the data hears how the start went, and later ones go on', async () => {
+  const waiting = client.prepare();
+  answer('GetContacts', refuse);
+  const failed = expect(waiting).rejects.toThrow('refused');
+  await client.start('token', 'test');
+  await failed;
+  await client.prepare();
+  expect(client.startError).toMatchObject({ message: 'refused' });
+  expect(client.connectionState).toBe(ConnectionState.disconnected);
+  answer('GetContacts', () => ({}));
+  const start = client.start('token', 'test');
+  expect(client.startError).toBeUndefined();
+  await Promise.all([start, client.prepare()]);
+});
+
+test('two thousand chats are all counted, and few draw', async () => {
+  const hub = await started(...Array.from({ length: 20 }, (_, i) => summary(String(i + 10), 1)));
+  const totals: number[] = [];
+  client.events = { onUnreadMessageCountChanged: (total) => totals.push(total) };
+  for (let i = 0; i < 2000; i++) {
+    hub.send('OnChat', message(`m${i}`, String((i % 20) + 10), 2 + i));
+    if (i % 2 === 0) await pass(1);
+  }
+  await pass();
+  expect(totals.at(-1)).toBe(2000);
+  expect(totals.length).toBeLessThan(30);
+  expect(
+    client.conversationList.every(({ unreadMessageCount }) => unreadMessageCount === 100),
+  ).toBe(true);
+});

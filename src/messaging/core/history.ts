@@ -1,0 +1,146 @@
+import { IMChat } from './IMChat';
+import type { IMClient } from './IMClient';
+import type { IMConversation } from './IMConversation';
+import { sign, lookUp } from './names';
+import { ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
+import { loadOnce, servingOf, withinStart } from './starts';
+import { persist } from './waiting';
+
+/** How many chats a history holds at most. */
+const HISTORY_LENGTH = 50;
+
+export function chatFrom(client: IMClient, message: IMMessage) {
+  const peer = nrOf(message.Sender);
+  const chat = new IMChat({
+    messageId: message.MessageId,
+    chatMessage: message.ChatMessage ?? {},
+    chatTime: message.CreateTime,
+    peer,
+    source: message.Source ?? '',
+    isSelf: peer === nrOf(client.currentUser.IMNr),
+  });
+  sign(client, chat);
+  return chat;
+}
+
+const isLoaded = ({ historyLoadState, _knownUntil }: IMConversation) =>
+  historyLoadState === HistoryLoadState.loaded && _knownUntil === undefined;
+
+/** Loads the latest chats once, and again after a cut; answers when they are there. */
+export async function loadHistory(client: IMClient, conversation: IMConversation) {
+  // A cut while they load makes them incomplete.
+  while (!isLoaded(conversation))
+    await loadOnce(conversation, 'history', () => fetchHistory(client, conversation));
+}
+
+async function fetchHistory(client: IMClient, conversation: IMConversation) {
+  const { conversationType, peer, historyLoadState, _knownUntil: knownUntil } = conversation;
+  const change = withinStart(client);
+  const earlier = new Set(conversation.chatList);
+  conversation._knownUntil = undefined;
+  const showState = (state: HistoryLoadState) =>
+    change(() => {
+      if (historyLoadState === HistoryLoadState.ready) conversation.historyLoadState = state;
+    });
+  showState(HistoryLoadState.loading);
+  try {
+    const owner = nrOf(client.currentUser.IMNr);
+    const history = await servingOf(client).getHistoryMessages(owner, conversationType, peer);
+    await lookUp(client, new Set(history.map(({ Sender }) => nrOf(Sender))));
+    const isDone = change(() => {
+      takeHistory(client, conversation, history, earlier, knownUntil);
+      return true;
+    });
+    if (!isDone) throw new Error('Messaging was stopped');
+  } catch (error) {
+    conversation._knownUntil = knownUntil ?? conversation._knownUntil;
+    showState(HistoryLoadState.ready);
+    throw error;
+  }
+}
+
+function takeHistory(
+  client: IMClient,
+  conversation: IMConversation,
+  history: IMMessage[],
+  earlier: ReadonlySet<IMChat>,
+  knownUntil?: string,
+) {
+  const ids = new Set(history.map(({ MessageId }) => MessageId));
+  const isGap = knownUntil !== undefined && ids.size >= HISTORY_LENGTH && !ids.has(knownUntil);
+  const chats = history.map((message) => chatFrom(client, message));
+  conversation.arrange(mergeHistory(conversation.chatList, chats, earlier, isGap));
+  conversation._historyIds = ids;
+  const last = history.at(-1);
+  if (last) conversation.noteLast(last.CreateTime, last.ChatMessage ?? {});
+  conversation.historyLoadState = HistoryLoadState.loaded;
+}
+
+/**
+ * Brings the server's history and what shows already into one order. Rows that show keep their
+ * object. `earlier` are the chats that showed before the history was asked for; `isGap` tells that
+ * others are missing between those and the history.
+ */
+export function mergeHistory(
+  shown: IMChat[],
+  history: IMChat[],
+  earlier: ReadonlySet<IMChat>,
+  isGap = false,
+): IMChat[] {
+  recognise(shown, history);
+  const places = new Map(history.map(({ messageId }, place) => [messageId, place]));
+  const merged = [...history];
+  /** What the server does not tell of stays behind the chat that it followed. */
+  const followers: IMChat[][] = [[]];
+  const newest: IMChat[] = [];
+  let last = 0;
+  for (const chat of shown) {
+    const place = chat.messageId === undefined ? undefined : places.get(chat.messageId);
+    if (place !== undefined) {
+      // An own chat carried this device's clock.
+      chat.chatTime = history[place]!.chatTime;
+      merged[place] = chat;
+      if (earlier.has(chat)) last = Math.max(last, place + 1);
+    } else if (!earlier.has(chat)) {
+      newest.push(chat);
+    } else if (!isGap || chat.messageId === undefined) {
+      (followers[last] ??= []).push(chat);
+    }
+  }
+  const inOrder = merged.flatMap((chat, place) => [chat, ...(followers[place + 1] ?? [])]);
+  return [...followers[0]!, ...inOrder, ...newest];
+}
+
+/** An own chat that failed because a cut took its answer has reached the server all the same. */
+function recognise(shown: IMChat[], history: IMChat[]) {
+  const known = new Set(shown.map(({ messageId }) => messageId));
+  for (const chat of shown.filter(({ sendState }) => sendState === ChatSendState.error)) {
+    const content = JSON.stringify(chat.chatMessage);
+    const arrived = history.find(
+      ({ isSelf, messageId, chatMessage }) =>
+        isSelf && !known.has(messageId) && JSON.stringify(chatMessage) === content,
+    );
+    if (!arrived) continue;
+    known.add(arrived.messageId);
+    chat.messageId = arrived.messageId;
+    chat.sendState = ChatSendState.complete;
+    chat.sendError = undefined;
+  }
+}
+
+/** After a cut: what was read or sent on another device meanwhile is missing in every history. */
+export function outdateHistories(client: IMClient) {
+  for (const conversation of client.conversationList) {
+    if (conversation.historyLoadState === HistoryLoadState.ready) continue;
+    const known = conversation.chatList.filter(({ messageId }) => messageId !== undefined);
+    conversation._knownUntil ??= known.at(-1)?.messageId ?? '';
+  }
+  const { currentConversation } = client;
+  if (currentConversation) void updateHistory(client, currentConversation);
+}
+
+/** Completes the history of a chat that shows, however often that fails. */
+export function updateHistory(client: IMClient, conversation: IMConversation) {
+  const isWanted = () => client.currentConversation === conversation && !isLoaded(conversation);
+  return persist(isWanted, () => loadHistory(client, conversation));
+}
