@@ -1,4 +1,5 @@
 import { addresses } from './addresses';
+import { applications } from './applications';
 import { approveRoutings } from './approvals';
 import { bindings } from './bindings';
 import { codes } from './codes';
@@ -10,6 +11,7 @@ import { ledgers } from './ledgers';
 import { members } from './members';
 import { passengers } from './passengers';
 import { people } from './people';
+import { readNotices } from './readNotices';
 import { salesOrders } from './salesOrders';
 import { signInFailures } from './signInFailures';
 import { tokens } from './tokens';
@@ -29,6 +31,8 @@ const tables = {
   invoices,
   ledgers,
   salesOrders,
+  applications,
+  readNotices,
   approveRoutings,
   costCenters,
   employees,

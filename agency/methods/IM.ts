@@ -1,6 +1,6 @@
 import { findByLogin, type Person } from '../data/people';
 import { giveToken } from '../data/tokens';
-import { optional, text } from '../fields';
+import { codes, optional, text } from '../fields';
 import { service, type Methods } from '../method';
 import { refuse } from '../refusal';
 
@@ -15,6 +15,22 @@ const messagingUser = (person: Person) => ({
     UserServiceCount: person.UserServiceCount,
   },
 });
+
+/** Somebody as others see him in their chats and contacts. */
+const contact = (person: Person) => ({
+  IMNr: person.IMNr,
+  Name: person.PersonName,
+  Pinyin: `${person.LastNameEN} ${person.FirstNameEN}`,
+  FaceUrlPath: person.UserLogo,
+  Phone: person.Phone,
+  Email: person.Email,
+  UserCode: person.UserCode,
+  RoleType: person.OUSubTypeCode,
+  CustomerService: { WorkPhone: person.StaffWorkPhone, WorkTel: person.StaffWorkPhone },
+});
+
+const findUser = (people: Person[], IMNr: string) =>
+  people.find((person) => person.IMNr === IMNr) ?? refuse('没有这个即时通讯账号');
 
 export const IM: Methods = {
   GetToken: service(
@@ -36,4 +52,37 @@ export const IM: Methods = {
       return { IsSuccess: true, Token, User: messagingUser(person) };
     },
   ),
+
+  GetTokenInfo: service({ Token: text }, ({ Token }, { data }) => {
+    const owner = data.tokens.get(Token) ?? refuse('令牌无效，请重新登录');
+    return { ...owner, IMNr: data.people.find((one) => one.UserCode === owner.UserCode)?.IMNr };
+  }),
+
+  /** Asked for the one or the other. */
+  GetUserOrGroups: service(
+    { UserNrs: optional(codes), GroupNrs: optional(codes) },
+    ({ UserNrs, GroupNrs }, { data }) => ({
+      Users: UserNrs && data.people.filter(({ IMNr }) => UserNrs.includes(IMNr)).map(contact),
+      Groups: GroupNrs && [],
+    }),
+  ),
+
+  /** Colleagues; an adviser's customers besides. */
+  GetContacts: service({ Owner: text }, ({ Owner }, { data }) => {
+    const { CompanyCode, OUSubTypeCode } = findUser(data.people, Owner);
+    const known = data.people.filter(
+      (one) => one.IMNr !== Owner && (OUSubTypeCode === 'INCU' || one.CompanyCode === CompanyCode),
+    );
+    return { Groups: [], Users: known.map((one) => ({ User: contact(one) })) };
+  }),
+
+  // Nobody has written anything yet, and there are neither groups nor pictures to choose from.
+  GetUnreadMessages: service({ Owner: text, Platform: text }, ({ Owner }, { data }) => {
+    findUser(data.people, Owner);
+    return { UnreadMessages: [] };
+  }),
+  GetAllEmojis: service({}, () => ({ Packs: [] })),
+  GetConversations: service({ Owner: text }, () => ({ Conversations: [] })),
+  GetHistoryMessages: service({ Owner: text, Peer: text }, () => ({ Messages: [] })),
+  RecommandGroups: service({ Owner: text }, () => ({ Groups: [] })),
 };

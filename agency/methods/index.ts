@@ -5,13 +5,17 @@ import { AI } from './AI';
 import { Article } from './Article';
 import { Base } from './Base';
 import { BaseDest } from './BaseDest';
+import { BIZ } from './BIZ';
 import { Biz3 } from './Biz3';
 import { CouponSys } from './CouponSys';
 import { CRM } from './CRM';
 import { DEST } from './DEST';
 import { IM } from './IM';
+import { IMSystem } from './IMSystem';
 import { INS } from './INS';
+import { Knowledge } from './Knowledge';
 import { Messaging } from './Messaging';
+import { OpenXSer } from './OpenXSer';
 import { Ormida } from './Ormida';
 import { OrmidaCore } from './OrmidaCore';
 import { Payment } from './Payment';
@@ -19,6 +23,7 @@ import { ProductCatalog } from './ProductCatalog';
 import { ProductsSys } from './ProductsSys';
 import { Shopping } from './Shopping';
 import { SiteGroup } from './SiteGroup';
+import { VelunorCom } from './VelunorCom';
 
 /** One file for each namespace; a method is called by its namespace, a point and its own name. */
 export const namespaces: Record<string, Methods> = {
@@ -28,13 +33,17 @@ export const namespaces: Record<string, Methods> = {
   Article,
   Base,
   BaseDest,
+  BIZ,
   Biz3,
   CouponSys,
   CRM,
   DEST,
   IM,
+  IMSystem,
   INS,
+  Knowledge,
   Messaging,
+  OpenXSer,
   Ormida,
   OrmidaCore,
   Payment,
@@ -42,4 +51,5 @@ export const namespaces: Record<string, Methods> = {
   ProductsSys,
   Shopping,
   SiteGroup,
+  VelunorCom,
 };

@@ -1,0 +1,134 @@
+import { day } from '../dates';
+import {
+  decide,
+  fileApplication,
+  setStatus,
+  type Application,
+  type ApplicationStatus,
+  type Journey,
+} from '../orders/application';
+import { findCity } from './cities';
+import { people } from './people';
+import { USED_APPLICATION } from './salesOrders';
+
+function journey(ProductCategoryID: number, from: string, to: string, start: number, days: number) {
+  const [departure, arrival] = [findCity(from)!, findCity(to)!];
+  return {
+    ProductCategoryID,
+    Segment: {
+      DepartureCityCode: departure.IATACode,
+      DepartureCityName: departure.Name,
+      DepartureDate: day(start),
+      ArrivalCityCode: arrival.IATACode,
+      ArrivalCityName: arrival.Name,
+      ArrivalDate: day(start + days - 1),
+      TripType: ProductCategoryID === 3 ? undefined : 'RT',
+    },
+  };
+}
+
+const everybody = people();
+
+/** Who approves in each company: a manager, and then the head of finance. */
+const roles = {
+  '500001': [
+    { RoleID: 22, UserCodes: ['500002'] },
+    { RoleID: 23, UserCodes: ['500003'] },
+  ],
+  '500004': [
+    { RoleID: 32, UserCodes: ['500005'] },
+    { RoleID: 33, UserCodes: ['500006'] },
+  ],
+};
+
+interface Demo {
+  applicant?: keyof typeof roles;
+  /** Days ago. */
+  filed: number;
+  reason?: string;
+  journeys: Journey[];
+  /** What the approvers decided, one after the other. */
+  decisions?: boolean[];
+  status?: ApplicationStatus;
+}
+
+function demoApplication(demo: Demo): Application {
+  const { applicant = '500004', reason = '拜访客户', decisions = [] } = demo;
+  const way = roles[applicant];
+  const application = fileApplication(
+    {
+      ApplicantUserCode: applicant,
+      Reason: reason,
+      CostCenterID: applicant === '500004' ? 201 : 101,
+      CostCenterInfo: applicant === '500004' ? '进口业务' : '市场推广',
+      TravelPolicyContent: '最高舱位：经济舱;提前 3 天预订',
+      Persons: [],
+    },
+    demo.journeys,
+    way,
+    everybody,
+  );
+  decisions.forEach((isPass, step) => decide(application, way[step]!.UserCodes[0]!, isPass));
+  if (demo.status) setStatus(application, demo.status);
+  application.CreateDate = `${day(-demo.filed)}T09:15:00`;
+  return application;
+}
+
+const approved = [true, true];
+
+const current = () => [
+  demoApplication({ filed: 0, journeys: [journey(8, 'CAN', 'SHA', 12, 3)] }),
+  demoApplication({
+    filed: 1,
+    reason: '参加展会',
+    journeys: [journey(9, 'CAN', 'TYO', 25, 5)],
+    decisions: [true],
+  }),
+  demoApplication({
+    filed: 4,
+    journeys: [journey(8, 'CAN', 'BJS', 10, 2), journey(3, 'BJS', 'TSN', 12, 1)],
+    decisions: approved,
+  }),
+  {
+    ...demoApplication({
+      filed: 9,
+      journeys: [journey(8, 'SHA', 'CAN', 4, 1)],
+      decisions: approved,
+      status: 5,
+    }),
+    BTANr: USED_APPLICATION,
+  },
+  demoApplication({ filed: 11, journeys: [journey(3, 'CAN', 'CSX', 3, 2)], decisions: [false] }),
+  demoApplication({ filed: 13, journeys: [journey(8, 'CAN', 'CTU', 8, 4)], status: 6 }),
+  demoApplication({ applicant: '500001', filed: 2, journeys: [journey(8, 'SZX', 'HGH', 7, 2)] }),
+  demoApplication({
+    applicant: '500001',
+    filed: 5,
+    journeys: [journey(3, 'SZX', 'CAN', 6, 1)],
+    decisions: approved,
+  }),
+];
+
+const destinations = ['BJS', 'SHA', 'HGH', 'CTU', 'XMN'];
+
+/** Journeys that are over, more than one page of a list has room for. */
+const past = () =>
+  Array.from({ length: 18 }, (_, index) =>
+    demoApplication({
+      filed: 20 + index * 9,
+      reason: index % 3 ? '拜访客户' : '项目实施',
+      journeys: [
+        journey(
+          index % 4 ? 8 : 3,
+          'CAN',
+          destinations[index % 5]!,
+          -12 - index * 9,
+          1 + (index % 4),
+        ),
+      ],
+      decisions: approved,
+    }),
+  );
+
+/** Newest first. */
+export const applications = () => [...current(), ...past()];

@@ -1,0 +1,93 @@
+import { findEmployee } from '../data/employees';
+import { date, flag, list, oneOf, optional, record, text, whole } from '../fields';
+import { service, type Methods } from '../method';
+import { decide, fileApplication, setStatus, type Application } from '../orders/application';
+import { refuse } from '../refusal';
+
+const segment = record({
+  DepartureCityCode: text,
+  DepartureCityName: text,
+  DepartureDate: date,
+  ArrivalCityCode: text,
+  ArrivalCityName: text,
+  ArrivalDate: date,
+  TripType: optional(oneOf('OW', 'RT')),
+});
+
+const journey = record({
+  SegmentNr: whole,
+  Route: record({
+    Segment: segment,
+    ProductCategoryID: oneOf(3, 8, 9),
+    ReferenceJourney: optional(record({ Air: optional(text) })),
+  }),
+});
+
+const role = record({
+  RoleID: whole,
+  SeqNr: whole,
+  BTAARPApproveRoleUsers: list(record({ UserCode: text })),
+});
+
+const find = (applications: Application[], ID: number) =>
+  applications.find((one) => one.ID === ID) ?? refuse('没有找到这个申请');
+
+/** Travel applications. A success has no `Code`: callers tell by that. */
+export const BIZ: Methods = {
+  BusinessTripApplicationCU: service(
+    {
+      Action: oneOf(1),
+      Reason: text,
+      CostCenterID: optional(whole),
+      CostCenterInfo: optional(text),
+      ApplicantUserCode: text,
+      BTAJourneys: list(journey),
+      BTAApproveRoutingPlans: list(role),
+      BTACompantions: optional(list(record({ PersonCode: text }))),
+      TravelPolicyContent: optional(text),
+    },
+    (args, { data }) => {
+      if (!args.Reason.trim()) refuse('请填写出差原因');
+      if (!args.BTAJourneys.length) refuse('请填写行程');
+      const application = fileApplication(
+        {
+          ApplicantUserCode: args.ApplicantUserCode,
+          Reason: args.Reason,
+          CostCenterID: args.CostCenterID ?? null,
+          CostCenterInfo: args.CostCenterInfo ?? '',
+          TravelPolicyContent: args.TravelPolicyContent ?? '',
+          Persons: (args.BTACompantions ?? []).map(({ PersonCode }) => ({
+            PersonCode,
+            PersonName: findEmployee(data.employees, PersonCode).PersonName,
+          })),
+        },
+        args.BTAJourneys.toSorted((a, b) => a.SegmentNr - b.SegmentNr).map(({ Route }) => Route),
+        args.BTAApproveRoutingPlans.toSorted((a, b) => a.SeqNr - b.SeqNr).map((one) => ({
+          RoleID: one.RoleID,
+          UserCodes: one.BTAARPApproveRoleUsers.map(({ UserCode }) => UserCode),
+        })),
+        data.people,
+      );
+      data.applications.unshift(application);
+      return { ID: application.ID, BTANr: application.BTANr };
+    },
+  ),
+
+  BusinessTripApplicationByID: service({ ID: whole }, ({ ID }, { data }) => ({
+    Detail: find(data.applications, ID),
+  })),
+
+  ActuallyApprovalAdd: service(
+    { BTAID: whole, UserCode: text, IsPass: flag, Remark: optional(text) },
+    ({ BTAID, UserCode, IsPass, Remark }, { data }) =>
+      decide(find(data.applications, BTAID), UserCode, IsPass, Remark),
+  ),
+
+  /** 5: an order was placed under it. 6: the applicant closes it. */
+  BTAUpdateStatus: service({ ID: whole, StatusID: oneOf(5, 6) }, ({ ID, StatusID }, { data }) => {
+    const application = find(data.applications, ID);
+    if (application.StatusID === 6) refuse('该申请已关闭');
+    if (StatusID === 5 && application.StatusID < 4) refuse('该申请尚未通过审批');
+    setStatus(application, StatusID);
+  }),
+};

@@ -1,0 +1,43 @@
+import type { Data } from '../data';
+import { findPerson, type Person } from '../data/people';
+import type { SalesOrder } from './salesOrder';
+import { upToDate } from './states';
+
+/** The managers of the client companies: they approve first. */
+const managers = ['22', '32'];
+
+const titles: Record<number, string> = { 2: '订单待审批', 7: '订单审批未通过', 14: '订单已取消' };
+
+/** The two who hear of a business order: who approves it, and who booked it. */
+function recipients({ BookerID }: SalesOrder, people: Person[]) {
+  const { CompanyCode } = findPerson(people, BookerID);
+  const manager = people.find(
+    (one) => one.CompanyCode === CompanyCode && managers.includes(one.RoleNr),
+  );
+  return [manager, findPerson(people, BookerID)].flatMap((one) => one ?? []);
+}
+
+/** Notices about orders that need approval; only which of them were read is kept. */
+export function noticesFor(UserCode: string, { salesOrders, people, readNotices }: Data) {
+  return upToDate(salesOrders).flatMap((order) => {
+    const [product] = order.ProductSalesOrders;
+    if (product?.TravelNatureCode !== 'Public') return [];
+    const who = recipients(order, people);
+    const place = who.findIndex((one) => one.UserCode === UserCode);
+    if (place < 0) return [];
+    const Id = order.ID * 10 + place;
+    const Title = titles[product.CustomerDocStatusID] ?? '订单已通过审批';
+    const travellers = order.Passengers.map(({ PassengerName }) => PassengerName).join('、');
+    const data = { Title, OrderID: order.SOShortNr, BookerID: order.BookerID };
+    return {
+      Id,
+      Title,
+      Content: `${product.Intro} 审批人：${who[0]!.PersonName} 旅客：${travellers}`,
+      ContentRawData: Object.entries(data)
+        .map(([tag, value]) => `<${tag}>${value}</${tag}>`)
+        .join(''),
+      SendDate: order.OrderDate,
+      ReadDate: readNotices.get(Id) ?? null,
+    };
+  });
+}
