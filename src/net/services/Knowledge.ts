@@ -12,7 +12,7 @@ export interface SystemNotice {
 }
 
 export interface TravelFormula {
-  ID: number;
+  ID: string;
   Title: string;
   Tags: string;
   UserCode: string;

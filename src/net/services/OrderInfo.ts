@@ -16,7 +16,7 @@ interface PlacedOrderReply extends Refusal {
 }
 
 interface TradeStates {
-  Trade: { Orders: { StatusID: number; StatusName: string }[] };
+  Trade: { TradeID: string; Orders: { OrderID: string; StatusID: number; StatusName: string }[] };
 }
 
 export class OrderInfo {

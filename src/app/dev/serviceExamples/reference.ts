@@ -1,0 +1,168 @@
+import { services } from '../../../net/services';
+import type { ServiceExamples } from './ServiceExample';
+
+const { AppVersion, DestInfo, IM, Knowledge, Log, NationalityInfo } = services;
+
+// People and places of the local agency's demo data.
+const adviser = { UserCode: '200001', IMNr: '1001' };
+const manager = '500002';
+const guangzhou = { Latitude: 23.13, Longitude: 113.32 };
+
+const places: ServiceExamples = {
+  'NationalityInfo.getList': [
+    () => NationalityInfo.getList(),
+    'NationalityList.Code',
+    'NationalityList.CName',
+    'NationalityList.EName',
+  ],
+  'DestInfo.getList': [() => DestInfo.getList({}), 'DistrictList.Code', 'DistrictList.Name'],
+  'DestInfo.getHotCityByCountryCode': [
+    () => DestInfo.getHotCityByCountryCode({ IsInternal: false, PageSize: 6, PageCount: 1 }),
+    'HotCityList.Code',
+    'HotCityList.Name',
+    'HotCityList.EName',
+    'HotCityList.ImageFileName',
+  ],
+  'DestInfo.getGeoDistrictLocation': [
+    () => DestInfo.getGeoDistrictLocation(guangzhou),
+    'Location.CityIATACode',
+    'Location.CityCode',
+    'Location.LocationID',
+    'Location.Address',
+    'Location.CityName',
+    'Location.CountryName',
+  ],
+  'DestInfo.getDistrictByGoodType': [
+    () => DestInfo.getDistrictByGoodType({ ProductCategoryCode: 'H', MinHeatCount: 1000 }),
+    'CityList.CityCode',
+    'CityList.CityNameEn',
+    'CityList.IsInternal',
+    'CityList.CountientName',
+  ],
+  'DestInfo.getHotDistrictByTopCount': [
+    () => DestInfo.getHotDistrictByTopCount({ TopCount: 10 }),
+    'Result.Districts.Name',
+  ],
+  'DestInfo.getSurroundingLocation': [
+    () => DestInfo.getSurroundingLocation({ ...guangzhou, TopN: 6, DistanceMile: 5 }),
+    'SurroundingLocations.LocationName',
+  ],
+  'DestInfo.getLocationGetByDistrictID': [
+    () => DestInfo.getLocationGetByDistrictID({ DistrictCode: ['CNCAN'], IsHotspot: false }),
+    'Result.LocationDetails.LocationTypeParentCName',
+    'Result.LocationDetails.Name',
+    'Result.LocationDetails.Code',
+    'Result.LocationDetails.Latitude',
+  ],
+  'DestInfo.searchFullTextDestn': [
+    () =>
+      DestInfo.searchFullTextDestn({
+        Keywords: '广州',
+        SearchType: 'Hotel',
+        PageIndex: 0,
+        PageSize: 5,
+      }),
+    'HotelList.HotelName',
+    'HotelList.HotelID',
+    'HotelList.Star',
+    'HotelList.DistrictName',
+  ],
+  'DestInfo.getDeliveryAreaList': [
+    () => DestInfo.getDeliveryAreaList(),
+    'value',
+    'label',
+    'children.children',
+  ],
+};
+
+const messaging: ServiceExamples = {
+  'IM.getToken': [
+    () =>
+      IM.getToken({ Platform: 'MobileDevice', Source: 'AdviserApp', UserCode: adviser.UserCode }),
+    'IsSuccess',
+    'Token',
+    'User.IMNr',
+  ],
+  'IM.getTokenInfo': [
+    async () => {
+      const answer = await IM.getToken({
+        Platform: 'MobileDevice',
+        Source: 'AdviserApp',
+        UserCode: adviser.UserCode,
+      });
+      return IM.getTokenInfo({ Token: answer?.Token });
+    },
+    'UserCode',
+  ],
+  'IM.getUserOrGroups': [
+    () => IM.getUserOrGroups({ UserNrs: [adviser.IMNr] }),
+    'Users.IMNr',
+    'Users.Name',
+    'Users.FaceUrlPath',
+  ],
+  'IM.getUserIMNrByUserCodes': [
+    () => IM.getUserIMNrByUserCodes({ UserCodes: [adviser.UserCode] }),
+    'UserIMList.IMNr',
+  ],
+  'IM.getContacts': [() => IM.getContacts({ Owner: adviser.IMNr }), 'Users.User.Name'],
+  'IM.getUnreadMessages': [
+    () => IM.getUnreadMessages({ Owner: adviser.IMNr, Platform: 'MobileDevice' }),
+    'UnreadMessages',
+  ],
+  'IM.getConversations': [() => IM.getConversations({ Owner: adviser.IMNr }), 'Conversations'],
+  'IM.getHistoryMessages': [
+    () => IM.getHistoryMessages({ Owner: adviser.IMNr, Peer: '10001' }),
+    'Messages',
+  ],
+  'IM.recommandGroups': [() => IM.recommandGroups({ Owner: adviser.IMNr }), 'Groups'],
+  'IM.getAllEmojis': [() => IM.getAllEmojis({}), 'Packs'],
+};
+
+const approvals = { RecipientUserCode: manager, BusinessTypeID: 109, MsgTypeID: 13 };
+const getNotices = () => Knowledge.getMsgList({ ...approvals, PageIndex: 1, PageSize: 15 });
+
+const notices: ServiceExamples = {
+  'Knowledge.getMsgCount': [
+    () => Knowledge.getMsgCount(approvals),
+    'Result.MsgTotalCount',
+    'Result.MsgCountInfos.LastestContent',
+  ],
+  'Knowledge.getMsgList': [
+    getNotices,
+    'Result.RowCount',
+    'Result.MessageList.Id',
+    'Result.MessageList.Title',
+    'Result.MessageList.Content',
+    'Result.MessageList.ContentRawData',
+    'Result.MessageList.SendDate',
+    'Result.MessageList.ReadDate',
+  ],
+  'Knowledge.setMsgListRead': [
+    async () => {
+      const list = (await getNotices())?.Result.MessageList ?? [];
+      return Knowledge.setMsgListRead({ IDs: list.slice(0, 1).map(({ Id }) => Id) });
+    },
+  ],
+  'Knowledge.getTravelFormulaByCondition': [
+    () =>
+      Knowledge.getTravelFormulaByCondition({
+        UserCode: adviser.UserCode,
+        PageSize: 4,
+        IsPublish: true,
+      }),
+    'Result.RowCount',
+    'Result.TravelFormulaInfos.Title',
+    'Result.TravelFormulaInfos.Tags',
+    'Result.TravelFormulaInfos.StartDate',
+    'Result.TravelFormulaInfos.TravelFormulaDestns.DistrictName',
+    'Result.TravelFormulaInfos.AreaLists.DisplayName',
+  ],
+  'AppVersion.getAPPVersionByCondition': [
+    () => AppVersion.getAPPVersionByCondition({}),
+    'APPVersions.internalVersionNr',
+  ],
+  'Log.VelunorComLogs': [() => Log.VelunorComLogs('example', 'Agency.Echo', { ID: 1 }, 2)],
+};
+
+/** Places, nationalities, messaging, notices and the agency's log. */
+export const referenceExamples = { ...places, ...messaging, ...notices };
