@@ -9,8 +9,9 @@ import { lists } from './lists';
 import { notices } from './notices';
 import { pickers } from './pickers';
 import { script } from './script';
+import { services } from './services';
 
-/** The controls of the kit in all their states, a page for each group. */
+/** The controls of the kit in all their states, a page for each group; and the service facades. */
 export const gallery: Record<string, Example[]> = {
   提示与空状态: notices,
   列表: lists,
@@ -22,4 +23,5 @@ export const gallery: Record<string, Example[]> = {
   栏与标签: bars,
   筛选菜单: filterMenu,
   繁体显示: script,
+  服务接口: services,
 };
