@@ -1,37 +1,49 @@
-import { makeAutoObservable, observableRef } from 'mobx';
 import type { ChatMessage, ChatSendState, IMNr } from './records';
+import { watchedAsOne } from './watchedAsOne';
+
+interface Fields {
+  /** The server's number; none while an own chat is under way, and on what only shows here. */
+  messageId?: string;
+  chatMessage: ChatMessage;
+  chatTime: string;
+  faceUrlPath: string;
+  name: string;
+  /** Who wrote it. */
+  peer: IMNr;
+  source: string;
+  isSelf: boolean;
+  /** Only on own chats. */
+  sendState?: ChatSendState;
+  sendError?: string;
+}
 
 let count = 0;
 
-/** One chat in a conversation. What may change while it shows is observable. */
-export class IMChat {
-  /** Names its row in a list, whatever the server calls it. */
-  key = String(count++);
-  /** The server's number; none while an own chat is under way, and on what only shows here. */
-  messageId?: string = undefined;
-  chatMessage: ChatMessage = {};
-  chatTime = '';
-  faceUrlPath = '';
-  name = '';
-  /** Who wrote it. */
-  peer: IMNr = '';
-  source = '';
-  isSelf = false;
-  /** Only on own chats. */
-  sendState?: ChatSendState = undefined;
-  sendError?: string = undefined;
-
-  constructor(fields: Partial<IMChat> = {}) {
+/** One chat in a conversation. */
+export class IMChat extends watchedAsOne<Fields>(() => ({
+  messageId: undefined,
+  chatMessage: {},
+  chatTime: '',
+  faceUrlPath: '',
+  name: '',
+  peer: '',
+  source: '',
+  isSelf: false,
+  sendState: undefined,
+  sendError: undefined,
+})) {
+  constructor(
+    fields: Partial<Fields> = {},
+    /** Names its row in a list, whatever the server calls it. */
+    readonly key = String(count++),
+  ) {
+    super();
     Object.assign(this, fields);
-    makeAutoObservable(this, { key: false, chatMessage: observableRef });
   }
 
   /** The row with a time above the chats that follow it. */
   static createTimeline(time: string) {
-    return new IMChat({
-      key: `time ${time}`,
-      chatTime: time,
-      chatMessage: { MessageType: 'Timeline', TimelineContent: { Timeline: time } },
-    });
+    const chatMessage = { MessageType: 'Timeline', TimelineContent: { Timeline: time } };
+    return new IMChat({ chatTime: time, chatMessage }, `time ${time}`);
   }
 }

@@ -1,4 +1,3 @@
-import { makeAutoObservable, observableRef, observableShallow } from 'mobx';
 import { IMChat } from './IMChat';
 import { imDisplayFormat } from './imDisplayFormat';
 import {
@@ -11,32 +10,50 @@ import {
   type IMUser,
 } from './records';
 import { timeOf } from './times';
+import { watchedAsOne } from './watchedAsOne';
 
 const MINUTE_MS = 60_000;
 /** Whole minutes that chats may lie apart before the time shows again. */
 const QUIET_MINUTES = 5;
 
-/** The user's side of a chat with one person or a group. */
-export class IMConversation {
-  displayName = '';
-  faceUrlPath = '';
+interface Fields {
+  displayName: string;
+  faceUrlPath: string;
   /** The faces of the first four members. */
-  groupFaceUrlPaths: string[] = [];
-  lastTime = new Date().toISOString();
-  chatMessage: ChatMessage = {};
-  unreadMessageCount = 0;
+  groupFaceUrlPaths: readonly string[];
+  lastTime: string;
+  chatMessage: ChatMessage;
+  unreadMessageCount: number;
   /** Oldest first. */
-  chatList: IMChat[] = [];
+  chatList: readonly IMChat[];
   /** The same with rows for the time between them. */
-  chatListDisplay: IMChat[] = [];
-  historyLoadState = HistoryLoadState.ready;
-  targetUser: Partial<IMUser> = {};
-  targetGroup: Partial<IMGroup> = {};
-  isSticky = false;
+  chatListDisplay: readonly IMChat[];
+  historyLoadState: HistoryLoadState;
+  targetUser: Partial<IMUser>;
+  targetGroup: Partial<IMGroup>;
+  isSticky: boolean;
   /** Milliseconds since 1970 at which it was put on top; else 0. */
-  stickyTime = 0;
-  isBlock = false;
+  stickyTime: number;
+  isBlock: boolean;
+}
 
+/** The user's side of a chat with one person or a group. */
+export class IMConversation extends watchedAsOne<Fields>(() => ({
+  displayName: '',
+  faceUrlPath: '',
+  groupFaceUrlPaths: [],
+  lastTime: new Date().toISOString(),
+  chatMessage: {},
+  unreadMessageCount: 0,
+  chatList: [],
+  chatListDisplay: [],
+  historyLoadState: HistoryLoadState.ready,
+  targetUser: {},
+  targetGroup: {},
+  isSticky: false,
+  stickyTime: 0,
+  isBlock: false,
+})) {
   /** The server's time of the last chat. Own chats have none: they carry this device's clock. */
   _lastServerTime = 0;
   /** Chats up to this time were in the unread count that the server gave at the start. */
@@ -47,28 +64,13 @@ export class IMConversation {
   _knownUntil?: string;
   /** Whether the first words of a customer were sent. */
   isSendWelcome?: true;
-  private _shownTime?: number;
+  private shownTime?: number;
 
   constructor(
     readonly conversationType: IMConversationType = 'C2C',
     readonly peer: IMNr = '',
   ) {
-    makeAutoObservable<this, '_shownTime'>(this, {
-      conversationType: false,
-      peer: false,
-      chatMessage: observableRef,
-      chatList: observableShallow,
-      chatListDisplay: observableShallow,
-      groupFaceUrlPaths: observableRef,
-      targetUser: observableRef,
-      targetGroup: observableRef,
-      _lastServerTime: false,
-      _countedUntil: false,
-      _historyIds: false,
-      _knownUntil: false,
-      isSendWelcome: false,
-      _shownTime: false,
-    });
+    super();
   }
 
   /** Shows the name and the faces that the other side has now. */
@@ -95,32 +97,30 @@ export class IMConversation {
   }
 
   append(chat: IMChat) {
-    this.chatList.push(chat);
-    this.show(chat);
+    this.chatList = [...this.chatList, chat];
+    this.chatListDisplay = [...this.chatListDisplay, ...this.withTime(chat)];
   }
 
   /** The time above it stays. */
   remove(chat: IMChat) {
-    const others = (list: IMChat[]) => list.filter((other) => other !== chat);
-    this.chatList = others(this.chatList);
-    this.chatListDisplay = others(this.chatListDisplay);
+    const isOther = (other: IMChat) => other !== chat;
+    this.chatList = this.chatList.filter(isOther);
+    this.chatListDisplay = this.chatListDisplay.filter(isOther);
   }
 
   /** Takes the chats in a new order; the times between them follow it. */
   arrange(chats: IMChat[]) {
+    this.shownTime = undefined;
     this.chatList = chats;
-    this.chatListDisplay = [];
-    this._shownTime = undefined;
-    for (const chat of chats) this.show(chat);
+    this.chatListDisplay = chats.flatMap((chat) => this.withTime(chat));
   }
 
-  private show(chat: IMChat) {
+  private withTime(chat: IMChat) {
     const time = timeOf(chat.chatTime);
-    const last = this._shownTime;
-    if (last === undefined || Math.trunc((time - last) / MINUTE_MS) > QUIET_MINUTES) {
-      this._shownTime = time;
-      this.chatListDisplay.push(IMChat.createTimeline(chat.chatTime));
-    }
-    this.chatListDisplay.push(chat);
+    const last = this.shownTime;
+    const minutes = last === undefined ? Infinity : Math.trunc((time - last) / MINUTE_MS);
+    if (minutes <= QUIET_MINUTES) return [chat];
+    this.shownTime = time;
+    return [IMChat.createTimeline(chat.chatTime), chat];
   }
 }

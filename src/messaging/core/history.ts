@@ -82,7 +82,7 @@ function takeHistory(
  * others are missing between those and the history.
  */
 export function mergeHistory(
-  shown: IMChat[],
+  shown: readonly IMChat[],
   history: IMChat[],
   earlier: ReadonlySet<IMChat>,
   isGap = false,
@@ -112,7 +112,7 @@ export function mergeHistory(
 }
 
 /** An own chat that failed because a cut took its answer has reached the server all the same. */
-function recognise(shown: IMChat[], history: IMChat[]) {
+function recognise(shown: readonly IMChat[], history: IMChat[]) {
   const known = new Set(shown.map(({ messageId }) => messageId));
   for (const chat of shown.filter(({ sendState }) => sendState === ChatSendState.error)) {
     const content = JSON.stringify(chat.chatMessage);
