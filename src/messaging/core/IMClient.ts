@@ -182,11 +182,12 @@ export class IMClient {
   unselectConversation(conversation?: IMConversation) {
     selection.unselectConversation(this, conversation);
   }
-  updateConversationIsSticky(conversation: IMConversation, flag: boolean) {
-    return conversations.updateConversationIsSticky(this, conversation, flag);
+  updateConversationIsSticky(conversation: IMConversation, isSticky: boolean) {
+    const stickyTime = isSticky ? Date.now() : 0;
+    return conversations.changeFlags(conversation, { isSticky, stickyTime });
   }
-  updateConversationIsBlock(conversation: IMConversation, flag: boolean) {
-    return conversations.updateConversationIsBlock(this, conversation, flag);
+  updateConversationIsBlock(conversation: IMConversation, isBlock: boolean) {
+    return conversations.changeFlags(conversation, { isBlock });
   }
 
   // Chats. Each goes to the conversation in which it was written, whatever shows when it leaves.

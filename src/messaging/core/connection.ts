@@ -139,10 +139,11 @@ async function load(client: IMClient) {
   setState(ConversationsLoadState.loading);
   try {
     const [currentUser, summaries] = await Promise.all([
-      client.invoke<IMUser>('GetLoginUser'),
+      client.invoke<IMUser | null>('GetLoginUser'),
       servingOf(client).getConversations(),
       loadContacts(client),
     ]);
+    if (!currentUser?.IMNr) throw new Error('The hub does not know the user');
     change(() => {
       client.currentUser = currentUser;
     });

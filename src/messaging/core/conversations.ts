@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
-import { noFlags, readFlags, saveFlags, type ConversationsConfig, type Flags } from './flags';
-import type { IMClient } from './IMClient';
-import { IMConversation } from './IMConversation';
-import { identify, isGroup } from './names';
 import {
   findOrPrepareGroup,
   findOrPrepareGroups,
   findOrPrepareUser,
   findOrPrepareUsers,
 } from './contacts';
+import { noFlags, readFlags, saveFlags, type ConversationsConfig, type Flags } from './flags';
+import type { IMClient } from './IMClient';
+import { IMConversation } from './IMConversation';
+import { identify, isGroup } from './names';
 import {
   ConversationsLoadState,
   nrOf,
@@ -152,23 +152,8 @@ function takeConversations(
   client._maxTime = Math.max(0, ...summaries.map(({ LastTime }) => timeOf(LastTime)));
 }
 
-export async function updateConversationIsSticky(
-  _: IMClient,
-  conversation: IMConversation,
-  isSticky: boolean,
-): Promise<void> {
-  await changeFlags(conversation, { isSticky, stickyTime: isSticky ? Date.now() : 0 });
-}
-
-export async function updateConversationIsBlock(
-  _: IMClient,
-  conversation: IMConversation,
-  isBlock: boolean,
-): Promise<void> {
-  await changeFlags(conversation, { isBlock });
-}
-
-function changeFlags(conversation: IMConversation, flags: Flags) {
+/** At once for the eye; the store follows. */
+export function changeFlags(conversation: IMConversation, flags: Flags) {
   runInAction(() => Object.assign(conversation, flags));
   return saveFlags(ownKeyOf(conversation), flags);
 }

@@ -22,6 +22,20 @@ export async function selectConversation(
   peer: IMNr,
   closing?: AbortSignal,
 ): Promise<IMConversation | undefined> {
+  try {
+    return await openConversation(client, type, peer, closing);
+  } catch (error) {
+    if (closing?.aborted) return undefined;
+    throw error;
+  }
+}
+
+async function openConversation(
+  client: IMClient,
+  type: IMConversationType,
+  peer: IMNr,
+  closing?: AbortSignal,
+) {
   const change = withinStart(client);
   const conversation = await findOrCreateConversation(client, type, peer);
   const close = () => {
@@ -29,13 +43,10 @@ export async function selectConversation(
     if (openers.get(client) === closing) unselectConversation(client, conversation);
     else removeUnused(client, conversation);
   };
-  if (closing?.aborted) {
-    close();
-    return undefined;
-  }
-  closing?.addEventListener('abort', close, { once: true });
+  if (closing?.aborted) close();
+  else closing?.addEventListener('abort', close, { once: true });
   // After a cut the chats that are there show at once, and the missing ones join them.
-  if (conversation.historyLoadState !== HistoryLoadState.loaded)
+  if (!closing?.aborted && conversation.historyLoadState !== HistoryLoadState.loaded)
     await loadHistory(client, conversation);
   if (closing?.aborted) return undefined;
   return change(() => {
