@@ -1,5 +1,6 @@
 import type { Data } from '../data';
 import { findPerson, type Person } from '../data/people';
+import { day } from '../dates';
 import type { SalesOrder } from './salesOrder';
 import { upToDate } from './states';
 
@@ -37,7 +38,8 @@ export function noticesFor(UserCode: string, { salesOrders, people, readNotices 
         .map(([tag, value]) => `<${tag}>${value}</${tag}>`)
         .join(''),
       SendDate: order.OrderDate,
-      ReadDate: readNotices.get(Id) ?? null,
+      // Those of more than ten days ago were read when they came.
+      ReadDate: readNotices.get(Id) ?? (order.OrderDate < day(-10) ? order.OrderDate : null),
     };
   });
 }

@@ -1,0 +1,79 @@
+import { startTestAgency } from '../testing';
+
+let agency: Awaited<ReturnType<typeof startTestAgency>>;
+beforeAll(async () => {
+  agency = await startTestAgency();
+});
+afterAll(() => agency.close());
+
+const segment = {
+  DepartureCityCode: 'CAN',
+  DepartureCityName: '广州',
+  DepartureDate: '2030-05-06',
+  ArrivalCityCode: 'BJS',
+  ArrivalCityName: '北京',
+  ArrivalDate: '2030-05-08',
+  TripType: 'RT',
+};
+
+/** Files an application that needs one of two managers, and then the head of finance. */
+async function file(plans: string[][] = [['500002', '500003'], ['500005']]) {
+  const { ID } = await agency.service('BIZ.BusinessTripApplicationCU', {
+    Action: 1,
+    Reason: '拜访客户',
+    ApplicantUserCode: '500001',
+    BTAJourneys: [{ SegmentNr: 1, Route: { Segment: segment, ProductCategoryID: 8 } }],
+    BTAApproveRoutingPlans: plans.map((users, index) => ({
+      RoleID: 22 + index,
+      SeqNr: index + 1,
+      BTAARPApproveRoleUsers: users.map((UserCode) => ({ UserCode })),
+    })),
+    BTACompantions: [{ PersonCode: '600002' }],
+  });
+  const decide = (UserCode: string, IsPass: boolean) =>
+    agency.service('BIZ.ActuallyApprovalAdd', { BTAID: ID, UserCode, IsPass, Remark: '' });
+  const status = (StatusID: number) => agency.service('BIZ.BTAUpdateStatus', { ID, StatusID });
+  const read = async () => {
+    const { Detail } = await agency.service('BIZ.BusinessTripApplicationByID', { ID });
+    return Detail as { StatusID: number; AApproveUser: { UserCode: string; StatusID: number }[] };
+  };
+  return { decide, status, read };
+}
+
+it('goes from role to role, where one approver decides for all of his', async () => {
+  const { decide, status, read } = await file();
+  expect(await read()).toMatchObject({
+    StatusID: 1,
+    ApplicantUserName: '陈商旅',
+    Persons: [{ PersonName: '林经理' }],
+    AApproveUser: [{ StatusID: 2 }, { StatusID: 2 }, { StatusID: 1 }],
+  });
+  expect(await decide('500005', true)).toMatchObject({ Code: -1, Msg: '该申请现在不由您审批' });
+  expect(await decide('500003', true)).toEqual({});
+  expect(await decide('500002', false)).toMatchObject({ Code: -1 });
+  expect(await read()).toMatchObject({
+    StatusID: 2,
+    AApproveUser: [{ StatusID: 4 }, { StatusID: 4, IsPass: true }, { StatusID: 2 }],
+  });
+  expect(await status(5)).toMatchObject({ Msg: '该申请尚未通过审批' });
+  await decide('500005', true);
+  expect((await read()).StatusID).toBe(4);
+  expect(await status(5)).toEqual({});
+  expect((await read()).StatusID).toBe(5);
+});
+
+it('ends with a refusal, and asks nobody further', async () => {
+  const { decide, read } = await file();
+  await decide('500002', false);
+  const { StatusID, AApproveUser } = await read();
+  expect(StatusID).toBe(3);
+  expect(AApproveUser.map(({ UserCode }) => UserCode)).toEqual(['500002', '500003']);
+  expect(await decide('500005', true)).toMatchObject({ Code: -1 });
+});
+
+it('is approved at once where nobody has to, and closed once', async () => {
+  const { status, read } = await file([]);
+  expect((await read()).StatusID).toBe(4);
+  expect(await status(6)).toEqual({});
+  expect(await status(6)).toMatchObject({ Msg: '该申请已关闭' });
+});

@@ -1,0 +1,159 @@
+import { startTestAgency } from '../testing';
+import { air, stay } from './demoProducts';
+
+let agency: Awaited<ReturnType<typeof startTestAgency>>;
+beforeAll(async () => {
+  agency = await startTestAgency();
+});
+afterAll(() => agency.close());
+afterEach(() => jest.restoreAllMocks());
+
+const BookerID = '500001';
+const traveller = { PassengerName: '陈商旅', PassengerTypeCode: 'ADT', CertNr: 'E1' };
+
+const place = (products: object[], more: object = {}) =>
+  agency.service('Ormida.Order.SalesOrderAddAutoFlow', {
+    SaleOrder: {
+      BookerID,
+      CustomerApproveStatusID: 13,
+      Passengers: [traveller],
+      ProductSalesOrders: products,
+      ...more,
+    },
+  });
+
+const personal = { PaymentMethodID: 1, SettlementTypeID: 11 };
+const monthly = { PaymentMethodID: 5, SettlementTypeID: 11 };
+const deposit = { PaymentMethodID: 1, SettlementTypeID: 8 };
+
+interface Trade {
+  TotalAmount: number;
+  IsPayable: boolean;
+  Orders: {
+    OrderID: string;
+    StatusID: number;
+    Intro: string;
+    BusinessTypeID: number;
+    Passengers: { Name: string; TicketNr: string; StatusID: number }[];
+  }[];
+}
+
+async function read({ SOShortNr }: Record<string, unknown>) {
+  const { Result } = await agency.rest('ABIS.SimTradeGet', { TradeID: SOShortNr, BookerID });
+  return (Result as { Trade: Trade }).Trade;
+}
+
+/** Lets the agency's clock run ahead. */
+const later = (seconds: number) => {
+  const time = Date.now() + seconds * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(time);
+};
+
+const balance = async (OwnerCode: string) => {
+  const { Result } = await agency.rest('Payment.LedgerAccountCashGet', {
+    OwnerTypeID: 1,
+    OwnerCode,
+  });
+  const { LedgerAccountCashs } = Result as { LedgerAccountCashs: { AvailableBalance: number }[] };
+  return LedgerAccountCashs.map(({ AvailableBalance }) => AvailableBalance);
+};
+
+it('reads an order as it was placed, and leads it to its payment', async () => {
+  const order = await place([
+    {
+      ...air(
+        [
+          [0, 5],
+          [1, 7],
+        ],
+        [0],
+      ),
+      ...personal,
+    },
+  ]);
+  expect(order).not.toHaveProperty('Code');
+  const trade = await read(order);
+  expect(trade).toMatchObject({
+    TotalAmount: 2680,
+    IsPayable: false,
+    Orders: [{ StatusID: 1, Intro: '广州-北京-广州', Passengers: [{ Name: '陈商旅' }] }],
+  });
+  later(10);
+  expect(await read(order)).toMatchObject({ IsPayable: true, Orders: [{ StatusID: 3 }] });
+});
+
+it('issues the tickets of a company that pays by the month', async () => {
+  const [before, quota] = await balance('C5001');
+  const order = await place([{ ...air([[0, 5]], [0]), ...monthly }]);
+  expect(await balance('C5001')).toEqual([before, quota! - 1330]);
+  later(10);
+  expect((await read(order)).Orders[0]!.StatusID).toBe(26);
+  later(60);
+  const [ticket] = (await read(order)).Orders;
+  expect(ticket).toMatchObject({ StatusID: 11, Passengers: [{ StatusID: 22 }] });
+  expect(ticket!.Passengers[0]!.TicketNr).not.toBe('');
+});
+
+it('waits for the approvers of a company before anything else', async () => {
+  const order = await place([{ ...air([[0, 5]], [0]), ...monthly }], {
+    CustomerApproveStatusID: 25,
+  });
+  later(3600);
+  expect((await read(order)).Orders[0]!.StatusID).toBe(2);
+});
+
+it('refuses what a deposit does not cover, and takes nothing from it', async () => {
+  const before = await balance('C5002');
+  const order = { ...stay('BJS', 0, [5, 2], [0]), ...deposit };
+  expect(await place([order], { BookerID: '500004' })).toMatchObject({
+    Code: -1,
+    Title: '现金账户余额不足',
+  });
+  expect(await balance('C5002')).toEqual(before);
+});
+
+it('takes a cash coupon once, and only from its owner', async () => {
+  const SalesOrderAdvanceCashCoupon = { CashCouponNr: '5520000001', CashCouponAmount: 30 };
+  const order = { ...air([[0, 5]], [0]), ...personal, SalesOrderAdvanceCashCoupon };
+  expect(await place([order], { BookerID: '500002' })).toMatchObject({ Code: -1 });
+  expect((await read(await place([order]))).TotalAmount).toBe(1300);
+  expect(await place([order])).toMatchObject({ Code: -1, Msg: '所选现金券不可用，请重新选择' });
+  const { Result } = await agency.rest('Payment.CcpByBookIdGet', { BookerId: BookerID });
+  expect((Result as { CouponInfos: object[] }).CouponInfos).toContainEqual(
+    expect.objectContaining({ CcpCode: '5520000001', UseStatus: 2 }),
+  );
+});
+
+it('shows an order only to its booker', async () => {
+  const { SOShortNr: TradeID } = await place([{ ...air([[0, 5]], [0]), ...personal }]);
+  expect(await agency.rest('ABIS.SimTradeGet', { TradeID, BookerID: '500004' })).toMatchObject({
+    Code: 1,
+    Result: null,
+  });
+});
+
+it('changes an issued ticket once', async () => {
+  const order = await place([{ ...air([[0, 5]], [0]), ...monthly }]);
+  const PSOShortNr = (await read(order)).Orders[0]!.OrderID;
+  const change = (ChangeSeqNr: number) =>
+    agency.rest('ABIS.SalesOrderUpdate', {
+      Action: 0,
+      OriginalSOShortNr: order.SOShortNr,
+      OriginalPSOShortNr: PSOShortNr,
+      ChangeSeqNr,
+      ProductSalesOrders: [air([[0, 9]], [0])],
+    });
+  expect(await change(1)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
+  later(60);
+  expect(await change(2)).toMatchObject({ Msg: '该订单已有新的改签，请刷新后重试' });
+  expect(await change(1)).toMatchObject({ Code: 0, Result: { SOShortNr: order.SOShortNr } });
+  expect((await read(order)).Orders[1]).toMatchObject({
+    OrderID: `${PSOShortNr}.1`,
+    BusinessTypeID: 2,
+    StatusID: 17,
+  });
+  expect(await agency.rest('ABIS.PSODerivativeSeqNrByPSOID', { PSOShortNr })).toMatchObject({
+    Result: { SeqNr: 1 },
+  });
+  expect(await change(2)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
+});
