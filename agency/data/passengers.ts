@@ -125,4 +125,5 @@ export const passengers = (): Passenger[] =>
     ...Array.from({ length: 3 }, (_, index) => adult('200002', index + 40)),
     ...circle('500001'),
     ...circle('500004'),
+    ...circle('700001'),
   ].map((one, index) => ({ ...one, PersonCode: String(700001 + index) }));
