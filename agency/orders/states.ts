@@ -30,7 +30,7 @@ export function setState(product: ProductOrder, state: OrderState, at = Date.now
 }
 
 /** Whether the traveller pays himself; 8 and 9 settle through his company. */
-export const isPersonal = ({ ProductSalesOrders: [first] }: SalesOrder) =>
+const isPersonal = ({ ProductSalesOrders: [first] }: SalesOrder) =>
   first?.PaymentMethodID === 1 && first.SettlementTypeID !== 8 && first.SettlementTypeID !== 9;
 
 /** What a product is when all is done: a ticket is issued, anything else is confirmed. */
