@@ -7,6 +7,7 @@ import { Base } from './Base';
 import { BaseDest } from './BaseDest';
 import { BIZ } from './BIZ';
 import { Biz3 } from './Biz3';
+import { Channel } from './Channel';
 import { CouponSys } from './CouponSys';
 import { CRM } from './CRM';
 import { DEST } from './DEST';
@@ -35,6 +36,7 @@ export const namespaces: Record<string, Methods> = {
   BaseDest,
   BIZ,
   Biz3,
+  Channel,
   CouponSys,
   CRM,
   DEST,

@@ -1,35 +1,48 @@
 import { html } from 'hono/html';
+import { travelProducts } from '../data/travelProducts';
 import { demoSettings } from '../settings';
-import { layout } from './layout';
+import { icon } from './icon';
+import { page, rows } from './layout';
 
-const services = [
-  ['机票', '国内与国际航班，改签退票由顾问代办'],
-  ['酒店', '协议价与会员价，到店前免费取消'],
-  ['火车票', '高铁动车，一次为多人订票'],
-  ['度假', '跟团、自由行与私人定制'],
+const entries = [
+  ['机票', 'airplane-tilt', 'flights/index'],
+  ['酒店', 'bed', 'hotels/index'],
+  ['签证', 'identification-card', 'visa/visaindex'],
+  ['保险', 'shield-check', 'insurance/index'],
+  ['欧铁', 'train', 'eurail/index'],
+  ['目的地', 'island', 'travelproducts'],
+  ['游记', 'book-open', 'index/youji'],
+  ['我的', 'user', 'index/member'],
 ] as const;
+
+const BEST = 10;
 
 export const home = () => {
   const { operator, servicePhone } = demoSettings();
-  const cards = services.map(
-    ([name, text]) =>
-      html`<section class="card">
-        <h2>${name}</h2>
-        <p>${text}</p>
-      </section>`,
-  );
-  return layout(
-    operator,
-    html`<header>
-        <h1>${operator}</h1>
-        <p>您的旅行，有专人照顾</p>
-      </header>
-      <main>
-        ${cards}
-        <section class="card">
-          <h2>联系我们</h2>
-          <p>客服电话 <a href="tel:${servicePhone}">${servicePhone}</a>，每天 8:00 至 22:00</p>
-        </section>
-      </main>`,
-  );
+  const best = travelProducts.filter(({ RecommendLevel }) => RecommendLevel === BEST);
+  return page(operator, '您的旅行，有专人照顾', [
+    html`<nav class="card entries">
+      ${entries.map(([name, sign, path]) => html`<a href="/${path}">${icon(sign)}${name}</a>`)}
+    </nav>`,
+    rows(
+      best.map(({ Name, LowestPrice, Code }) => ({
+        title: Name,
+        note: '中文服务，全程无购物',
+        price: `¥${LowestPrice}`,
+        href: `/travelproducts/${Code}`,
+      })),
+      '顾问推荐',
+    ),
+    rows(
+      [
+        {
+          title: `客服电话 ${servicePhone}`,
+          note: '每天 8:00 至 22:00',
+          href: `tel:${servicePhone}`,
+          icon: 'phone',
+        },
+      ],
+      '联系我们',
+    ),
+  ]);
 };

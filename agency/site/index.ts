@@ -1,9 +1,73 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import type { Env } from '../gateways/serve';
+import { newId } from '../ids';
+import { Refusal } from '../refusal';
+import { adviserHome } from './advisers';
+import { agreement } from './agreements';
+import { assets } from './assets';
+import { bookingPage, bookingPaths, productPage } from './booking';
+import { bridgePage } from './bridge';
 import { home } from './home';
+import { memberCard, memberPage } from './member';
+import { notFound } from './notFound';
+import { note, noteList } from './notes';
+import { payPage, paymentOf, providerPage, resultPage } from './payment';
 import { productPicture } from './productPicture';
 
-/** The mobile website and the payment sites, on an origin of their own. One file for each page. */
+type Visit = Context<Env>;
+
+const people = (visit: Visit) => visit.get('sandbox').data.people;
+
+/** The customer for whom an adviser has opened the page. */
+const bookerOf = (visit: Visit) => {
+  const code = visit.req.query('booker') ?? visit.req.query('bookerID');
+  return people(visit).find(({ UserCode }) => UserCode === code);
+};
+
+/** The mobile website and the payment sites, on an origin of their own. One file for each subject. */
 export const pages = new Hono<Env>()
-  .get('/', (request) => request.html(home()))
-  .get('/products/*', productPicture);
+  .route('/', assets)
+  // A page that trusts its frame must not be framed by strangers.
+  .use(async (visit, next) => {
+    await next();
+    const app = 'http://127.0.0.1:* http://localhost:*';
+    visit.header('Content-Security-Policy', `frame-ancestors 'self' ${app}`);
+  })
+  .get('/', (visit) => visit.html(home()))
+  .get('/index/home', (visit) => visit.html(home()))
+  .get('/index/youji', (visit) => visit.html(noteList(people(visit))))
+  .get('/youji/:id', (visit) => visit.html(note(people(visit), visit.req.param('id'))))
+  .get('/index/member', (visit) => visit.html(memberPage()))
+  .get('/member/card', (visit) =>
+    visit.html(memberCard(people(visit), visit.req.query('user') ?? '')),
+  )
+  .get('/member/xieyi/*', (visit) => visit.html(agreement(visit.req.query('page') ?? '')))
+  .get('/homepage/adviserHome/:code', (visit) =>
+    visit.html(adviserHome(people(visit), visit.req.param('code'))),
+  )
+  .get('/travelproducts/:code', (visit) =>
+    visit.html(productPage(visit.req.param('code'), bookerOf(visit))),
+  )
+  .on(
+    'GET',
+    bookingPaths.map((path) => `/${path}/*`),
+    (visit) => visit.html(bookingPage(visit.req.path.replace(/^\/|\/$/g, ''), bookerOf(visit))),
+  )
+  .get('/products/*', productPicture)
+  .get('/booking/order', (visit) => {
+    const { name = '', price = '' } = visit.req.query();
+    return visit.redirect(paymentOf(visit.get('sandbox').siteUrl, String(newId()), name, price));
+  })
+  .get('/Mpay', (visit) => visit.html(payPage(visit.req.query())))
+  .get('/cgi-bin/mmpayweb-bin/checkmweb', (visit) =>
+    visit.html(providerPage('微信支付', visit.req.query('id') ?? '')),
+  )
+  .get('/alipay/cashier', (visit) =>
+    visit.html(providerPage('支付宝', visit.req.query('id') ?? '')),
+  )
+  .get('/booking/ordersucceed', (visit) => visit.html(resultPage(visit.req.query('id') ?? '')))
+  .get('/bridge', (visit) => visit.html(bridgePage()))
+  .onError((error, visit) => {
+    if (error instanceof Refusal) return visit.html(notFound(error.Msg), 404);
+    throw error;
+  });

@@ -1,8 +1,9 @@
 import { html } from 'hono/html';
+import { icon } from './icon';
 
-type Html = ReturnType<typeof html>;
+export type Html = ReturnType<typeof html>;
 
-/** The frame of every page of the websites: phone width, the agency's colours. */
+/** The frame of every page of the websites. */
 export const layout = (title: string, content: Html) =>
   html`<!doctype html>
     <html lang="zh-CN">
@@ -11,70 +12,50 @@ export const layout = (title: string, content: Html) =>
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title}</title>
         <link rel="icon" href="data:," />
-        <style>
-          :root {
-            --green: #159e7d;
-          }
-          * {
-            box-sizing: border-box;
-          }
-          body {
-            margin: 0;
-            font:
-              16px/1.6 'PingFang SC',
-              'Noto Sans SC',
-              'Noto Sans CJK SC',
-              sans-serif;
-            color: #333;
-            background: #f5f6f8;
-          }
-          header {
-            padding: 48px 24px 72px;
-            color: #fff;
-            background: linear-gradient(135deg, var(--green), #42a6da);
-          }
-          h1 {
-            margin: 0 0 4px;
-            font-size: 26px;
-          }
-          p {
-            margin: 0;
-          }
-          main {
-            max-width: 560px;
-            margin: -40px auto 32px;
-            padding: 0 16px;
-          }
-          .card {
-            margin-bottom: 12px;
-            padding: 18px 20px;
-            border-radius: 12px;
-            background: #fff;
-            box-shadow: 0 2px 10px #0000000d;
-          }
-          .card h2 {
-            margin: 0 0 4px;
-            font-size: 17px;
-          }
-          .card p {
-            color: #888;
-            font-size: 14px;
-          }
-          a {
-            color: var(--green);
-          }
-          .button {
-            display: inline-block;
-            margin-top: 14px;
-            padding: 9px 26px;
-            border-radius: 22px;
-            color: #fff;
-            background: var(--green);
-            text-decoration: none;
-          }
-        </style>
+        <link rel="stylesheet" href="/assets/style.css" />
+        <script src="/assets/bridge.js"></script>
+        <script src="/assets/page.js"></script>
       </head>
       <body>
         ${content}
       </body>
     </html>`;
+
+/** A page with a heading; inside the app it has a cross that closes it. */
+export const page = (title: string, subtitle: string | Html, content: Html | Html[]) =>
+  layout(
+    title,
+    html`<header>
+        <button class="close" aria-label="关闭" data-message="${message('goBack')}">
+          ${icon('x')}
+        </button>
+        <h1>${title}</h1>
+        <p>${subtitle}</p>
+      </header>
+      <main>${content}</main>`,
+  );
+
+/** What a button says to the app. */
+export const message = (event: string, fields: object = {}) => JSON.stringify({ event, ...fields });
+
+interface Row {
+  title: string;
+  note?: string;
+  price?: string;
+  href?: string;
+  icon?: string;
+}
+
+/** A card with a line for each entry. */
+export const rows = (list: Row[], heading?: string) =>
+  html`<section class="card">
+    ${heading && html`<h2>${heading}</h2>`}
+    ${list.map((row) => {
+      const content = html`${row.icon && html`<i>${icon(row.icon)}</i>`}
+        <span><b>${row.title}</b>${row.note && html`<small>${row.note}</small>`}</span>
+        ${row.price && html`<strong>${row.price}</strong>`} ${row.href && icon('caret-right')}`;
+      return row.href
+        ? html`<a class="row" href="${row.href}">${content}</a>`
+        : html`<div class="row">${content}</div>`;
+    })}
+  </section>`;

@@ -1,0 +1,25 @@
+import { html } from 'hono/html';
+import { findPerson, type Person } from '../data/people';
+import { personCard } from './advisers';
+import { message, page, rows } from './layout';
+
+export const memberPage = () =>
+  page('我的', '会员中心', [
+    html`<section class="card" data-member>
+      <h2>您好</h2>
+      <p>登录后可以查看订单和常用旅客。</p>
+      <button class="button" data-message="${message('jumpToLogin')}">登录 / 注册</button>
+    </section>`,
+    rows([
+      { title: '服务协议', icon: 'book-open', href: '/member/xieyi/?page=fuwuxieyi' },
+      { title: '隐私政策', icon: 'shield-check', href: '/member/xieyi/?page=YinSiZhengCe' },
+      { title: '机票预订协议', icon: 'airplane-tilt', href: '/member/xieyi/?page=TicketRule' },
+      { title: '酒店预订须知', icon: 'bed', href: '/member/xieyi/?page=HotelRule' },
+    ]),
+  ]);
+
+/** Takes the place of the invitation to sign in, once the app has told who is looking. */
+export function memberCard(people: Person[], code: string) {
+  const person = findPerson(people, code);
+  return personCard(person, person.CompanyName);
+}

@@ -1,0 +1,75 @@
+import { html } from 'hono/html';
+import { demoSettings } from '../settings';
+import { icon } from './icon';
+import { message, page, rows } from './layout';
+
+/** The page that an order ends on; it tells the order's number, or several as a JSON list. */
+export const RESULT = '/booking/ordersucceed';
+
+const withQuery = (address: string, query: Record<string, string>) =>
+  `${address}?${new URLSearchParams(query)}`;
+
+/** Where the payment of a new order begins. */
+export const paymentOf = (siteUrl: string, id: string, name: string, price: string) =>
+  withQuery(`${demoSettings().payUrl}/Mpay`, {
+    ReturnUrl: withQuery(siteUrl + RESULT, { id }),
+    name,
+    price,
+  });
+
+const orderOf = (returnUrl: string) =>
+  URL.canParse(returnUrl) ? (new URL(returnUrl).searchParams.get('id') ?? '') : '';
+
+export function payPage({ ReturnUrl = '', name = '旅行订单', price = '0.01' }) {
+  const id = orderOf(ReturnUrl);
+  const { alipayUrl, wechatPayUrl } = demoSettings();
+  const pay = (method: string, fields: object) => message('pay', { method, ...fields });
+  return page('收银台', `订单号 ${id || '—'}`, [
+    html`<section class="card middle">
+      <p>${name}</p>
+      <p class="amount">¥${price}</p>
+    </section>`,
+    rows(
+      [
+        { title: '微信支付', icon: 'wechat-logo', href: withQuery(wechatPayUrl, { id }) },
+        { title: '支付宝', icon: 'wallet', href: withQuery(alipayUrl, { id }) },
+      ],
+      '支付方式',
+    ),
+    html`<section class="card">
+      <button class="button" data-message="${pay('invokeUPPay', { TNCode: `TN${id}` })}">
+        银联支付
+      </button>
+      <button
+        class="button light"
+        data-message="${pay('invokeBizPay', { url: withQuery(alipayUrl, { id }) })}"
+      >
+        企业支付
+      </button>
+    </section>`,
+  ]);
+}
+
+/** Stands for the page of a payment provider, which leads back to the agency when it is done. */
+export const providerPage = (provider: string, id: string) =>
+  page(
+    provider,
+    '演示页面，不会产生任何费用',
+    html`<section class="card middle">
+      <p>订单号 ${id || '—'}</p>
+      <a class="button" href="${withQuery(RESULT, { id })}">完成支付</a>
+    </section>`,
+  );
+
+export const resultPage = (id: string) =>
+  page(
+    '订单提交成功',
+    '顾问会尽快与您确认',
+    html`<section class="card middle">
+      <i class="done">${icon('check-circle')}</i>
+      <p>订单号</p>
+      <h2>${id.replace(/[^\w,-]/g, '').replaceAll(',', '、')}</h2>
+      <button class="button" data-message="${message('goHome')}">返回应用首页</button>
+      <a class="button light" href="/index/home">再逛逛</a>
+    </section>`,
+  );
