@@ -4,7 +4,7 @@ import { ActivityIndicator } from '../components/ActivityIndicator';
 import { LoadError } from '../components/LoadError';
 import { NavBar } from '../components/NavBar';
 import { COLORS } from '../components/theme';
-import { registerScreens, type Navigator, type ScreenEntry } from '../navigation';
+import { registerScreens, WEB_VIEW, type Navigator, type ScreenEntry } from '../navigation';
 import { Text } from '../platform/Text';
 
 /**
@@ -39,10 +39,15 @@ const screens = {
     load: () => import('./legal/formerPages').then((module) => module.PrivacyPolicyPage),
   },
   // Pages of the mobile website.
-  CustomWebView: {},
-  WebPage: {},
-  HomeWebTab: {},
-  TravelNotesWebTab: {},
+  CustomWebView: {
+    load: () => import('./web/CustomWebView').then((module) => module.CustomWebView),
+    kind: WEB_VIEW,
+  },
+  WebPage: { load: () => import('./web/WebPage').then((module) => module.WebPage) },
+  HomeWebTab: { load: () => import('./web/WebTab').then((module) => module.HomeWebTab) },
+  TravelNotesWebTab: {
+    load: () => import('./web/WebTab').then((module) => module.TravelNotesWebTab),
+  },
   // A traveller's own account.
   TravellerLoginPage: {},
   BindPhone: {},

@@ -1,6 +1,12 @@
+import { domain } from '../../globals';
 import type { ScreenName } from '../../navigation';
 
 /** What the developer's page hands to screens that need more than the navigator. */
 export const examples: Partial<Record<ScreenName, Record<string, unknown>>> = {
   WelcomePager: { onEnd: () => undefined },
+  // In a browser /dev?url=… shows any address.
+  CustomWebView: {
+    url: new URLSearchParams(globalThis.location?.search).get('url') ?? `${domain}bridge`,
+  },
+  WebPage: { url: `${domain}youji/1`, title: '游记' },
 };

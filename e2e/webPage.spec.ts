@@ -1,0 +1,124 @@
+import type { Page } from '@playwright/test';
+import { advisers, expect, startSignedIn, test, visibleText } from './app';
+
+const site = `http://127.0.0.1:${Number(process.env.AGENCY_PORT) + 1}`;
+
+/** Until then the app keeps fingers off the page. */
+const isLoaded = (page: Page) => expect(visibleText(page, '加载中')).toHaveCount(0);
+
+/** Opens an address in the app's web page, from the developer's page. */
+async function openWebPage(page: Page, address = `${site}/bridge`) {
+  await page.goto(`/dev?url=${encodeURIComponent(address)}`);
+  await page.getByText('CustomWebView').click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await isLoaded(page);
+  return page.frameLocator('iframe');
+}
+
+const addressOf = (page: Page) => () => page.frames()[1]?.url();
+
+test('the back key leads back through the pages, and then closes them', async ({ page }) => {
+  const shown = await openWebPage(page);
+  await shown.getByText('网站首页').click();
+  await shown.getByText('机票').click();
+  await expect(shown.getByRole('heading', { name: '机票' })).toBeVisible();
+  for (const path of ['/index/home', '/bridge']) {
+    await page.goBack();
+    await expect.poll(addressOf(page)).toBe(site + path);
+  }
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(visibleText(page, '开发者页面')).toBeVisible();
+});
+
+test('of two pages with the same address one press closes one', async ({ page }) => {
+  await openWebPage(page);
+  // The list below is out of reach for a finger.
+  await page.getByText('CustomWebView').dispatchEvent('click');
+  await expect(page.locator('iframe')).toHaveCount(2);
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(1);
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
+test.describe('a page asks the app to close it', () => {
+  const request = JSON.stringify({ event: 'goHome' });
+  const ask = `<script>top.postMessage('${request}', '*'); parent.postMessage('${request}', '*')</script>`;
+
+  test('and the app does, for a page of the agency', async ({ page }) => {
+    const shown = await openWebPage(page);
+    await shown.getByText('回到首页').click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  });
+
+  for (const [who, address] of [
+    ['a foreign page', 'http://evil.example/'],
+    ['a host that begins like the agency', `${site}.evil.example/`.replace(/:\d+/, '')],
+    ['a foreign frame in a page of the agency', `${site}/framing`],
+  ] as const)
+    test(`but not for ${who}`, async ({ page, context }) => {
+      const answer = (body: string) => ({ contentType: 'text/html', body });
+      await context.route(
+        ({ hostname }) => hostname.endsWith('evil.example'),
+        (route) => route.fulfill(answer(ask)),
+      );
+      await context.route(`${site}/framing`, (route) =>
+        route.fulfill(
+          answer('<script src="/assets/bridge.js"></script><iframe src="http://evil.example">'),
+        ),
+      );
+      await page.addInitScript(() => {
+        if (window !== top) return;
+        window.addEventListener('message', ({ data }) => {
+          if (String(data).includes('goHome')) document.title = 'asked';
+        });
+      });
+      await openWebPage(page, address);
+      await expect(page).toHaveTitle('asked');
+      await expect(page.locator('iframe')).toBeVisible();
+    });
+});
+
+for (const address of ['javascript:top.document.title="run"', 'data:text/html,<h1>run</h1>'])
+  test(`an address such as ${address.slice(0, 11)} shows an empty page`, async ({ page }) => {
+    const shown = await openWebPage(page, address);
+    await expect(shown.locator('body')).toBeEmpty();
+    await expect(page).not.toHaveTitle('run');
+  });
+
+for (const way of ['银联支付', '支付宝', '微信支付'])
+  test(`a payment with ${way} ends on the order's page`, async ({ page }) => {
+    const shown = await openWebPage(page);
+    await shown.getByText('支付一个订单').click();
+    const order = (await shown.getByText(/^订单号 \d+$/).textContent())!.slice(4);
+    await isLoaded(page);
+    await shown.getByText(way).click();
+    if (way === '微信支付') await shown.getByText('完成支付').click();
+    await expect(shown.getByText('订单提交成功')).toBeVisible();
+    await expect(shown.getByRole('heading', { name: order })).toBeVisible();
+    await isLoaded(page);
+  });
+
+test('a picture of the page is saved', async ({ page }) => {
+  const shown = await openWebPage(page);
+  const download = page.waitForEvent('download');
+  await shown.getByText('保存图片').click();
+  expect((await download).suggestedFilename()).toBe('picture.svg');
+  await expect(visibleText(page, '图片已保存')).toBeVisible();
+});
+
+test('a traveller who signs in on a page leaves the adviser signed in', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  const shown = await openWebPage(page);
+  await shown.getByText('以蔡会员登录').click();
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage)))
+    .toContain('TRAVELLERACCOUNTINFO');
+  expect(await agency.requests('CRM.AccountInfoByUserCode')).not.toHaveLength(0);
+  await page.goto('/');
+  await expect(visibleText(page, advisers.one.name)).toBeVisible();
+});

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { LoadError } from '../../components/LoadError';
+import { NavBar } from '../../components/NavBar';
+import { COLORS } from '../../components/theme';
+import { events } from '../../globals';
+import { BaseComponent } from '../../i18n/BaseComponent';
+import { usePage, type Navigator, type Page } from '../../navigation';
+import { WebView, type WebViewHandle } from '../../platform/WebView';
+import { pageScript } from './pageScript';
+import { WebViewStore } from './WebViewStore';
+
+const locale = BaseComponent.getLocale();
+
+interface Props {
+  /** The page; also the name of the event that brings the back key here. */
+  url: string;
+  title?: string;
+  showNavBar?: boolean;
+  disableActivityIndicator?: boolean;
+  navigator?: Navigator;
+  /** For a page inside a web tab: the tab's navigator, and the screen that holds the tab. */
+  innerNavigator?: Navigator;
+  host?: Page | null;
+}
+
+/** Covers the phone's status bar, which is taller beside a camera in the screen. */
+const Strip = () => <View style={[styles.strip, useSafeAreaInsets().top > 25 && styles.tall]} />;
+
+const PageError = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={styles.error}>
+    <LoadError message="页面加载失败，请检查网络后重试" onRetry={onRetry} />
+  </View>
+);
+
+/** Shows a page of the agency's website or of a payment, and does what the page asks the app for. */
+export const CustomWebView = observer((props: Props) => {
+  const { url, title, showNavBar, disableActivityIndicator, navigator, innerNavigator } = props;
+  const page = usePage();
+  const view = useRef<WebViewHandle>(null);
+  const [store] = useState(() => {
+    const pages = [page, props.host ?? null];
+    return new WebViewStore({ url, navigator, innerNavigator, pages }, view);
+  });
+  useEffect(() => {
+    store.setUserAgent();
+    return events.on(String(url) as `http${string}`, store.goBack);
+  }, [store, url]);
+
+  return (
+    <View style={styles.page}>
+      {showNavBar ? <NavBar title={title} navigator={navigator} /> : <Strip />}
+      <WebView
+        ref={view}
+        source={{ uri: url }}
+        userAgentFor={store.userAgentFor}
+        script={pageScript}
+        onMessage={store.hear}
+        onLoadRequest={store.mayLoad}
+        onLoadEnd={store.endLoading}
+        onNavigate={store.navigated}
+        renderError={(retry) => <PageError onRetry={retry} />}
+      />
+      {!disableActivityIndicator && (
+        <ActivityIndicator toast animating={store.loading} text={locale.loading} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#fff' },
+  strip: { height: 25, backgroundColor: COLORS.primary },
+  tall: { height: 45 },
+  error: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.containerBg },
+});

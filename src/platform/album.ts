@@ -1,0 +1,21 @@
+import { isWebAddress } from './nativeParts';
+
+/**
+ * Puts a picture or a video, from the web or a file of the app, into the album and answers its
+ * address there. Fails when it cannot be had, is something else, or the user keeps the album closed.
+ */
+export async function saveToAlbum(address: string, name?: string): Promise<string> {
+  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
+  const { granted } = await requestPermissionsAsync(true);
+  if (!granted) throw new Error('The album may not be used');
+  if (!isWebAddress(address)) return (await Asset.create(address)).id;
+
+  const { File, Paths } = await import('expo-file-system');
+  const place = name ? new File(Paths.cache, name.replace(/[/\\]/g, '_')) : Paths.cache;
+  const file = await File.downloadFileAsync(address, place, { idempotent: true });
+  try {
+    return (await Asset.create(file.uri)).id;
+  } finally {
+    file.delete();
+  }
+}
