@@ -13,6 +13,8 @@ import { xmlGateway } from './gateways/xml';
 import { hubs as allHubs } from './hub';
 import { serveHubs, type HubTimes } from './hub/serveHubs';
 import type { Hub } from './hub/types';
+import { messagingRoutes } from './messaging';
+import { messagingNamespaces } from './messaging/application';
 import { namespaces } from './methods';
 import { keepSandboxes, Sandbox } from './sandbox';
 import { demoSettings } from './settings';
@@ -43,14 +45,18 @@ const reachable = (sandboxOf: (name: string) => Sandbox) =>
 
 const gateways = (sandboxOf: (name: string) => Sandbox, hubRoutes: Hono<Env>) => {
   const keys = demoSettings();
-  const bodyKeys = { [keys.serviceAppId]: keys.bodyKey };
+  const applications = {
+    [keys.serviceAppId]: { bodyKey: keys.bodyKey, namespaces },
+    [keys.messagingAppKey]: { bodyKey: keys.messagingSecret, namespaces: messagingNamespaces },
+  };
   const xml = serve(xmlGateway(namespaces));
   return reachable(sandboxOf)
     .post('/rest', serve(restGateway(keys, namespaces)))
-    .post('/servings/', serve(serviceGateway(bodyKeys, namespaces)))
+    .post('/servings/', serve(serviceGateway(applications)))
     .post('/', xml)
     .post('/HotelService.MainService', xml)
     .route('/', plainAddresses)
+    .route('/', messagingRoutes)
     .route('/', hubRoutes)
     .route('/', control);
 };

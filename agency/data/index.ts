@@ -1,10 +1,13 @@
+import { messaging } from '../messaging/world';
 import { addresses } from './addresses';
 import { applications } from './applications';
 import { approveRoutings } from './approvals';
 import { bindings } from './bindings';
 import { codes } from './codes';
+import { colleagues } from './colleagues';
 import { costCenters } from './costCenters';
 import { coupons } from './coupons';
+import { customers } from './customers';
 import { employees } from './employees';
 import { invoices } from './invoices';
 import { ledgers } from './ledgers';
@@ -22,10 +25,11 @@ import { uploads } from './uploads';
  * that never change (airports, regions) need no entry: their methods import them.
  */
 const tables = {
-  people: () => [...people(), ...members()],
+  people: () => [...people(), ...colleagues(), ...members(), ...customers()],
   codes,
   bindings,
   tokens,
+  messaging,
   addresses,
   coupons,
   invoices,

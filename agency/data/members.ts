@@ -5,7 +5,7 @@ import { nobody, type Person } from './people';
 const PRIVATE = { CompanyCode: '', CompanyName: '个人会员', CompanyNr: '' };
 
 /** A traveller with an account of his own; what he has not told is empty. */
-function member(
+export function member(
   given: Pick<Person, 'UserCode' | 'PersonName' | 'Phone'> & Partial<Person>,
 ): Person {
   return {

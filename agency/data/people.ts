@@ -48,7 +48,7 @@ export interface Person {
   UserServiceCount: { CustomerServiceCount: number; FormulaCount: number };
 }
 
-const agency = {
+export const agency = {
   OUSubTypeCode: 'INCU',
   CompanyCode: 'C1001',
   CompanyName: '示范旅行社有限公司',

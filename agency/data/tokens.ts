@@ -1,10 +1,17 @@
 import { randomUUID } from 'node:crypto';
 
-/** The messaging tokens given out, with the user that each one speaks for. */
-export const tokens = () => new Map<string, { UserCode: string; Platform: string }>();
+interface Holder {
+  UserCode: string;
+  Platform: string;
+  /** What the holder's chats say that they were written with. */
+  Source: string;
+}
 
-export function giveToken(given: ReturnType<typeof tokens>, UserCode: string, Platform: string) {
+/** The messaging tokens given out, with the user that each one speaks for. */
+export const tokens = () => new Map<string, Holder>();
+
+export function giveToken(given: ReturnType<typeof tokens>, holder: Holder) {
   const token = randomUUID().replaceAll('-', '');
-  given.set(token, { UserCode, Platform });
+  given.set(token, holder);
   return token;
 }

@@ -12,6 +12,8 @@ export type Request = Context<Env>;
 export interface Call {
   method: string;
   args: unknown;
+  /** Who asks, where several applications share a gateway. */
+  application?: string;
 }
 
 /** What sets one gateway apart from the others. */

@@ -16,19 +16,25 @@ export function decipher(body: string, key: string): string {
   }
 }
 
+/** A program that asks under a name and a key of its own, and what it may ask for. */
+interface Application {
+  bodyKey: string;
+  namespaces: Record<string, Methods>;
+}
+
 /** The encrypted-JSON gateway: the answer's fields stand at the top level, without a `Code`. */
-export const serviceGateway = (
-  /** The body keys by application id. */
-  keys: Record<string, string>,
-  namespaces: Record<string, Methods>,
-): Gateway => ({
+export const serviceGateway = (applications: Record<string, Application>): Gateway => ({
   name: 'service',
   async read(request, call) {
     call.method = request.req.query('method') ?? refuse('请求缺少 method');
-    const key = keys[request.req.query('app_key') ?? ''] ?? refuse('app_key 无效');
-    call.args = parse(decipher(await request.req.text(), key));
+    call.application = request.req.query('app_key') ?? '';
+    const { bodyKey } = applications[call.application] ?? refuse('app_key 无效');
+    call.args = parse(decipher(await request.req.text(), bodyKey));
   },
-  run: (call, sandbox) => findMethod(namespaces, 'service', call.method).answer(call.args, sandbox),
+  run({ application, method, args }, sandbox) {
+    const { namespaces } = applications[application!]!;
+    return findMethod(namespaces, 'service', method).answer(args, sandbox);
+  },
   accept: (result, request) => request.json(result ?? {}),
   refuse: ({ Msg, extra }, status, request) => request.json({ Code: -1, Msg, ...extra }, status),
 });
