@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { areaCodes } from '../data/areaCodes';
 import { areaList } from '../data/areas';
 import { face } from './faces';
 import { date, number, oneOf, optional, record, text, type Check } from '../fields';
@@ -31,6 +32,13 @@ const form = async (request: Request) =>
   Object.fromEntries(new URLSearchParams(await request.req.text()));
 
 const details = optional(record({}));
+
+/** These files were saved with a byte-order mark. */
+const file = (content: object) =>
+  plain(query, record({}), () => {
+    const headers = { 'Content-Type': 'application/json; charset=utf-8' };
+    return new Response(`\uFEFF${JSON.stringify(content)}`, { headers });
+  });
 
 const trackingEvent = record({
   WebsiteID: oneOf(10004),
@@ -73,12 +81,6 @@ export const plainAddresses = new Hono<Env>()
       fileId ? { Code: 0 } : refuse('请求缺少 fileId'),
     ),
   )
-  .get(
-    '/Scripts/getArea.json',
-    // The file was saved with a byte-order mark.
-    plain(query, record({}), () => {
-      const headers = { 'Content-Type': 'application/json; charset=utf-8' };
-      return new Response(`\uFEFF${JSON.stringify(areaList)}`, { headers });
-    }),
-  )
+  .get('/Scripts/getArea.json', file(areaList))
+  .get('/Scripts/getAreaCodes.json', file(areaCodes))
   .get('/faces/*', face);

@@ -8,6 +8,8 @@ import {
   View,
   type ImageSourcePropType,
 } from 'react-native';
+import { ConsentRow } from '../components/choice/ConsentRow';
+import { countDown } from '../components/countDown';
 import { Toast } from '../components/Toast';
 import { screen, usePage, type Page } from '../navigation';
 import { UtilFunc } from '../net/UtilFunc';
@@ -19,7 +21,6 @@ import { Text } from '../platform/Text';
 import { checkForUpdate } from '../workbench/updateNotice';
 import { consent } from './consent';
 import { Backdrop, GROUND } from './login/Backdrop';
-import { ConsentRow } from './login/ConsentRow';
 import { SignInPanel } from './login/SignInPanel';
 import { NO_COUNTDOWN, StaffLoginStore } from './StaffLoginStore';
 
@@ -33,21 +34,18 @@ async function prepare(store: StaffLoginStore, page: Page) {
 }
 
 function useCountdown(store: StaffLoginStore) {
-  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
-  useEffect(() => () => clearInterval(timer.current), []);
+  const stop = useRef<() => void>(undefined);
+  useEffect(() => () => stop.current?.(), []);
   return function countTime() {
-    if (timer.current) return;
+    if (stop.current) return;
     if (!UtilFunc.isPhoneNumber(store.phoneNr)) {
       Alert.alert('手机号码格式不正确');
       return;
     }
-    timer.current = setInterval(() => {
-      const ended = store.time <= 1;
-      store.edit({ time: ended ? NO_COUNTDOWN : store.time - 1 });
-      if (!ended) return;
-      clearInterval(timer.current);
-      timer.current = undefined;
-    }, 1000);
+    stop.current = countDown(NO_COUNTDOWN, (left) => {
+      store.edit({ time: left || NO_COUNTDOWN });
+      if (!left) stop.current = undefined;
+    });
     void store.getVerCode();
   };
 }

@@ -49,8 +49,26 @@ const screens = {
     load: () => import('./web/WebTab').then((module) => module.TravelNotesWebTab),
   },
   // A traveller's own account.
-  TravellerLoginPage: {},
-  BindPhone: {},
+  TravellerLoginPage: {
+    load: () =>
+      import('../biz/traveller/TravellerLoginPage').then((module) => module.TravellerLoginPage),
+  },
+  Register: { load: () => import('../biz/traveller/Register').then((module) => module.Register) },
+  ForgetPassword: {
+    load: () => import('../biz/traveller/ForgetPassword').then((module) => module.ForgetPassword),
+  },
+  NewPassword: {
+    load: () => import('../biz/traveller/NewPassword').then((module) => module.NewPassword),
+  },
+  BindPhone: {
+    load: () => import('../biz/traveller/BindPhone').then((module) => module.BindPhone),
+  },
+  CountryAreaCodePicker: {
+    load: () =>
+      import('../booking/travellers/CountryAreaCodePicker').then(
+        (module) => module.CountryAreaCodePicker,
+      ),
+  },
   // Messaging.
   ChatListScreen: {},
   ChatScreen: {},

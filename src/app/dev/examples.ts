@@ -8,5 +8,6 @@ export const examples: Partial<Record<ScreenName, Record<string, unknown>>> = {
   CustomWebView: {
     url: new URLSearchParams(globalThis.location?.search).get('url') ?? `${domain}bridge`,
   },
+  NewPassword: { cellPhoneNum: '13600000001', verificationCode: '000000' },
   WebPage: { url: `${domain}youji/1`, title: '游记' },
 };

@@ -1,43 +1,239 @@
-import { makeAutoObservable } from 'mobx';
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { GuardedCall } from '../../components/GuardedCall';
 import { Toast } from '../../components/Toast';
 import { events } from '../../globals';
+import { BaseComponent } from '../../i18n/BaseComponent';
 import { Chat } from '../../messaging';
 import type { Page } from '../../navigation';
 import { AccountInfo } from '../../net/AccountInfo';
+import type { WeChatUserInfo } from '../../net/records';
+import { Alert } from '../../platform/Alert';
+import { log } from '../../platform/log';
+import { MyNativeModule } from '../../platform/native';
+import { isMPNumber } from './checks';
+import { uploadFace } from './face';
+import { initialPassword } from './initialPassword';
+import { PhoneCodeStore } from './PhoneCodeStore';
 import { LOGIN_TYPE, travellerRecord, type LoginType, type TravellerAccountRecord } from './record';
+import * as requests from './requests';
+import type { Credentials, PersonAccount } from './requests';
+import { SIGN_IN_FAILED, signInMessage } from './signInMessages';
+import { withSpinner } from './withSpinner';
+
+const locale = BaseComponent.getLocale();
+
+/** A sign-in does not depend on messaging, which may take its time. */
+const MESSAGING_WAIT_MS = 10_000;
+/** People have to find their way through another app. */
+const WECHAT_LIMIT_S = 180;
 
 type Done = (user: TravellerAccountRecord) => void;
 
-/** Signs travellers in. */
-export class TravellerLoginStore {
+/** Signs travellers in: with a password, with an SMS code, or with WeChat. */
+export class TravellerLoginStore extends PhoneCodeStore {
+  accountNum = '';
+  password = '';
   loginType: LoginType = LOGIN_TYPE.password;
+  /** What to choose from when a number stands for accounts with several companies. */
+  perAccounts: readonly PersonAccount[] = [];
+  agreed = false;
+  /** Of the last sign-in with WeChat. */
+  thirPartyUserInfo?: WeChatUserInfo;
   private readonly signIn: GuardedCall;
 
-  /** Without a page the store serves callers that have no sign-in screen. */
+  /** Callers that only hand over a sign-in have no page. */
   constructor(page?: Page | null) {
+    super(page);
     this.signIn = new GuardedCall(page);
-    makeAutoObservable<this, 'signIn'>(this, { signIn: false });
+    makeObservable(this, {
+      accountNum: observable,
+      password: observable,
+      loginType: observable,
+      perAccounts: observableRef,
+      agreed: observable,
+      ordinaryLogin: action,
+      fastLogin: action,
+      weChatLogin: action,
+      chooseAccount: action,
+    });
   }
 
-  /** Fetches the account, keeps it as that of the signed-in user and starts messaging; never fails. */
+  ordinaryLogin(done?: Done) {
+    const { accountNum: LoginName, password: Password, countryAreaCode: CountryAreaCode } = this;
+    this.loginType = LOGIN_TYPE.password;
+    const way = { LoginModeChk: 344, IsPasswordEncrypted: true } as const;
+    return this.signInWith({ ...way, LoginName, Password, CountryAreaCode }, done);
+  }
+
+  /** A number without an account gets one first. */
+  fastLogin(done?: Done) {
+    const { cellPhoneNum: LoginName, countryAreaCode: CountryAreaCode } = this;
+    const Password = this.verificationCode;
+    this.loginType = LOGIN_TYPE.code;
+    const way = { LoginModeChk: 7, IsPasswordEncrypted: false } as const;
+    return this.signInWith({ ...way, LoginName, Password, CountryAreaCode }, done, () =>
+      this.automaticRegister(),
+    );
+  }
+
+  /** Tells nobody of the sign-in: the screen does, once it knows the telephone number. */
+  weChatLogin(done?: Done) {
+    this.loginType = LOGIN_TYPE.weChat;
+    return withSpinner('登录中...', async () => {
+      const profile = await this.askWeChat();
+      if (!profile) return;
+      const answer = await this.signIn.run(() => findWeChatAccount(profile), {
+        failure: '第三方登录失败',
+      });
+      if (!answer) return;
+      this.thirPartyUserInfo = profile;
+      await this.getAccountInfo(answer.UserCode, profile.headimgurl, done, false);
+    });
+  }
+
+  /** Signs in with one of the accounts to choose from. */
+  chooseAccount({ UserCode }: PersonAccount, done?: Done) {
+    this.perAccounts = [];
+    return withSpinner('登录中...', () => this.getAccountInfo(UserCode, undefined, done));
+  }
+
+  /**
+   * Every sign-in ends here, those of web pages too: fetches the account, keeps it as that of the
+   * signed-in user and starts messaging. Never fails; `done` is called only after a success.
+   */
   async getAccountInfo(userCode: string, avatarUrl?: string, done?: Done, emitLogin = true) {
-    const answer = await this.signIn.run(() => fetchEntry(userCode), {
+    const answer = await this.signIn.run(() => fetchAccount(userCode), {
       failure: '用户信息获取失败',
     });
     if (!answer?.entry) return;
     const record = travellerRecord(answer.entry, this.loginType);
-    AccountInfo.setUserInfo(record, 'traveller');
+    if (avatarUrl && !record.UserLogo) {
+      const uploaded = await this.signIn.run(() => uploadFace(record.UserCode, avatarUrl), {
+        failure: '头像获取失败',
+      });
+      if (!uploaded) return;
+    }
+    this.keep(record);
     if (emitLogin) events.emit('Login', '');
-    await Chat.init(userCode);
+    const started = await this.signIn.run(() => startMessaging(record.UserCode), { failure: '' });
+    if (!started) return;
     Toast.hide();
     done?.(record);
   }
+
+  async isMember() {
+    const reply = await requests.accountCheck({ Mobile: this.cellPhoneNum });
+    return reply?.Code === 0 ? this.getVerification(reply.Result.IsExist) : reply;
+  }
+
+  getVerification(IsMember: boolean) {
+    return requests.sendCode({
+      LoginModeID: 2,
+      LoginName: this.cellPhoneNum,
+      CountryAreaCode: this.countryAreaCode,
+      IsMember,
+    });
+  }
+
+  /** An empty list also stands for a failure: there is nothing to choose from then. */
+  async queryPersonAccountByPhone(Phone: string) {
+    const reply = await requests.personAccountByPhone({ Phone });
+    return reply?.PerAccounts ?? [];
+  }
+
+  /** Opens an account for a number that has none; a failure does not stop the sign-in. */
+  async automaticRegister() {
+    const Phone = this.cellPhoneNum;
+    try {
+      const known = await AccountInfo.checkAccountPhone({ Phone });
+      if (known?.Result?.Flag !== 0) return undefined;
+      const password = initialPassword();
+      const reply = await requests.signUp(Phone, password);
+      if (reply?.Result?.AccountNo) void this.sendSmsToUser(Phone, password);
+      return reply ?? undefined;
+    } catch (error) {
+      log.debug('No account opened', error);
+      return undefined;
+    }
+  }
+
+  async sendSmsToUser(phone: string, password: string) {
+    const Body = `恭喜您已经成为Velunor会员，您的登录帐号为：${phone}，初始密码为：${password}，请登录之后尽快修改密码`;
+    const reply = await requests.smsSend({ To: phone, Body });
+    if (reply?.Code !== 0) Toast.info(reply?.Msg || '初始密码短信发送失败', 5);
+  }
+
+  private signInWith(credentials: Credentials, done?: Done, prepare?: () => Promise<unknown>) {
+    return withSpinner('登录中...', async () => {
+      const answer = await this.signIn.run(
+        async () => {
+          await prepare?.();
+          return this.findAccounts(credentials);
+        },
+        { failure: SIGN_IN_FAILED },
+      );
+      if (!answer?.accounts) return;
+      const { accounts, UserCode } = answer;
+      if (accounts.length) runInAction(() => (this.perAccounts = accounts));
+      else await this.getAccountInfo(UserCode, undefined, done);
+    });
+  }
+
+  private async findAccounts(credentials: Credentials) {
+    const { LoginName } = credentials;
+    const reply = await requests.checkSignIn(credentials);
+    if (!reply) return null;
+    if (reply.ReturnValue !== 0) return { Msg: signInMessage(reply) };
+    const accounts = isMPNumber(LoginName) ? await this.queryPersonAccountByPhone(LoginName) : [];
+    const UserCode = reply.SignInInfos?.find(Boolean)?.UserCode;
+    return accounts.length || UserCode ? { accounts, UserCode: UserCode! } : null;
+  }
+
+  private async askWeChat() {
+    const answer = await this.signIn.run(
+      async () => ({ profile: await MyNativeModule.thirdLogin().catch(() => undefined) }),
+      { failure: '微信登录失败', limitSeconds: WECHAT_LIMIT_S },
+    );
+    if (!answer) return undefined;
+    const { profile } = answer;
+    if (profile && 'openid' in profile && profile.Code !== -1) return profile;
+    Alert.alert('微信登录失败');
+    return undefined;
+  }
+
+  private keep(record: TravellerAccountRecord) {
+    // The profile counts as the signed-in user until the account does, so not a moment earlier.
+    if (record.LoginType === LOGIN_TYPE.weChat && this.thirPartyUserInfo) {
+      AccountInfo.saveWXUserInfo(this.thirPartyUserInfo);
+    }
+    AccountInfo.setUserInfo(record, 'traveller');
+  }
 }
 
-async function fetchEntry(UserCodes: string) {
+async function findWeChatAccount({ openid, unionid, nickname }: WeChatUserInfo) {
+  const reply = await requests.shareTerraceLogin({
+    UID: openid,
+    UnionId: unionid,
+    TerraceType: 2,
+    TerraceName: locale.wechat,
+    Name: nickname,
+    NickName: nickname,
+    Password: initialPassword(),
+  });
+  const UserCode = reply?.ShareTerrace?.UserCode;
+  return UserCode ? { UserCode } : null;
+}
+
+async function fetchAccount(UserCodes: string) {
   const request = { UserCodes, PersonCode: '', IsMainAccount: null };
   const reply = await AccountInfo.getAccountInfoByUserCode(request);
   const entry = reply?.AccountInfos?.find(Boolean);
-  return entry ? { entry } : reply?.Msg ? { Msg: reply.Msg } : null;
+  if (entry) return { entry };
+  return reply?.Msg ? { Msg: reply.Msg } : null;
+}
+
+async function startMessaging(userCode: string) {
+  const wait = new Promise((resolve) => setTimeout(resolve, MESSAGING_WAIT_MS));
+  await Promise.race([Chat.init(userCode), wait]);
+  return {};
 }

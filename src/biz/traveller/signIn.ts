@@ -11,7 +11,7 @@ interface SignInRequest {
   /** Takes the place of the sign-in screen. */
   component?: NavRoute;
   callback?: (user: TravellerAccountRecord) => void;
-  /** The stack stays as it is. */
+  /** The sign-in screen stays, for the caller to remove. */
   disabled?: boolean;
 }
 
@@ -51,24 +51,26 @@ export function bindingRoute(navigator: Navigator, passProps: NavRoute['passProp
 }
 
 /**
- * Hands control back to whoever asked for the sign-in; `page` is the screen where it ended. The
- * stack changes only while that is on top.
+ * Hands control back to whoever asked for the sign-in. `page` is the screen where it ended: if the
+ * user has left that, there is nothing to go on with.
  */
 export function finishSignIn(page: Page, backToSignIn = false) {
   const routes = page.navigator.getCurrentRoutes();
+  if (!routes.includes(page.route)) return;
   const position = routes.findLastIndex(({ name }) => ROUTE_NAMES.includes(name ?? ''));
-  const request = (routes[position] ?? page.route).passProps as SignInRequest | undefined;
-  if (page.onTop && backToSignIn) page.navigator.popToRoute(routes[position]!);
-  else if (page.onTop && !request?.disabled) goOn(page.navigator, position, request?.component);
-
+  const signIn = routes[position] ?? page.route;
+  const { component, callback, disabled } = (signIn.passProps ?? {}) as SignInRequest;
+  if (page.onTop) {
+    if (backToSignIn || disabled) page.navigator.popToRoute(signIn);
+    else goOn(page.navigator, routes, position, component);
+  }
   const user = AccountInfo.getUserInfo();
   if (user) events.emit('SyncUserInfo', '');
-  if (!backToSignIn && isTraveller(user)) request?.callback?.(user);
+  if (!backToSignIn && isTraveller(user)) callback?.(user);
 }
 
 /** `position` is that of the sign-in, or -1 when it was opened in another way. */
-function goOn(navigator: Navigator, position: number, next?: NavRoute) {
-  const routes = navigator.getCurrentRoutes();
+function goOn(navigator: Navigator, routes: NavRoute[], position: number, next?: NavRoute) {
   if (next) navigator.immediatelyResetRouteStackWithAnimation(routes.slice(0, position), next);
   else if (position >= 0) navigator.popToRoute(routes[Math.max(position - 1, 0)]!);
 }

@@ -6,10 +6,12 @@ import { forms } from './forms';
 import type { Example } from './Gallery';
 import { inputs } from './inputs';
 import { lists } from './lists';
+import { messaging } from './messaging';
 import { notices } from './notices';
 import { pickers } from './pickers';
 import { script } from './script';
 import { services } from './services';
+import { travellers } from './travellers';
 
 /** The controls of the kit in all their states, a page for each group; and the service facades. */
 export const gallery: Record<string, Example[]> = {
@@ -22,6 +24,8 @@ export const gallery: Record<string, Example[]> = {
   选择器: pickers,
   栏与标签: bars,
   筛选菜单: filterMenu,
+  消息: messaging,
   繁体显示: script,
   服务接口: services,
+  旅客登录: travellers,
 };

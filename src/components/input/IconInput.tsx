@@ -1,20 +1,23 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { COLORS } from '../../components/theme';
 import { TextInput, type InputProps } from '../../platform/TextInput';
+import { Icon } from '../Icon';
+import { COLORS } from '../theme';
 
 interface Props extends InputProps {
-  icon: string;
+  icon?: string;
   placeholder: string;
+  /** Stands before the input, as the icon does. */
+  lead?: ReactNode;
 }
 
-/** One line of the form; what is given as a child stands at its right end. */
-export function Field({ icon, placeholder, children, ...input }: Props) {
+/** One line of a sign-in form; what is given as a child stands at its right end. */
+export function IconInput({ icon, lead, placeholder, style, children, ...input }: Props) {
   const [focused, setFocused] = useState(false);
   return (
     <View style={[styles.row, focused && styles.focused]}>
-      <Icon icon={icon} size={20} color={focused ? COLORS.primary : COLORS.textLighter} />
+      {icon && <Icon icon={icon} size={20} color={focused ? COLORS.primary : COLORS.textLighter} />}
+      {lead}
       <TextInput
         placeholder={placeholder}
         aria-label={placeholder}
@@ -22,7 +25,7 @@ export function Field({ icon, placeholder, children, ...input }: Props) {
         autoCorrect={false}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
-        style={styles.input}
+        style={[styles.input, !icon && !lead && styles.first, style]}
         {...input}
       />
       {children}
@@ -49,4 +52,5 @@ const styles = StyleSheet.create({
     fontSize: 16,
     color: COLORS.textBase,
   },
+  first: { marginLeft: 0 },
 });

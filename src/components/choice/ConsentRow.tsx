@@ -1,10 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
 import { Text } from '../../platform/Text';
+import { Icon } from '../Icon';
+import { Press } from '../Press';
+import { COLORS } from '../theme';
 
 interface Props {
+  text?: string;
   agreed: boolean;
   onChange: (agreed: boolean) => void;
   onServiceAgreement: () => void;
@@ -12,7 +13,7 @@ interface Props {
 }
 
 /** A tap anywhere flips the box, except on the links: the inner press area takes the tap alone. */
-export const ConsentRow = ({ agreed, onChange, onServiceAgreement, onPrivacyPolicy }: Props) => {
+export function ConsentRow({ text = '我已阅读并同意', agreed, onChange, ...links }: Props) {
   const flip = () => onChange(!agreed);
   return (
     <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={flip}>
@@ -20,28 +21,28 @@ export const ConsentRow = ({ agreed, onChange, onServiceAgreement, onPrivacyPoli
         <Press
           role="checkbox"
           aria-checked={agreed}
-          aria-label="我已阅读并同意服务协议和隐私政策"
+          aria-label={`${text}服务协议和隐私政策`}
           style={[styles.target, styles.upper]}
           onPress={flip}
         >
           <View style={[styles.box, agreed && styles.ticked]}>
             {agreed && <Icon icon="0xe699" size={12} color={COLORS.primary} />}
           </View>
-          <Text style={styles.text}>我已阅读并同意</Text>
+          <Text style={styles.text}>{text}</Text>
         </Press>
-        <Press role="link" style={[styles.target, styles.upper]} onPress={onServiceAgreement}>
+        <Press role="link" style={[styles.target, styles.upper]} onPress={links.onServiceAgreement}>
           <Text style={[styles.text, styles.link]}>服务协议</Text>
         </Press>
       </View>
       <View style={styles.line}>
         <Text style={styles.text}> 和 </Text>
-        <Press role="link" style={styles.target} onPress={onPrivacyPolicy}>
+        <Press role="link" style={styles.target} onPress={links.onPrivacyPolicy}>
           <Text style={[styles.text, styles.link]}>隐私政策</Text>
         </Press>
       </View>
     </Pressable>
   );
-};
+}
 
 const styles = StyleSheet.create({
   row: { alignSelf: 'center', paddingHorizontal: 20 },

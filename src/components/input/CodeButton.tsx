@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../platform/Text';
+import { Press } from '../Press';
+import { COLORS } from '../theme';
+
+interface Props {
+  /** Tells when another code can be asked for; until then there is nothing to press. */
+  waiting?: string;
+  onPress: () => void;
+}
+
+/** Asks for an SMS code. */
+export const CodeButton = ({ waiting, onPress }: Props) => (
+  <Press style={styles.button} onPress={waiting ? undefined : onPress}>
+    <Text style={[styles.caption, !!waiting && styles.waiting]}>{waiting || '获取验证码'}</Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    height: 44,
+    minWidth: 88,
+    paddingLeft: 12,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
+  // Fills the button, so that it stands level with the text of an input beside it.
+  caption: { fontSize: 15, lineHeight: 44, color: COLORS.textBase },
+  waiting: { color: COLORS.textLighter },
+});
