@@ -106,6 +106,10 @@ test.each(steps)('signing out during %s leaves nothing behind', async (step) => 
   answer('GetConversations', () => []);
   release();
   await Promise.all([start, pass(10_000)]);
+  FakeHub.last.send('OnChat', message('b', '11', 10));
+  FakeHub.last.send('OnKickOff');
+  await pass();
+  expect(mockAlert).not.toHaveBeenCalled();
   expect(FakeHub.all.map(({ state }) => state)).toEqual([4]);
   expect(imClient).toMatchObject({ currentUser: {}, conversationList: [], contantUsers: [] });
   expect([Chat.obj.totalUnReadMessage, aliases()]).toEqual([0, []]);

@@ -242,6 +242,9 @@ describe('opening a chat', () => {
     await pass();
     release();
     expect(shown(await opening)).toBe('| a | b c d');
+    hub.send('OnChat', message('b', '10', 400));
+    await pass();
+    expect(shown(await opening)).toBe('| a | b c d');
   });
 
   test.each(['GetUserOrGroups', 'GetHistoryMessages'])(
@@ -411,10 +414,10 @@ test('a customer greets an adviser once, and reads how to reach him', async () =
 test('two switches changed at once are both kept, and found at the next start', async () => {
   await started(summary('10', 1), summary('11', 1));
   const [first, second] = client.conversationList;
+  await client.updateConversationIsBlock(second!, true);
   await Promise.all([
     client.updateConversationIsSticky(first!, true),
     client.updateConversationIsBlock(first!, true),
-    client.updateConversationIsBlock(second!, true),
     client.updateConversationIsBlock(second!, false),
   ]);
   client = newClient();
