@@ -1,0 +1,2 @@
+/** Marks what the messaging views want pressed. */
+export const ACCENT = '#f44848';

@@ -1,0 +1,65 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { log } from '../../../platform/log';
+import { Text } from '../../../platform/Text';
+import type { ChatMessage } from '../../core/records';
+
+const entities: Record<string, string> = {
+  amp: '&',
+  lt: '<',
+  gt: '>',
+  quot: '"',
+  '#39': "'",
+  nbsp: ' ',
+};
+
+/** Nobody wants to read tags. The result is drawn as text, whatever it holds. */
+const textOf = (html: string) =>
+  html
+    .replace(/<[^>]*>/g, '')
+    .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => entities[name]!);
+
+/** What a conversation's row says about its last chat. */
+export function previewOf(message: ChatMessage = {}): string {
+  const { MessageType } = message;
+  switch (MessageType) {
+    case undefined:
+      return '';
+    case 'Text':
+      return message.TextContent?.Content ?? '';
+    case 'Html':
+      return textOf(message.HtmlContent?.Content ?? '');
+    case 'Notify':
+      return message.NotifyContent?.Notify ?? '';
+    case 'Template':
+      return message.TemplateContent?.Title ?? '';
+    case 'Image':
+      return '[图片]';
+    case 'Voice':
+      return '[语音]';
+    case 'News':
+      return '[图文]';
+    case 'File':
+      return '[文件]';
+    case 'Share':
+      return `[链接]${message.ShareContent?.Title ?? ''}`;
+    case 'Emoji':
+      return '[动画表情]';
+    case 'Video':
+      return '[视频]';
+    default:
+      log.debug(`A chat of unknown type: ${MessageType}`);
+      return '[不支持的消息]';
+  }
+}
+
+interface Props {
+  chatMessage?: ChatMessage;
+  style?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+}
+
+export const MessagePreview = ({ chatMessage, style, numberOfLines }: Props) => (
+  <Text numberOfLines={numberOfLines} style={[{ paddingRight: 10 }, style]}>
+    {previewOf(chatMessage)}
+  </Text>
+);

@@ -1,0 +1,6 @@
+/** `imKit`: the widgets that only messaging has. */
+export { Badge, type BadgeProps } from './Badge';
+export { ImKitNavbar } from './ImKitNavbar';
+export { TabButton, type TabButtonProps } from './TabButton';
+export { AtActivityIndicator } from './loading/AtActivityIndicator';
+export { AntResult } from './result/AntResult';
