@@ -1,0 +1,3 @@
+export { afterTyping, EmojiKeys, emojiCodes, splitAtCodes, withoutLast } from './codes';
+export { EmojiPicture } from './EmojiPicture';
+export { emojiPictures, maps, prepareEmojiPictures } from './pictures';
