@@ -19,27 +19,23 @@ export const personCard = (person: Person, note: string) =>
 /** What customers see of their adviser. */
 export function adviserHome(people: Person[], code: string) {
   const adviser = findPerson(people, code);
-  const { PersonName, Title, Intro, StaffWorkPhone, UserCommentScore, UserServiceCount } = adviser;
-  const written = notes.filter(({ author }) => author === adviser.UserCode);
-  return page(`${PersonName}的主页`, Title || '会员', [
+  const { PersonName, Intro, StaffWorkPhone, UserCommentScore, UserServiceCount } = adviser;
+  const { AVGScore } = UserCommentScore;
+  const service = `评分 ${AVGScore} · 服务 ${UserServiceCount.CustomerServiceCount} 人次`;
+  const title = `${PersonName}的主页`;
+  const url = `${demoSettings().domain}homepage/adviserHome/${code}`;
+  const written = notes
+    .filter(({ author }) => author === adviser.UserCode)
+    .map((note) => ({ title: note.title, note: note.place, href: `/youji/${note.id}` }));
+  return page(title, adviser.Title || '会员', [
     html`<section class="card">
-      ${personCard(adviser, `评分 ${UserCommentScore.AVGScore} · 服务 ${UserServiceCount.CustomerServiceCount} 人次`)}
+      ${personCard(adviser, AVGScore ? service : adviser.CompanyName)}
       <p>${Intro}</p>
       ${StaffWorkPhone && html`<a class="button" href="tel:${StaffWorkPhone}">电话咨询</a>`}
-      <button
-        class="button light"
-        data-message="${message('share', { title: `${PersonName}的主页`, text: Intro, url: `${demoSettings().domain}homepage/adviserHome/${code}` })}"
-      >
+      <button class="button light" data-message="${message('share', { title, text: Intro, url })}">
         发给朋友
       </button>
     </section>`,
-    ...(written.length
-      ? [
-          rows(
-            written.map(({ id, title, place }) => ({ title, note: place, href: `/youji/${id}` })),
-            '旅行方案',
-          ),
-        ]
-      : []),
+    written.length ? rows(written, '旅行方案') : html``,
   ]);
 }

@@ -56,7 +56,9 @@ export const pages = new Hono<Env>()
   .get('/products/*', productPicture)
   .get('/booking/order', (visit) => {
     const { name = '', price = '' } = visit.req.query();
-    return visit.redirect(paymentOf(visit.get('sandbox').siteUrl, String(newId()), name, price));
+    const booker = bookerOf(visit);
+    const order = booker ? `${name}（${booker.PersonName}）` : name;
+    return visit.redirect(paymentOf(visit.get('sandbox').siteUrl, String(newId()), order, price));
   })
   .get('/Mpay', (visit) => visit.html(payPage(visit.req.query())))
   .get('/cgi-bin/mmpayweb-bin/checkmweb', (visit) =>

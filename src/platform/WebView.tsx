@@ -41,7 +41,7 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
   const view = useRef<PhoneWebView>(null);
   const shown = shownSource(source);
   const agentFor = (address: string) => userAgentFor?.(address);
-  const [userAgent, setUserAgent] = useState(() => 'uri' in shown && agentFor(shown.uri));
+  const [userAgent, setUserAgent] = useState(() => agentFor('uri' in shown ? shown.uri : ''));
   const [next, setNext] = useState<{ address: string }>();
 
   const load = (address: string) => {
@@ -56,7 +56,7 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
   const mayLoad = ({ url }: { url: string }) => {
     const isPage = isWebAddress(url);
     const wanted = agentFor(url);
-    if (isPage && userAgent !== false && wanted !== userAgent) {
+    if (isPage && wanted !== userAgent) {
       // The page asks once more after the web view has learnt its other name.
       setUserAgent(wanted);
       setNext({ address: url });
@@ -74,7 +74,7 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
     <PhoneWebView
       ref={view}
       source={shown}
-      userAgent={userAgent || undefined}
+      userAgent={userAgent}
       javaScriptEnabled={'uri' in shown}
       domStorageEnabled
       // Everything is asked for; what is not on this list would be handed to other apps.
@@ -84,7 +84,7 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
       // The earlier one may come too early for a page, the later one too late for its first words.
       injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScript={script}
-      onMessage={hear}
+      onMessage={onMessage && hear}
       onShouldStartLoadWithRequest={mayLoad}
       onLoadEnd={onLoadEnd}
       startInLoadingState={startInLoadingState}

@@ -83,6 +83,7 @@ export function WebView({ source, ref, ...props }: WebViewProps) {
       {...('uri' in shown
         ? { src: shown.uri, sandbox: PAGE_RIGHTS }
         : { srcDoc: shown.html, sandbox: '' })}
+      title="网页"
       onLoad={props.onLoadEnd}
       style={{ flex: 1, width: '100%', border: 0, backgroundColor: '#fff' }}
     />

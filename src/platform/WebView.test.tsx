@@ -1,0 +1,58 @@
+import { act, render } from '@testing-library/react-native';
+import type { RefObject } from 'react';
+import type { WebViewProps as PhoneProps } from 'react-native-webview';
+import { WebView } from './WebView';
+
+const mockInjected = jest.fn();
+let mockPhone: PhoneProps;
+jest.mock('react-native-webview', () => ({
+  WebView: ({ ref, ...props }: PhoneProps & { ref: RefObject<unknown> }) => {
+    ref.current = { injectJavaScript: mockInjected };
+    mockPhone = props;
+    return null;
+  },
+}));
+
+const agency = 'https://m.agency.example';
+const asks = (url: string) => mockPhone.onShouldStartLoadWithRequest!({ url } as never);
+
+test('on the way to another site the app leaves out who is signed in', () => {
+  const heard = jest.fn(() => true);
+  render(
+    <WebView
+      source={{ uri: agency }}
+      userAgentFor={(address) => (address.startsWith(agency) ? 'adviser' : 'app')}
+      onLoadRequest={heard}
+    />,
+  );
+  expect(mockPhone.userAgent).toBe('adviser');
+  expect(asks(`${agency}/news`)).toBe(true);
+  act(() => expect(asks('https://news.example/?"')).toBe(false));
+  expect(mockPhone.userAgent).toBe('app');
+  expect(mockInjected).toHaveBeenCalledWith('location.assign("https://news.example/?\\""); true');
+  expect(asks('https://news.example/?"')).toBe(true);
+  expect(heard).toHaveBeenCalledTimes(2);
+});
+
+test('only pages of the web load, first and later', () => {
+  render(<WebView source={{ uri: 'javascript:alert(1)' }} />);
+  expect(mockPhone.source).toEqual({ html: '' });
+  expect(['https://news.example', 'data:text/html,x', 'intent://x'].map(asks)).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('a message counts as that of the frame that sent it', () => {
+  const hear = jest.fn();
+  render(<WebView source={{ uri: agency }} onMessage={hear} />);
+  const send = (url: string) =>
+    mockPhone.onMessage!({ nativeEvent: { data: 'hello', url } } as never);
+  // The address of the page around the frame, from a web view that knows no better.
+  send(`${agency}/page`);
+  send('null');
+  expect(hear).not.toHaveBeenCalled();
+  send(agency);
+  expect(hear).toHaveBeenCalledWith('hello', agency);
+});
