@@ -1,4 +1,4 @@
-/** Pictures that people have uploaded, by their path on the face host. */
+/** Pictures that people have uploaded, by their path on the hosts of faces and resources. */
 export const uploads = () => new Map<string, Buffer>();
 
 /** Enough of a picture's first bytes to know its kind. */

@@ -1,54 +1,35 @@
-import { html } from 'hono/html';
+import type { Person } from '../data/people';
 import { pictureType } from '../data/uploads';
+import { fileFolder } from '../messaging/resources';
+import { readFrom, sendFile } from './files';
 import type { Request } from './serve';
 
-const colours = ['#159e7d', '#42a6da', '#fa5e5b', '#f0883a', '#7b6fd0', '#3f7f93'];
+const PORTRAITS = 16;
 
-/** Two letters to know a person by: the given name in Chinese, initials otherwise. */
-export const initials = (name: string) =>
-  /[\u4e00-\u9fff]/.test(name)
-    ? name.slice(-2)
-    : name
-        .split(/\s+/)
-        .map((word) => word.charAt(0).toUpperCase())
-        .slice(0, 2)
-        .join('');
+const portraitOf = ({ Sex, UserCode }: Person) =>
+  `${Sex ? 'man' : 'woman'}-${Number(UserCode) % PORTRAITS}`;
 
-const silhouette = html`<circle cx="60" cy="46" r="21" /><path d="M20 112a40 40 0 0 1 80 0z" />`;
+/** Faces that belong to no person: of those who have none, and of accounts that write by themselves. */
+const others: Record<string, string> = {
+  'face.png': 'someone',
+  'imface.jpg': 'someone',
+  'im/100.png': '100',
+  'im/101.png': '101',
+};
 
-/** The face host: every known path gives a picture with initials, in the size named after the "!". */
+/**
+ * The face host. The name of a size may follow after a "!"; the pictures are small enough to be sent
+ * as they are.
+ */
 export function face(request: Request) {
-  const [, path = '', size] = /^\/faces\/+([^!]+)(?:!(60|80|120))?$/.exec(request.req.path) ?? [];
-  if (!path) return request.notFound();
+  const [, path = ''] = /^\/faces\/+([^!]+)(?:!(?:60|80|120))?$/.exec(request.req.path) ?? [];
   const { people, uploads } = request.get('sandbox').data;
   const picture = uploads.get(`/${path}`);
   if (picture) {
     return request.body(new Uint8Array(picture), 200, { 'Content-Type': pictureType(picture)! });
   }
-  const person = people.find(({ UserLogo }) => UserLogo.replace(/^\//, '') === path);
-  if (!person && path !== 'face.png') return request.notFound();
-  const colour = person ? colours[Number(person.UserCode) % colours.length] : '#c3cad1';
-  const letters = html`<text
-    x="60"
-    y="62"
-    font-size="42"
-    text-anchor="middle"
-    dominant-baseline="middle"
-    font-family="'PingFang SC', 'Noto Sans SC', 'Noto Sans CJK SC', sans-serif"
-  >
-    ${initials(person?.PersonName ?? '')}
-  </text>`;
-  const drawing = html`<svg
-    xmlns="http://www.w3.org/2000/svg"
-    viewBox="0 0 120 120"
-    width="${size ?? 240}"
-    height="${size ?? 240}"
-  >
-    <rect width="120" height="120" fill="${colour}" />
-    <g fill="#fff">${person ? letters : silhouette}</g>
-  </svg>`;
-  return request.html(drawing, 200, {
-    'Content-Type': 'image/svg+xml; charset=utf-8',
-    'Cache-Control': 'max-age=300',
-  });
+  const person = people.find(({ UserLogo }) => UserLogo && UserLogo.replace(/^\//, '') === path);
+  const name = person ? portraitOf(person) : others[path];
+  const bytes = name && readFrom(fileFolder, `faces/${name}.png`);
+  return bytes ? sendFile(request, 'face.png', bytes) : request.notFound();
 }

@@ -117,13 +117,10 @@ it('lets pages of this machine read answers, and no others', async () => {
   expect(foreign.headers.get('access-control-allow-origin')).toBeNull();
 });
 
-it('serves the area list with its byte-order mark, and faces in the size asked for', async () => {
+it('serves the area list with its byte-order mark, and faces as pictures that a phone can show', async () => {
   const areas = await fetch(`${agency.url}/Scripts/getArea.json`);
   expect([...new Uint8Array(await areas.arrayBuffer()).slice(0, 3)]).toEqual([0xef, 0xbb, 0xbf]);
   const face = await fetch(`${agency.url}/faces/staff/200001.png!80`);
-  expect(face.headers.get('content-type')).toContain('image/svg+xml');
-  const picture = await face.text();
-  expect(picture).toContain('width="80"');
-  expect(picture).toContain('问一');
+  expect(face.headers.get('content-type')).toBe('image/png');
   expect((await fetch(`${agency.url}/faces/staff/none.png!60`)).status).toBe(404);
 });

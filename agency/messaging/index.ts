@@ -1,6 +1,9 @@
 import { Hono } from 'hono';
 import type { Env } from '../gateways/serve';
 import { proxy } from './proxy';
+import { resources } from './resources';
 
 /** What the messaging server answers beside its hub. */
-export const messagingRoutes = new Hono<Env>().post('/actions/IM/Proxy/:action', proxy);
+export const messagingRoutes = new Hono<Env>()
+  .post('/actions/IM/Proxy/:action', proxy)
+  .get('/resources/*', resources);
