@@ -30,12 +30,16 @@ export class Sandbox {
   faults: Fault[] = [];
   requests: RequestEntry[] = [];
   version: AppVersion;
+  /** Customers answer what an adviser writes. In tests they are silent until asked. */
+  hasAnswers: boolean;
 
   constructor(
     readonly siteUrl: string,
     private print: (line: string) => void,
+    readonly name = '',
   ) {
     this.version = this.firstVersion();
+    this.hasAnswers = name === '';
   }
 
   /** Sends an SMS or a mail: to the terminal and to `GET /outbox`. */
@@ -51,6 +55,7 @@ export class Sandbox {
     this.faults = [];
     this.requests = [];
     this.version = this.firstVersion();
+    this.hasAnswers = this.name === '';
   }
 
   private firstVersion(): AppVersion {
@@ -59,10 +64,10 @@ export class Sandbox {
 }
 
 /** Finds the sandbox of a name, making it at first use; those used longest ago go first. */
-export function keepSandboxes(create: () => Sandbox) {
+export function keepSandboxes(create: (name: string) => Sandbox) {
   const kept = new Map<string, Sandbox>();
   return (name: string) => {
-    const sandbox = kept.get(name) ?? create();
+    const sandbox = kept.get(name) ?? create(name);
     kept.delete(name);
     kept.set(name, sandbox);
     if (kept.size > KEPT_SANDBOXES) {

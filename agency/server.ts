@@ -71,7 +71,7 @@ export async function startAgency(options: Options) {
   const [first, second] = await listen(port, host);
   const actualPort = (first.address() as AddressInfo).port;
   const siteUrl = `http://127.0.0.1:${actualPort + 1}`;
-  const sandboxOf = keepSandboxes(() => new Sandbox(siteUrl, print));
+  const sandboxOf = keepSandboxes((name) => new Sandbox(siteUrl, print, name));
   const hubServer = serveHubs(first, hubs, hubTimes);
   first.on('request', getRequestListener(gateways(sandboxOf, hubServer.routes).fetch));
   second.on('request', getRequestListener(websites(sandboxOf).fetch));

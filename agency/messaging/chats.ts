@@ -102,4 +102,5 @@ export function conversationsOf({ messaging }: Data, user: string) {
 export const unreadSince = ({ messaging }: Data, user: string, time = '') =>
   [...messaging.chats.unreadOf(user).values()]
     .filter(({ CreateTime }) => CreateTime >= time)
+    .sort((a, b) => a.CreateTime.localeCompare(b.CreateTime))
     .map((chat) => messageFor(user, chat));

@@ -30,6 +30,9 @@ export const leave = (connection: HubConnection) =>
 export const isPresent = (connection: HubConnection) =>
   connectionsIn(connection.sandbox).has(connection);
 
+export const isConnected = (sandbox: Sandbox, user: string) =>
+  [...connectionsIn(sandbox)].some((connection) => connection.user === user);
+
 /** Tells everybody concerned, on each of their devices. */
 export function tell(sandbox: Sandbox, users: string[], method: string, notice: object) {
   for (const connection of connectionsIn(sandbox)) {

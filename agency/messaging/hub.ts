@@ -2,6 +2,7 @@ import { oneOf, optional, text } from '../fields';
 import type { Hub, HubConnection } from '../hub/types';
 import { refuse } from '../refusal';
 import type { Sandbox } from '../sandbox';
+import { letAnswer } from './answers';
 import { arrive, leave, tell, write } from './connections';
 import { chatMessage } from './content';
 import { acceptFriendship, askForFriendship, endFriendship } from './friends';
@@ -53,7 +54,9 @@ export const chatHub: Hub = {
       ({ Peer, ConversationType, ChatMessage }, sender, sandbox, by) => {
         const source = sourceOf(by);
         const written = { sender, type: ConversationType, peer: Peer, content: ChatMessage };
-        return write(sandbox, { ...written, source, by }).MessageId;
+        const chat = write(sandbox, { ...written, source, by });
+        letAnswer(sandbox, chat);
+        return chat.MessageId;
       },
     ),
 

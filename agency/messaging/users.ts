@@ -48,8 +48,11 @@ export function usersOf({ people }: Data, numbers: string[]): User[] {
   return [...asked].flatMap((IMNr) => found.get(IMNr) ?? []);
 }
 
-export const findUser = (data: Data, IMNr: string) =>
-  usersOf(data, [IMNr])[0] ?? refuse(`没有 ${IMNr} 这个即时通讯账号`);
+export function findUser({ people }: Data, IMNr: string) {
+  const person = people.find((one) => one.IMNr === IMNr);
+  if (person) return userOf(person);
+  return builtIns.find((one) => one.IMNr === IMNr) ?? refuse(`没有 ${IMNr} 这个即时通讯账号`);
+}
 
 /** Staff may look into the organisation and at customers. */
 export const isStaff = ({ RoleType }: User) => RoleType === 'INCU';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { ChatBook, ConversationType } from './chats';
-import { textChat, type ChatMessage } from './content';
+import type { ChatBook, ConversationType } from '../chats';
+import { textChat, type ChatMessage } from '../content';
 
 interface Talk {
   type?: ConversationType;
