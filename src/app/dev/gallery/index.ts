@@ -6,6 +6,7 @@ import { forms } from './forms';
 import type { Example } from './Gallery';
 import { inputs } from './inputs';
 import { lists } from './lists';
+import { messagingInput } from './messagingInput';
 import { messaging } from './messaging';
 import { notices } from './notices';
 import { pickers } from './pickers';
@@ -24,6 +25,7 @@ export const gallery: Record<string, Example[]> = {
   选择器: pickers,
   栏与标签: bars,
   筛选菜单: filterMenu,
+  聊天输入栏: messagingInput,
   消息: messaging,
   繁体显示: script,
   服务接口: services,

@@ -1,0 +1,65 @@
+import { memo, useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PressBox } from '../../../../../components/PressBox';
+import { EmojiKeys, EmojiPicture } from '../../../../../im';
+import { startWindow } from '../../../../../platform/window';
+import { keepsFocus } from './keepsFocus';
+import { Pager } from './Pager';
+
+const COLUMNS = 7;
+const ROWS = 3;
+const TOP = 20;
+const PANEL = 200;
+
+const pages = EmojiKeys(COLUMNS * ROWS);
+
+interface Props {
+  onPress: (code: string) => void;
+}
+
+/** The classic emoji: a press writes its code. */
+export function ClassicPages({ onPress }: Props) {
+  // The panel opens with its first page and draws the others when there is time.
+  const drawn = useDeferredValue(pages.length, 1);
+  return (
+    <Pager width={startWindow.width}>
+      {pages.map((keys, page) => (
+        <View key={page} style={styles.page}>
+          {page < drawn && <Keys keys={keys} onPress={onPress} />}
+        </View>
+      ))}
+    </Pager>
+  );
+}
+
+const Keys = memo(({ keys, onPress }: Props & { keys: (typeof pages)[number] }) =>
+  keys.map(({ emoji }) => (
+    <PressBox
+      {...keepsFocus}
+      key={emoji}
+      aria-label={emoji}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      onPress={() => onPress(emoji)}
+    >
+      <EmojiPicture code={emoji} size={picture} />
+    </PressBox>
+  )),
+);
+
+const width = (startWindow.width - 30) / COLUMNS;
+/** A wide window has no room for squares. */
+const height = Math.min(width, (PANEL - TOP) / ROWS);
+const picture = height - 10;
+
+const styles = StyleSheet.create({
+  page: {
+    width: startWindow.width,
+    paddingTop: TOP,
+    paddingHorizontal: 15,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+  },
+  cell: { width, height, alignItems: 'center', justifyContent: 'center' },
+  pressed: { borderRadius: 6, backgroundColor: '#eee' },
+});

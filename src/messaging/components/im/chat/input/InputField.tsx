@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, type TextInputKeyPressEvent, type TextStyle } from 'react-native';
+import { TextInput } from '../../../../../platform/TextInput';
+import { COLORS } from '../../../../../components/theme';
+import type { InputBar } from './InputBar';
+
+const LINE = 20;
+const MOST_LINES = 5;
+const PADDING = 11;
+
+/** Only a browser's keys have a number, and the enter key that ends a Chinese word has another. */
+const ENTER = 13;
+
+interface Props {
+  bar: InputBar;
+  keyBoardHeight?: (height: number) => void;
+}
+
+/** One line that grows with a long text. */
+export const InputField = observer(({ bar, keyBoardHeight }: Props) => {
+  const sendByKey = (event: TextInputKeyPressEvent) => {
+    const { keyCode, shiftKey, isComposing } = event.nativeEvent as Partial<KeyboardEvent>;
+    if (keyCode !== ENTER || shiftKey || isComposing) return;
+    event.preventDefault();
+    bar.send();
+  };
+  return (
+    <TextInput
+      multiline
+      aria-label="消息"
+      value={bar.value}
+      onChangeText={bar.type}
+      onKeyPress={sendByKey}
+      onFocus={() => keyBoardHeight?.(100)}
+      onBlur={() => keyBoardHeight?.(0)}
+      style={[styles.field, growing]}
+    />
+  );
+});
+
+/** The phone's field grows by itself. */
+const growing = { fieldSizing: 'content' } as TextStyle;
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    minHeight: LINE + 2 * PADDING,
+    maxHeight: MOST_LINES * LINE + 2 * PADDING,
+    marginVertical: 4,
+    marginLeft: 10,
+    marginRight: 5,
+    padding: 0,
+    // In a padding the lines above and below would show.
+    borderWidth: PADDING,
+    borderColor: '#fff',
+    borderRadius: 6,
+    fontSize: 15,
+    lineHeight: LINE,
+    color: COLORS.textBase,
+    backgroundColor: '#fff',
+  },
+});

@@ -1,0 +1,1 @@
+export { InputView, type InputViewProps } from './InputView';

@@ -1,0 +1,5 @@
+import { joinAddress } from '../../../../../net/address';
+import { imClient } from '../../../../core';
+
+/** Where the picture of a pack lies. */
+export const resourceAddress = (path: string) => joinAddress(imClient.config?.imResUrl ?? '', path);
