@@ -2,7 +2,7 @@ import { oneOf, optional, record, text, whole, type Args } from './fields';
 
 /** A fault of one method, as `POST /control/faults` takes it. */
 export const faultFields = {
-  /** The server method, the serving, or the path of a plain address. */
+  /** The server method, the serving, the path of a plain address, or a hub's method: `Chat.SendChat`. */
   method: text,
   /**
    * `refuse` with `Msg`; `status500` with `Msg` in a readable body; `unreadable`: status 200 with a

@@ -53,7 +53,8 @@ const routes = (hubs: Hub[], times: HubTimes) =>
       '/signalr/negotiate',
       step(({ token = '', connectionData }, sandbox) => {
         const hub = findHub(hubs, connectionData);
-        const patienceMs = times.DisconnectTimeout * 1000;
+        // As long as a client may try: its silence and then its attempts to come back.
+        const patienceMs = (times.KeepAliveTimeout + times.DisconnectTimeout) * 1000;
         const connection = new Connection(hub, token, sandbox, patienceMs);
         if (isCutOff(connection)) refuse('网络已断开');
         return {
@@ -88,7 +89,10 @@ const routes = (hubs: Hub[], times: HubTimes) =>
 /** Opens the hubs to clients of the classic hub protocol, version 1.5, over web sockets. */
 export function serveHubs(server: Server, hubs: Hub[], times: HubTimes = usualTimes) {
   const sockets = new WebSocketServer({ noServer: true });
+  const streams = new Set<Duplex>();
   server.on('upgrade', (request: IncomingMessage, stream: Duplex, head: Buffer) => {
+    streams.add(stream);
+    stream.on('close', () => streams.delete(stream));
     stream.on('error', () => {}); // it may be lost before it is a web socket
     admit(sockets, request, stream, head).catch(() => {
       stream.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n');
@@ -102,7 +106,7 @@ export function serveHubs(server: Server, hubs: Hub[], times: HubTimes = usualTi
     routes: routes(hubs, times),
     close() {
       clearInterval(keepAlive);
-      for (const socket of sockets.clients) socket.terminate();
+      for (const stream of streams) stream.destroy();
     },
   };
 }

@@ -15,14 +15,15 @@ interface Call {
   reject: (reason: Error) => void;
 }
 
-const defaultTimes = {
-  /** For the whole start. */
-  startMs: 15_000,
+/** Nobody waits longer for the server to hear that the connection has ended. */
+const GOODBYE_MS = 1000;
+
+interface Times {
+  /** How long the whole start may take. */
+  startMs?: number;
   /** From one attempt to come back to the next. */
-  retryMs: 2000,
-  /** Nobody waits longer for the server to hear that the connection has ended. */
-  goodbyeMs: 1000,
-};
+  retryMs?: number;
+}
 
 /**
  * Speaks the classic hub protocol, version 1.5, over a web socket. After a loss it comes back by
@@ -51,16 +52,13 @@ export class HubClient implements HubConnectionClient {
   private goodbye?: Promise<unknown>;
   /** Why it is over. */
   private reason?: Error;
-  private times: typeof defaultTimes;
 
   constructor(
     private url: string,
     private query: Query,
     private events: HubEvents = {},
-    times: Partial<typeof defaultTimes> = {},
-  ) {
-    this.times = { ...defaultTimes, ...times };
-  }
+    private times: Times = {},
+  ) {}
 
   proxy(hubName: string): HubProxy {
     const hub = hubName.toLowerCase();
@@ -77,8 +75,8 @@ export class HubClient implements HubConnectionClient {
     if (this.reason) throw this.reason;
     if (this.state !== DISCONNECTED) throw new Error('The connection was started before');
     this.change(CONNECTING);
-    const tooLong = new Error('The server took too long');
-    this.timer = setTimeout(() => this.end(tooLong), this.times.startMs);
+    const { startMs = 15_000 } = this.times;
+    this.timer = setTimeout(() => this.end(new Error('The server took too long')), startMs);
     await new Promise<void>((resolve, reject) => {
       this.onStartFailed = reject;
       this.open().then(resolve, (error: Error) => this.end(error));
@@ -145,8 +143,9 @@ export class HubClient implements HubConnectionClient {
     }
     if (this.state !== RECONNECTING) return;
     clearTimeout(this.timer);
-    const sinceLastTry = performance.now() - this.triedAt;
-    this.timer = setTimeout(this.reconnect, this.times.retryMs - sinceLastTry);
+    const { retryMs = 2000 } = this.times;
+    const waitMs = Math.max(0, this.triedAt + retryMs - performance.now());
+    this.timer = setTimeout(this.reconnect, waitMs);
   };
 
   private reconnect = () => {
@@ -232,7 +231,7 @@ export class HubClient implements HubConnectionClient {
   /** Without it the server would wait for the connection to come back. */
   private sayGoodbye() {
     const limit = new AbortController();
-    const timer = setTimeout(() => limit.abort(), this.times.goodbyeMs);
+    const timer = setTimeout(() => limit.abort(), GOODBYE_MS);
     return fetch(this.address('abort'), { method: 'POST', signal: limit.signal })
       .catch(() => {})
       .finally(() => clearTimeout(timer));
