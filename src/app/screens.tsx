@@ -20,7 +20,7 @@ const screens = {
   Index: { load: () => import('./Index').then((module) => module.Index) },
   WelcomePager: { load: () => import('./WelcomePager').then((module) => module.WelcomePager) },
   MessagesTab: {
-    load: () => import('../messaging/MessagesTab').then((module) => module.MessagesTab),
+    load: () => import('../messaging/lazy').then((module) => module.MessagesTab),
   },
   WorkbenchTab: {
     load: () => import('../workbench/WorkbenchTab').then((module) => module.WorkbenchTab),
@@ -69,7 +69,7 @@ const screens = {
         (module) => module.CountryAreaCodePicker,
       ),
   },
-  // Messaging.
+  // Messaging: all of it through one module, which says why.
   ChatListScreen: {},
   ChatScreen: {},
   ContactsScreen: {},

@@ -1,4 +1,4 @@
 /** The messaging client, which the first screens of the app do without. */
-export const loadCore = () => import('./core');
+export const loadCore = () => import('./lazy');
 
 export type Core = Awaited<ReturnType<typeof loadCore>>;
