@@ -1,6 +1,7 @@
 import { chromium, type Browser } from '@playwright/test';
 import { rmSync } from 'node:fs';
 import { agencyPort } from '../agency/settings';
+import { measureMessages } from './bench/messages';
 import { build, expoCli, expoEnvironment } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';
 import { freePorts } from './lib/ports';
@@ -63,7 +64,10 @@ async function buildEmptyPage(folder: string) {
     throw new Error('The empty page could not be built.');
 }
 
-/** Prints what the app costs at its start, as a ratio to an empty page of the same toolkit. */
+/**
+ * Prints what the app costs at its start, as a ratio to an empty page of the same toolkit, and how it
+ * keeps up with many messages.
+ */
 runCommand(async () => {
   await requireChromium();
   await build('web');
@@ -92,6 +96,7 @@ runCommand(async () => {
   console.log(`
 Start up to the sign-in form   ${(appMs! / pageMs!).toFixed(2)} times an empty page  (median of ${RUNS}: ${Math.round(appMs!)} ms to ${Math.round(pageMs!)} ms, processor slowed ${SLOWER} times)
 Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB)
+Many messages at once          ${await measureMessages(browser, SLOWER)}
 `);
   await browser.close();
   empty.close();
