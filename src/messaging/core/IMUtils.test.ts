@@ -1,6 +1,8 @@
 import { imDisplayFormat } from './imDisplayFormat';
 import { IMUtils } from './IMUtils';
 
+jest.mock('../../settings', () => ({ settings: {} }));
+
 const { compareFn, createCompare, formatChatTime, formatChatTimeSimple } = IMUtils;
 
 describe('chat times', () => {
