@@ -4,6 +4,36 @@ import type { RequestEntry } from './requests';
 import type { AppVersion, Message } from './sandbox';
 import { agencyPort } from './settings';
 
+interface Chats {
+  /** Numbers of people; `to` is a group where `type` says so. */
+  from: string;
+  to: string;
+  type?: 'C2C' | 'Group';
+  text?: string;
+  /** In place of a text, in the form that the server sends. */
+  content?: object;
+  /** So many at once, each text with its number behind it. */
+  count?: number;
+}
+
+/** What other people and the network do. Users go by their messaging numbers. */
+const messagingControl = (post: (name: string, body: object) => Promise<Response>) => ({
+  /** Somebody writes; answers the ids of the chats. */
+  write: async (chats: Chats) => (await (await post('write', chats)).json()) as string[],
+  /** Somebody calls a method of the hub: `act('10124', 'AddFriend', { FriendIMNr: '1001' })`. */
+  act: async <T>(user: string, method: string, argument: object = {}) =>
+    (await (await post('act', { user, method, argument })).json()) as T,
+  /** The user's devices get this, whatever stands behind it. */
+  notify: (user: string, callback: 'OnSNSNotify' | 'OnGroupNotify' | 'OnChat', notice: object) =>
+    post('notify', { user, callback, notice }),
+  /** As if the user had signed in elsewhere. */
+  kickOff: (user: string) => post('kickOff', { user }),
+  /** The user's connections break, and nobody reaches the hub in his name for so long. */
+  cut: (user: string, milliseconds: number) => post('cut', { user, milliseconds }),
+  /** Whether customers answer by themselves; in a test's own world they don't. */
+  letAnswer: (on = true) => post('answers', { on }),
+});
+
 /**
  * A test's hold on the agency. Each call opens a sandbox of its own with fresh demo data, which the
  * browser joins by a header that Playwright adds to every request:
@@ -35,6 +65,7 @@ export function openSandbox(url = `http://127.0.0.1:${agencyPort}`) {
     clearRequests: () => send('/control/requests', 'DELETE'),
     /** SMS and mails, newest first. */
     outbox: (to?: string) => read<Message[]>(`/outbox${only('to', to)}`),
+    messaging: messagingControl((name, body) => send(`/control/messaging/${name}`, 'POST', body)),
     setVersion: (version: Partial<AppVersion>) => send('/control/version', 'POST', version),
   };
 }

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { fault } from './faults';
 import { optional, record, text, whole } from './fields';
 import type { Env, Request } from './gateways/serve';
+import { messagingControl } from './messaging/control';
 import { Refusal } from './refusal';
 
 /**
@@ -14,8 +15,10 @@ import { Refusal } from './refusal';
  *     DELETE /control/faults?method=…    clears the faults of a method, or all
  *     POST   /control/version            the newest app version, for the update notice
  *     POST   /control/reset              fresh data, no faults, empty outbox and log
+ *     POST   /control/messaging/…        other people write, connections break: `messaging/control.ts`
  */
 export const control = new Hono<Env>()
+  .route('/', messagingControl)
   .get('/outbox', (request) => {
     const to = request.req.query('to');
     return pretty(request.get('sandbox').outbox.filter((message) => !to || message.to === to));

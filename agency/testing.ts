@@ -6,7 +6,10 @@ import { demoSettings } from './settings';
 
 type Answer = Record<string, unknown>;
 
-const { restAppKey, restSecret, serviceAppId, bodyKey } = demoSettings();
+const { restAppKey, restSecret, serviceAppId, bodyKey, ...settings } = demoSettings();
+const app = [serviceAppId, bodyKey] as const;
+/** The messaging client asks the service gateway under a key of its own. */
+export const messagingApp = [settings.messagingAppKey, settings.messagingSecret] as const;
 
 /** An agency on free ports, with callers that speak to it as the app does. */
 export async function startTestAgency() {
@@ -34,10 +37,10 @@ export async function startTestAgency() {
       const fields = { app_key: restAppKey, method, format: 'JSON', timestamp, parameter, sign };
       return signed(fields);
     },
-    service: (method: string, args: unknown, init?: RequestInit) => {
-      const cipher = createCipheriv('aes-128-cbc', bodyKey, Buffer.alloc(16));
+    service: (method: string, args: unknown, init?: RequestInit, [id, key] = app) => {
+      const cipher = createCipheriv('aes-128-cbc', key, Buffer.alloc(16));
       const body = cipher.update(JSON.stringify(args), 'utf8', 'base64') + cipher.final('base64');
-      return answer(post(`/servings/?app_key=${serviceAppId}&method=${method}`, body, init));
+      return answer(post(`/servings/?app_key=${id}&method=${method}`, body, init));
     },
   };
 }

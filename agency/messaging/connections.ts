@@ -11,17 +11,23 @@ const connectionsIn = (sandbox: Sandbox) => {
   return connections;
 };
 
-/** Takes a connection in. An older one of the same user and platform has to go. */
-export function arrive(connection: HubConnection) {
-  const connections = connectionsIn(connection.sandbox);
-  for (const other of connections) {
-    if (other.user === connection.user && other.platform === connection.platform) {
+/** Sends a user's connections away: all, or those of one platform. */
+export function kickOff(sandbox: Sandbox, user: string, platform?: string) {
+  const connections = connectionsIn(sandbox);
+  for (const connection of connections) {
+    if (connection.user === user && (!platform || connection.platform === platform)) {
       // It stays open, so that a phone that is out of reach still hears of it.
-      other.send('OnKickOff');
-      connections.delete(other);
+      connection.send('OnKickOff');
+      connections.delete(connection);
     }
   }
-  connections.add(connection);
+}
+
+/** Takes a connection in. An older one of the same user and platform has to go. */
+export function arrive(connection: HubConnection) {
+  const { sandbox, user, platform } = connection;
+  kickOff(sandbox, user, platform);
+  connectionsIn(sandbox).add(connection);
 }
 
 export const leave = (connection: HubConnection) =>

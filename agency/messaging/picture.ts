@@ -5,8 +5,10 @@ interface Picture {
   Frames: number;
 }
 
-/** How the control block of each picture in an animation begins. */
-const FRAME = '\x21\xf9\x04';
+/** What stands before each picture of an animation. */
+const FRAMES = { GIF: '\x21\xf9\x04', WEBP: 'ANMF' };
+const framesIn = (bytes: Buffer, kind: keyof typeof FRAMES) =>
+  bytes.toString('latin1').split(FRAMES[kind]).length - 1 || 1;
 
 const png = (bytes: Buffer) => [bytes.readUInt32BE(16), bytes.readUInt32BE(20)] as const;
 const gif = (bytes: Buffer) => [bytes.readUInt16LE(6), bytes.readUInt16LE(8)] as const;
@@ -59,11 +61,10 @@ function measure(bytes: Buffer): Picture | undefined {
     Frames = 1,
   ) => ({ FileType, Width, Height, Frames });
   if (beginning === '\x89PNG') return picture('PNG', png(bytes));
-  if (beginning === 'GIF8') {
-    const frames = bytes.toString('latin1').split(FRAME).length - 1;
-    return picture('GIF', gif(bytes), frames || 1);
+  if (beginning === 'GIF8') return picture('GIF', gif(bytes), framesIn(bytes, 'GIF'));
+  if (beginning === 'RIFF' && form === 'WEBP') {
+    return picture('WEBP', webp(bytes), framesIn(bytes, 'WEBP'));
   }
-  if (beginning === 'RIFF' && form === 'WEBP') return picture('WEBP', webp(bytes));
   if (beginning.startsWith('\xff\xd8\xff')) return picture('JPEG', jpeg(bytes));
   return undefined;
 }
