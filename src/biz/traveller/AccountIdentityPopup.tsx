@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   head: { paddingTop: 18, paddingBottom: 12, alignItems: 'center' },
   title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: COLORS.textBase },
   hint: { marginTop: 4, fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
-  list: { flexGrow: 0, flexShrink: 1 },
+  list: { flexGrow: 0, flexShrink: 1, marginBottom: 16 },
 });

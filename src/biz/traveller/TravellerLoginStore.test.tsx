@@ -33,7 +33,8 @@ beforeEach(() => {
   asked = [];
   const answer = async (method: string, request: unknown) => {
     asked.push([method, request]);
-    return (await (method in replies ? replies[method] : new Promise(() => {}))) as never;
+    if (!(method in replies)) await new Promise(() => {});
+    return (await replies[method]) as never;
   };
   jest.spyOn(ServingClient, 'execute').mockImplementation(answer);
   jest.spyOn(RestAPI, 'execute').mockImplementation(answer);
@@ -139,14 +140,14 @@ describe('with a password', () => {
   });
 
   it('signs nobody in once the page is left', async () => {
-    let answer = (_: Reply) => {};
+    let answer: (reply: Reply) => void;
     replies['CRM.ChkSignIn'] = new Promise((resolve) => (answer = resolve));
     const page = openPage();
     const store = new TravellerLoginStore(page);
     void store.ordinaryLogin();
     await settle();
     page.close();
-    answer(success);
+    answer!(success);
     await settle();
     expect(AccountInfo.getUserInfo()).toBe(adviser);
   });
