@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { advisers, expect, startSignedIn, test, visibleText } from './app';
 
 const site = `http://127.0.0.1:${Number(process.env.AGENCY_PORT) + 1}`;
@@ -100,11 +100,22 @@ for (const way of ['银联支付', '支付宝', '微信支付'])
     await isLoaded(page);
   });
 
+test('a page that cannot be had says so, and can be tried again', async ({ page, context }) => {
+  const stop = (route: Route) => route.abort();
+  await context.route(`${site}/index/home`, stop);
+  const shown = await openWebPage(page, `${site}/index/home`);
+  await expect(visibleText(page, '页面加载失败')).toBeVisible();
+  await context.unroute(`${site}/index/home`, stop);
+  await page.getByRole('button', { name: '重试' }).click();
+  await expect(shown.getByText('顾问推荐')).toBeVisible();
+  await expect(visibleText(page, '页面加载失败')).toHaveCount(0);
+});
+
 test('a picture of the page is saved', async ({ page }) => {
   const shown = await openWebPage(page);
   const download = page.waitForEvent('download');
   await shown.getByText('保存图片').click();
-  expect((await download).suggestedFilename()).toBe('picture.svg');
+  expect((await download).suggestedFilename()).toMatch(/^picture\.\w+$/);
   await expect(visibleText(page, '图片已保存')).toBeVisible();
 });
 

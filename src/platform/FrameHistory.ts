@@ -5,12 +5,16 @@
 export class FrameHistory {
   private readonly addresses: string[];
   /** The page on its way; a server may send the frame on to another one. */
-  private awaited = true;
+  awaited = true;
   /** The page shows once more, since the user went back to it. */
   isReturn = false;
 
   constructor(first: string) {
     this.addresses = [first];
+  }
+
+  get current() {
+    return this.addresses.at(-1)!;
   }
 
   get canGoBack() {
@@ -29,7 +33,7 @@ export class FrameHistory {
     this.addresses.pop();
     this.awaited = true;
     this.isReturn = true;
-    return this.addresses.at(-1)!;
+    return this.current;
   }
 
   /**
@@ -37,7 +41,7 @@ export class FrameHistory {
    * has sent the frame on, or a form or a step back led there without the app.
    */
   arrive(address: string) {
-    if (this.addresses.at(-1) === address) {
+    if (this.current === address) {
       this.awaited = false;
       return false;
     }

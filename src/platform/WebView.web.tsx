@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { FrameHistory } from './FrameHistory';
 import { isWebAddress } from './nativeParts';
 import { useLatest } from './useLatest';
@@ -12,6 +13,12 @@ const PAGE_RIGHTS =
   'allow-scripts allow-same-origin allow-forms allow-modals allow-downloads ' +
   'allow-popups allow-popups-to-escape-sandbox';
 
+/** A page with the bridge script has told by then that it is there. */
+const GREETING_MS = 500;
+
+const isPageOf = (origin: string, address: string) =>
+  isWebAddress(address) && new URL(address).origin === origin;
+
 /**
  * A browser lets nobody look into a frame of another site or change it. Pages that are to work with
  * the app bring along the script that a phone's web view gives to every page, and it tells what
@@ -19,10 +26,14 @@ const PAGE_RIGHTS =
  * another one.
  */
 class Frame implements WebViewHandle {
+  /** A page without the script, of which it is known that it can be had. */
+  private probed = '';
+
   constructor(
     private readonly element: RefObject<HTMLIFrameElement | null>,
     private readonly props: RefObject<Omit<WebViewProps, 'source' | 'ref'>>,
     private readonly history: FrameHistory,
+    private readonly setFailed: (failed: boolean) => void,
   ) {}
 
   load = (address: string, inPlace = false) => {
@@ -41,7 +52,7 @@ class Frame implements WebViewHandle {
     const { onMessage, onLoadRequest, onLoadEnd, userAgentFor } = this.props.current;
     if (typeof data === 'string') return onMessage?.(data, origin);
     const { arrived, load, inPlace } = (data ?? {}) as Record<string, unknown>;
-    if (typeof arrived === 'string' && isWebAddress(arrived) && isWebAddress(origin)) {
+    if (typeof arrived === 'string' && isPageOf(origin, arrived)) {
       if (this.history.arrive(arrived)) {
         // Too late to refuse it, but soon enough to learn of a payment.
         onLoadRequest?.(arrived);
@@ -55,7 +66,25 @@ class Frame implements WebViewHandle {
       this.load(load, inPlace === true);
   };
 
+  retry = () => this.show(this.history.current);
+
+  /** A browser does not say whether it has loaded a page or its own notice of a failure. */
+  loaded = () => {
+    this.props.current.onLoadEnd?.();
+    const { current } = this.history;
+    if (this.probed === current || !isWebAddress(current)) return;
+    setTimeout(() => {
+      if (!this.history.awaited || this.history.current !== current) return;
+      this.probed = current;
+      fetch(current, { method: 'HEAD', mode: 'no-cors' }).catch(() =>
+        this.setFailed(this.history.current === current),
+      );
+    }, GREETING_MS);
+  };
+
   private show(address: string) {
+    this.setFailed(false);
+    this.probed = '';
     this.element.current?.contentWindow?.location.replace(address);
     this.tellPage(address);
   }
@@ -70,7 +99,8 @@ export function WebView({ source, ref, ...props }: WebViewProps) {
   const latest = useLatest(props);
   const shown = shownSource(source);
   const first = 'uri' in shown ? shown.uri : '';
-  const [frame] = useState(() => new Frame(element, latest, new FrameHistory(first)));
+  const [failed, setFailed] = useState(false);
+  const [frame] = useState(() => new Frame(element, latest, new FrameHistory(first), setFailed));
   useImperativeHandle(ref, () => frame, [frame]);
   useEffect(() => {
     window.addEventListener('message', frame.hear);
@@ -78,14 +108,19 @@ export function WebView({ source, ref, ...props }: WebViewProps) {
   }, [frame]);
 
   return (
-    <iframe
-      ref={element}
-      {...('uri' in shown
-        ? { src: shown.uri, sandbox: PAGE_RIGHTS }
-        : { srcDoc: shown.html, sandbox: '' })}
-      title="网页"
-      onLoad={props.onLoadEnd}
-      style={{ flex: 1, width: '100%', border: 0, backgroundColor: '#fff' }}
-    />
+    <View style={styles.page}>
+      <iframe
+        ref={element}
+        {...('uri' in shown
+          ? { src: shown.uri, sandbox: PAGE_RIGHTS }
+          : { srcDoc: shown.html, sandbox: '' })}
+        title="网页"
+        onLoad={frame.loaded}
+        style={{ flex: 1, border: 0 }}
+      />
+      {failed && props.renderError?.(frame.retry)}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#fff' } });

@@ -3,13 +3,13 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { LoadError } from '../../components/LoadError';
 import { NavBar } from '../../components/NavBar';
 import { COLORS } from '../../components/theme';
 import { events } from '../../globals';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import { usePage, type Navigator, type Page } from '../../navigation';
 import { WebView, type WebViewHandle } from '../../platform/WebView';
+import { pageError } from './pageError';
 import { pageScript } from './pageScript';
 import { WebViewStore } from './WebViewStore';
 
@@ -29,12 +29,6 @@ interface Props {
 
 /** Covers the phone's status bar, which is taller beside a camera in the screen. */
 const Strip = () => <View style={[styles.strip, useSafeAreaInsets().top > 25 && styles.tall]} />;
-
-const PageError = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.error}>
-    <LoadError message="页面加载失败，请检查网络后重试" onRetry={onRetry} />
-  </View>
-);
 
 /** Shows a page of the agency's website or of a payment, and does what the page asks the app for. */
 export const CustomWebView = observer((props: Props) => {
@@ -62,7 +56,7 @@ export const CustomWebView = observer((props: Props) => {
         onLoadRequest={store.mayLoad}
         onLoadEnd={store.endLoading}
         onNavigate={store.navigated}
-        renderError={(retry) => <PageError onRetry={retry} />}
+        renderError={pageError}
       />
       {!disableActivityIndicator && (
         <ActivityIndicator toast animating={store.loading} text={locale.loading} />
@@ -75,5 +69,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   strip: { height: 25, backgroundColor: COLORS.primary },
   tall: { height: 45 },
-  error: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.containerBg },
 });

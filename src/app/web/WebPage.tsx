@@ -6,6 +6,7 @@ import { NavBar } from '../../components/NavBar';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import type { Navigator } from '../../navigation';
 import { WebView } from '../../platform/WebView';
+import { pageError } from './pageError';
 
 const locale = BaseComponent.getLocale();
 
@@ -21,7 +22,12 @@ export const WebPage = observer(({ url, title, navigator }: Props) => {
   return (
     <View style={styles.page}>
       <NavBar title={title} navigator={navigator} />
-      <WebView source={{ uri: url }} startInLoadingState onLoadEnd={() => setLoading(false)} />
+      <WebView
+        source={{ uri: url }}
+        startInLoadingState
+        onLoadEnd={() => setLoading(false)}
+        renderError={pageError}
+      />
       <ActivityIndicator toast animating={loading} text={locale.loading} />
     </View>
   );
