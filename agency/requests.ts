@@ -14,7 +14,7 @@ export interface RequestEntry {
 
 const KEPT_REQUESTS = 1000;
 const LONGEST_TEXT = 2000;
-const secret = /password|pwd|(security|verify|verification|sms)code/i;
+const secret = /password|pwd|token|(security|verify|verification|sms)code/i;
 
 /** The same arguments, safe to show: secrets masked, pictures and other long texts cut. */
 export function masked(value: unknown, name = ''): unknown {

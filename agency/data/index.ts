@@ -17,7 +17,7 @@ import { people } from './people';
 import { readNotices } from './readNotices';
 import { salesOrders } from './salesOrders';
 import { signInFailures } from './signInFailures';
-import { tokens } from './tokens';
+import { accessTokens, tokens } from './tokens';
 import { uploads } from './uploads';
 
 /**
@@ -29,6 +29,7 @@ const tables = {
   codes,
   bindings,
   tokens,
+  accessTokens,
   messaging,
   addresses,
   coupons,

@@ -15,3 +15,6 @@ export function giveToken(given: ReturnType<typeof tokens>, holder: Holder) {
   given.set(token, holder);
   return token;
 }
+
+/** Tokens that open the tour website, with the user codes of the staff who hold them. */
+export const accessTokens = () => new Map<string, string>();

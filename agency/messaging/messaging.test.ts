@@ -276,3 +276,30 @@ it('lets customers answer where a test asks for it', async () => {
   await until(() => heard.length > 0);
   expect(heard).toMatchObject([['OnChat', { Sender: '10101', Peer: '10101' }]]);
 });
+
+it('opens ticket pages to staff with a token, and leads nowhere else', async () => {
+  const User = {
+    UserCode: ADVISER,
+    StaffCode: 'S0001',
+    RoleType: 'INCU',
+    CompanyCode: 'C1001',
+    CompanyName: '示范旅行社有限公司',
+    IsVirtual: false,
+  };
+  const { AccessToken } = await agency.service('CRM.CreateAccessToken', { User });
+  const visit = (token: unknown, path: string) =>
+    fetch(`${agency.siteUrl}/tour/redirect?token=${String(token)}&redirect_uri=${path}`, {
+      headers: agency.control.headers,
+      redirect: 'manual',
+    });
+  const page = await visit(AccessToken, '/ticket/mobile/detail?id=T800123');
+  expect(page.headers.get('location')).toBe('/tour/ticket/mobile/detail?id=T800123');
+  const ticket = await fetch(agency.siteUrl + page.headers.get('location')!, {
+    headers: { ...agency.control.headers, cookie: page.headers.get('set-cookie')!.split(';')[0]! },
+  });
+  expect(await ticket.text()).toContain('三亚亲子五日');
+  expect((await visit(AccessToken, 'https://evil.example')).headers.get('location')).toBe('/');
+  expect((await visit('guessed', '/ticket/mobile/index')).status).toBe(404);
+  const foreign = { User: { ...User, StaffCode: 'S0002' } };
+  expect(await agency.service('CRM.CreateAccessToken', foreign)).toMatchObject({ Code: -1 });
+});

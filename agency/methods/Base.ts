@@ -3,6 +3,7 @@ import { findPerson } from '../data/people';
 import { pictureType } from '../data/uploads';
 import { anything, codes, date, optional, text, whole } from '../fields';
 import { newId } from '../ids';
+import { storePicture } from '../messaging/uploads';
 import { rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
 import { staffMethods } from './Base.staff';
@@ -32,6 +33,11 @@ export const Base: Methods = {
       person.UserLogo = Path;
       return { Path };
     },
+  ),
+
+  /** Answers where the picture stands on the hosts of pictures. */
+  ImageUpload: service({ BucketName: text, ImageBytes: text }, ({ ImageBytes }, { data }) =>
+    storePicture(data, ImageBytes),
   ),
 
   /** What the app reports stands in the log of requests. */

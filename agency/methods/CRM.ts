@@ -1,6 +1,7 @@
+import { randomUUID } from 'node:crypto';
 import { sendCode, acceptCode } from '../data/codes';
 import { findByLogin, findPerson, type Person } from '../data/people';
-import { codes, flag, oneOf, optional, text } from '../fields';
+import { codes, flag, oneOf, optional, record, text } from '../fields';
 import { rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
 import { memberMethods } from './CRM.members';
@@ -110,6 +111,27 @@ export const CRM: Methods = {
       .filter((one) => one.OUSubTypeCode === 'INCU' && UserCodes.includes(one.UserCode))
       .map(employee),
   })),
+
+  /** Opens the tour website to a member of the staff. */
+  CreateAccessToken: service(
+    {
+      User: record({
+        UserCode: text,
+        StaffCode: text,
+        RoleType: oneOf('INCU'),
+        CompanyCode: text,
+        CompanyName: text,
+        IsVirtual: flag,
+      }),
+    },
+    ({ User }, { data }) => {
+      const { StaffCode, UserCode } = findPerson(data.people, User.UserCode);
+      if (!StaffCode || StaffCode !== User.StaffCode) refuse('员工信息不正确');
+      const AccessToken = randomUUID().replaceAll('-', '');
+      data.accessTokens.set(AccessToken, UserCode);
+      return { AccessToken };
+    },
+  ),
 
   AccountGet: rest({ AccountNo: text }, ({ AccountNo }, { data }) => {
     const person = findPerson(data.people, AccountNo);

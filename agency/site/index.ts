@@ -1,7 +1,8 @@
 import { Hono, type Context } from 'hono';
+import { getCookie, setCookie } from 'hono/cookie';
 import type { Env } from '../gateways/serve';
 import { newId } from '../ids';
-import { Refusal } from '../refusal';
+import { Refusal, refuse } from '../refusal';
 import { adviserHome } from './advisers';
 import { agreement } from './agreements';
 import { assets } from './assets';
@@ -13,6 +14,7 @@ import { notFound } from './notFound';
 import { note, noteList } from './notes';
 import { payPage, paymentOf, providerPage, resultPage } from './payment';
 import { productPicture } from './productPicture';
+import { ticketDetail, ticketList } from './tickets';
 
 type Visit = Context<Env>;
 
@@ -23,6 +25,10 @@ const bookerOf = (visit: Visit) => {
   const code = visit.req.query('booker') ?? visit.req.query('bookerID');
   return people(visit).find(({ UserCode }) => UserCode === code);
 };
+
+/** Staff read the tour website with a token, which the page that leads there leaves behind. */
+const staffOnly = (visit: Visit, token = getCookie(visit, 'token')) =>
+  visit.get('sandbox').data.accessTokens.has(token ?? '') || refuse('请从应用中打开此页面');
 
 /** The mobile website and the payment sites, on an origin of their own. One file for each subject. */
 export const pages = new Hono<Env>()
@@ -68,6 +74,20 @@ export const pages = new Hono<Env>()
     visit.html(providerPage('支付宝', visit.req.query('id') ?? '')),
   )
   .get('/booking/ordersucceed', (visit) => visit.html(resultPage(visit.req.query('id') ?? '')))
+  .get('/tour/redirect', (visit) => {
+    const { token = '', redirect_uri: path = '' } = visit.req.query();
+    staffOnly(visit, token);
+    setCookie(visit, 'token', token, { path: '/tour', httpOnly: true, sameSite: 'Lax' });
+    return visit.redirect(/^\/ticket\/mobile\/\w/.test(path) ? `/tour${path}` : '/');
+  })
+  .use('/tour/ticket/*', async (visit, next) => {
+    staffOnly(visit);
+    await next();
+  })
+  .get('/tour/ticket/mobile/index', (visit) => visit.html(ticketList()))
+  .get('/tour/ticket/mobile/detail', (visit) =>
+    visit.html(ticketDetail(visit.req.query('id') ?? '')),
+  )
   .get('/bridge', (visit) => visit.html(bridgePage()))
   .onError((error, visit) => {
     if (error instanceof Refusal) return visit.html(notFound(error.Msg), 404);
