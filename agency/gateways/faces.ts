@@ -4,7 +4,7 @@ import { fileFolder } from '../messaging/resources';
 import { readFrom, sendFile } from './files';
 import type { Request } from './serve';
 
-const PORTRAITS = 16;
+const PORTRAITS = 25;
 
 const portraitOf = ({ Sex, UserCode }: Person) =>
   `${Sex ? 'man' : 'woman'}-${Number(UserCode) % PORTRAITS}`;

@@ -15,7 +15,7 @@ import { packs } from './stickers';
 
 const FILES = join(__dirname, '../files');
 const SEXES = ['man', 'woman'] as const;
-const PORTRAITS = 16;
+const PORTRAITS = 25;
 const FILM = { seconds: 8, rate: 12 };
 
 async function draw(page: Page, svg: string, path: string) {
