@@ -4,4 +4,6 @@ import { StyleSheet } from 'react-native';
 export const imSharedStyles = StyleSheet.create({
   'chat-list__item': { backgroundColor: '#fff' },
   'chat-list__item-tap': { backgroundColor: 'rgba(0,0,0,0.05)' },
+  'friend-list__item': { backgroundColor: '#fff' },
+  'friend-list__item-tap': { backgroundColor: 'rgba(0,0,0,0.05)' },
 });

@@ -1,0 +1,3 @@
+export { ContactItem, type ContactItemProps } from './ContactItem';
+export { ContactList, type ContactListProps } from './ContactList';
+export { matchUser } from './contactGroups';
