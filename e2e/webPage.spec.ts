@@ -133,3 +133,21 @@ test('a traveller who signs in on a page leaves the adviser signed in', async ({
   await page.goto('/');
   await expect(visibleText(page, advisers.one.name)).toBeVisible();
 });
+
+test('links in a foreign page take no press of the back key away', async ({ page, context }) => {
+  await context.route(
+    ({ hostname }) => hostname === 'news.example',
+    (route) => route.fulfill({ contentType: 'text/html', body: '<a href="/next">next</a>' }),
+  );
+  const shown = await openWebPage(page, 'http://news.example/');
+  await shown.getByText('next').click();
+  await expect.poll(addressOf(page)).toBe('http://news.example/next');
+  // The frame has the focus, and would keep the key.
+  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+  await page.keyboard.press('Escape');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.getByText('WebPage').click();
+  await expect(visibleText(page, '开发者页面')).toHaveCount(0);
+  await page.evaluate(() => history.back());
+  await expect(visibleText(page, '开发者页面')).toBeVisible();
+});

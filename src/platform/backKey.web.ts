@@ -31,12 +31,20 @@ function pressBack() {
   if (![...listeners].reverse().some((listener) => listener())) leaveApp();
 }
 
+/** Links in the frame of a foreign page add entries that belong to no step: only a key skips them. */
+function travel(steps: number) {
+  const { navigation } = window;
+  const entry = navigation?.entries()[navigation.currentEntry!.index + steps];
+  if (entry) navigation.traverseTo(entry.key);
+  else history.go(steps);
+}
+
 function matchHistory() {
   if (travelling) return;
   while (depth < wanted) history.pushState({ depth: ++depth }, '');
   if (depth > wanted) {
     travelling = true;
-    history.go(wanted - depth);
+    travel(wanted - depth);
   }
 }
 
