@@ -4,3 +4,4 @@ export { ImKitNavbar } from './ImKitNavbar';
 export { TabButton, type TabButtonProps } from './TabButton';
 export { AtActivityIndicator } from './loading/AtActivityIndicator';
 export { AntResult } from './result/AntResult';
+export { AtSearchBar } from './AtSearchBar';
