@@ -96,7 +96,7 @@ runCommand(async () => {
   console.log(`
 Start up to the sign-in form   ${(appMs! / pageMs!).toFixed(2)} times an empty page  (median of ${RUNS}: ${Math.round(appMs!)} ms to ${Math.round(pageMs!)} ms, processor slowed ${SLOWER} times)
 Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB)
-Many messages at once          ${await measureMessages(browser, SLOWER)}
+Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 `);
   await browser.close();
   empty.close();
