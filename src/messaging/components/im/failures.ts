@@ -7,8 +7,8 @@ export const OFFLINE = '无法连接到网络';
 
 /** What to tell the user when the server did not answer a query: its reason, if it gave one. */
 export function loadFailure(error: unknown) {
-  const record = error instanceof IMServerError && error.record;
-  return (record && refusalOf(record)) || OFFLINE;
+  const record = error instanceof IMServerError ? error.record : undefined;
+  return refusalOf(record ?? {}) || OFFLINE;
 }
 
 /** The same for what the hub was to do. It refuses in words for the user; no connection has none. */

@@ -1,0 +1,66 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { pageFramework } from '../../../pageFramework';
+import { loadFailure } from '../failures';
+
+/** Something that a view loads, perhaps several times. Only the newest answer counts. */
+export class Loading<Result> {
+  status: 'loading' | 'ready' | 'failed' = 'loading';
+  result?: Result = undefined;
+  /** Why there is no result. */
+  failure?: string = undefined;
+  private turn = 0;
+
+  constructor(
+    private readonly load: () => Promise<Result>,
+    /** What is known already. */
+    known?: Result,
+  ) {
+    this.result = known;
+    makeAutoObservable<this, 'load' | 'turn'>(
+      this,
+      { result: observableRef, load: false, turn: false },
+      { autoBind: true },
+    );
+  }
+
+  /** An earlier result stays until there is a newer one. */
+  async reload() {
+    const turn = ++this.turn;
+    this.status = 'loading';
+    this.failure = undefined;
+    const end = (change: () => void) => turn === this.turn && runInAction(change);
+    try {
+      const result = await this.load();
+      end(() => {
+        this.status = 'ready';
+        this.result = result;
+      });
+    } catch (error) {
+      end(() => this.fail(loadFailure(error)));
+    }
+  }
+
+  private fail(reason: string) {
+    const hasEarlier = this.result !== undefined;
+    this.status = hasEarlier ? 'ready' : 'failed';
+    if (hasEarlier) pageFramework.showToast(reason);
+    else this.failure = reason;
+  }
+
+  /** Drops what is under way and what came before. */
+  clear() {
+    this.turn++;
+    this.result = undefined;
+  }
+}
+
+/** Loads when the view first shows, until it goes. */
+export function useLoading<Result>(load: () => Promise<Result>, known?: Result) {
+  const [loading] = useState(() => new Loading(load, known));
+  useEffect(() => {
+    void loading.reload();
+    return loading.clear;
+  }, [loading]);
+  return loading;
+}
