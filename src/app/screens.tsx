@@ -7,6 +7,11 @@ import { COLORS } from '../components/theme';
 import { registerScreens, WEB_VIEW, type Navigator, type ScreenEntry } from '../navigation';
 import { Text } from '../platform/Text';
 
+/** All of messaging loads through one module, which says why. */
+function messaging(name: keyof typeof import('../messaging/lazy').messagingScreens): ScreenEntry {
+  return { load: () => import('../messaging/lazy').then((lazy) => lazy.messagingScreens[name]) };
+}
+
 /**
  * Every screen by the name under which other areas open it: `screen('ServiceAgreement')`. The code
  * loads when a screen is first shown. An entry without `load` stands for a screen that is not built.
@@ -19,9 +24,7 @@ const screens = {
   Login: { load: () => import('./Login').then((module) => module.Login) },
   Index: { load: () => import('./Index').then((module) => module.Index) },
   WelcomePager: { load: () => import('./WelcomePager').then((module) => module.WelcomePager) },
-  MessagesTab: {
-    load: () => import('../messaging/lazy').then((module) => module.MessagesTab),
-  },
+  MessagesTab: messaging('MessagesTab'),
   WorkbenchTab: {
     load: () => import('../workbench/WorkbenchTab').then((module) => module.WorkbenchTab),
   },
@@ -69,10 +72,21 @@ const screens = {
         (module) => module.CountryAreaCodePicker,
       ),
   },
-  // Messaging: all of it through one module, which says why.
-  ChatListScreen: {},
+  // Messaging.
+  ChatListScreen: messaging('ChatListScreen'),
   ChatScreen: {},
-  ContactsScreen: {},
+  ChatSettingsScreen: messaging('ChatSettingsScreen'),
+  ContactSelectScreen: messaging('ContactSelectScreen'),
+  ContactsScreen: messaging('ContactsScreen'),
+  NewFriendsScreen: messaging('NewFriendsScreen'),
+  AddFriendScreen: messaging('AddFriendScreen'),
+  FriendDetailScreen: messaging('FriendDetailScreen'),
+  GroupListScreen: messaging('GroupListScreen'),
+  CustomerListScreen: messaging('CustomerListScreen'),
+  OrganizationScreen: messaging('OrganizationScreen'),
+  LabelListScreen: messaging('LabelListScreen'),
+  LabelEditScreen: messaging('LabelEditScreen'),
+  LabelMembersScreen: messaging('LabelMembersScreen'),
   // Other areas.
   VideoDetailPage: {},
   HotelSearchPage: {},

@@ -4,4 +4,4 @@
  * app's first screen.
  */
 export * from './core';
-export { MessagesTab } from './MessagesTab';
+export * as messagingScreens from './screens';

@@ -1,28 +1,20 @@
-import { StyleSheet, View } from 'react-native';
-import { NavBar } from '../../components/NavBar';
-import { COLORS } from '../../components/theme';
-import { screen, type Navigator } from '../../navigation';
 import { ChatList } from '../components/im';
+import { HostScreen, useOpen, type HostProps } from './HostScreen';
 
 /** Where the adviser sees who has written. */
-export const ChatListScreen = ({ navigator }: { navigator: Navigator }) => (
-  <View style={styles.page}>
-    <NavBar
+export function ChatListScreen({ navigator }: HostProps) {
+  const open = useOpen(navigator);
+  return (
+    <HostScreen
       title="Zimmo"
       leftText=" "
       navigator={navigator}
       rightIcon="0xe66a"
-      onRightClick={() => navigator.push({ component: screen('ContactsScreen') })}
-    />
-    <ChatList
-      routesChat={(conversationType, peer) =>
-        navigator.push({
-          component: screen('ChatScreen'),
-          passProps: { conversationType, peer },
-        })
-      }
-    />
-  </View>
-);
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.containerBg } });
+      onRightClick={() => open('ContactsScreen')}
+    >
+      <ChatList
+        routesChat={(conversationType, peer) => open('ChatScreen', { conversationType, peer })}
+      />
+    </HostScreen>
+  );
+}

@@ -1,0 +1,37 @@
+import type { IMConversationType, IMNr } from '../core';
+import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { ContactSelect } from './views';
+
+interface Props extends HostProps {
+  action: 'view' | 'add' | 'remove';
+  conversationType: IMConversationType;
+  peer: IMNr;
+}
+
+const titles: Partial<Record<string, string>> = {
+  'Group view': '群成员',
+  'Group add': '添加成员',
+  'Group remove': '删除成员',
+  'C2C add': '发起群聊',
+};
+
+export function ContactSelectScreen({ navigator, action, conversationType, peer }: Props) {
+  const open = useOpen(navigator);
+  return (
+    <HostScreen
+      title={titles[`${conversationType} ${action}`] ?? '选择联系人'}
+      navigator={navigator}
+    >
+      <ContactSelect
+        action={action}
+        conversationType={conversationType}
+        peer={peer}
+        navigator={navigator}
+        routesChat={(conversationType: IMConversationType, peer: IMNr, routerName?: string) =>
+          open('ChatScreen', { conversationType, peer, routerName })
+        }
+        routesFriendDetail={(userNr: IMNr) => open('FriendDetailScreen', { userNr })}
+      />
+    </HostScreen>
+  );
+}

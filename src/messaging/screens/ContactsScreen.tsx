@@ -1,0 +1,35 @@
+import type { IMConversationType, IMNr } from '../core';
+import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import type { ShareData } from './ShareData';
+import { FriendList } from './views';
+
+interface Props extends HostProps {
+  /** A page to share: whoever is chosen gets it. */
+  ShareData?: ShareData;
+}
+
+export function ContactsScreen({ navigator, ShareData }: Props) {
+  const open = useOpen(navigator);
+  const openChat = (conversationType: IMConversationType, peer: IMNr) =>
+    open('ChatScreen', { ShareData, conversationType, peer });
+  return (
+    <HostScreen
+      title="联系人"
+      navigator={navigator}
+      rightText={ShareData ? undefined : '添加朋友'}
+      onRightClick={() => open('AddFriendScreen')}
+    >
+      <FriendList
+        routesContactFriend={() => open('NewFriendsScreen')}
+        routesContactGroup={() => open('GroupListScreen', { ShareData })}
+        routesContactCustomer={() => open('CustomerListScreen', { ShareData })}
+        routesContactLabel={() => open('LabelListScreen')}
+        routesContactOrganization={() => open('OrganizationScreen')}
+        routesChat={openChat}
+        routesFriendDetail={(userNr: IMNr) =>
+          ShareData ? openChat('C2C', userNr) : open('FriendDetailScreen', { userNr })
+        }
+      />
+    </HostScreen>
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Alert } from '../../platform/Alert';
+import { MyNativeModule } from '../../platform/native';
+import type { IMConversationType, IMNr, IMUser } from '../core';
+import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { FriendDetail } from './views';
+
+interface Props extends HostProps {
+  userNr: IMNr;
+}
+
+const askToCall = (phone: string) =>
+  Alert.alert('拨打电话', phone, [
+    { text: '确定', onPress: () => void MyNativeModule.callPhone(phone) },
+    { text: '取消', style: 'cancel' },
+  ]);
+
+export function FriendDetailScreen({ navigator, userNr }: Props) {
+  const open = useOpen(navigator);
+  const [title, setTitle] = useState('联系人');
+  return (
+    <HostScreen title={title} navigator={navigator}>
+      <FriendDetail
+        userNr={userNr}
+        navigator={navigator}
+        onGetContactUser={({ Name, IMNr }: IMUser) => setTitle(Name || String(IMNr))}
+        onPhoneCall={askToCall}
+        routesChat={(conversationType: IMConversationType, peer: IMNr) =>
+          open('ChatScreen', { conversationType, peer })
+        }
+      />
+    </HostScreen>
+  );
+}

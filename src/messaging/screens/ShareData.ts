@@ -1,0 +1,7 @@
+/** A page of the website that its reader wants to send to somebody. */
+export interface ShareData {
+  title: string;
+  text?: string;
+  url: string;
+  imageUrl?: string;
+}
