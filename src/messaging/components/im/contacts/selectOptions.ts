@@ -1,0 +1,40 @@
+import {
+  nrOf,
+  type IMConversationType,
+  type IMGroup,
+  type IMNr,
+  type IMUser,
+} from '../../../core/records';
+
+export type SelectAction = 'view' | 'add' | 'remove';
+
+type Group = Partial<IMGroup> | undefined;
+
+export const membersOf = (group: Group): readonly IMUser[] => group?.Members ?? [];
+
+/** Those of the first list who are not in the second. */
+export function without(users: readonly IMUser[], others: readonly { IMNr?: IMNr }[]): IMUser[] {
+  const gone = new Set(others.map(({ IMNr }) => nrOf(IMNr)));
+  return users.filter(({ IMNr }) => !gone.has(nrOf(IMNr)));
+}
+
+interface Request {
+  action: SelectAction;
+  conversationType: IMConversationType;
+  peer: IMNr;
+}
+
+/** Whom the user can choose from, and who counts as chosen already though he is not listed. */
+export function optionsFor(
+  { action, conversationType, peer }: Request,
+  group: Group,
+  contacts: readonly IMUser[],
+): { listed: readonly IMUser[]; chosenBefore: readonly IMUser[] } {
+  const isAdding = action === 'add';
+  if (conversationType === 'C2C')
+    return { listed: isAdding ? without(contacts, [{ IMNr: peer }]) : [], chosenBefore: [] };
+  const members = membersOf(group);
+  if (isAdding) return { listed: without(contacts, members), chosenBefore: members };
+  const listed = action === 'remove' ? without(members, [{ IMNr: group?.Owner }]) : members;
+  return { listed, chosenBefore: [] };
+}
