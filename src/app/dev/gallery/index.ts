@@ -1,6 +1,7 @@
 import { bars } from './bars';
 import { buttons } from './buttons';
 import { choices } from './choices';
+import { contacts } from './contacts';
 import { filterMenu } from './filterMenu';
 import { forms } from './forms';
 import type { Example } from './Gallery';
@@ -27,6 +28,7 @@ export const gallery: Record<string, Example[]> = {
   筛选菜单: filterMenu,
   聊天输入栏: messagingInput,
   消息: messaging,
+  通讯录: contacts,
   繁体显示: script,
   服务接口: services,
   旅客登录: travellers,

@@ -1,59 +1,42 @@
-import { FlashList } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState, type ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
-import type { IMNr, IMUser } from '../../../core/records';
-import { nrOf } from '../../../core/records';
+import { nrOf, type IMNr, type IMUser } from '../../../core/records';
 import { ContactItem } from './ContactItem';
-import { groupByLetter, inNameOrder, nameOf } from './contactGroups';
+import { nameOf, withLetters } from './contactGroups';
+import { EntryList } from './EntryList';
+import { useInNameOrder } from './useInNameOrder';
 
-export interface ContactListProps {
-  data?: readonly IMUser[];
+export interface ContactListProps<User extends IMUser = IMUser> {
+  data?: readonly User[];
   /** Grouped by the first letters of the names. */
   showLetters?: boolean;
-  onContactUserClick?: (user: IMUser) => void;
-  getExtraText?: (user: IMUser) => string | undefined;
+  onContactUserClick?: (user: User) => void;
+  getExtraText?: (user: User) => string | undefined;
   /** Rows have circles, and a tap chooses or gives up somebody. */
   multiSelect?: boolean;
   /** Who is chosen, also of people that the list does not show. */
   checkedContactUserNrs?: readonly IMNr[];
-  onContactUserChecked?: (user: IMUser) => void;
-  onContactUserUnchecked?: (user: IMUser) => void;
+  onContactUserChecked?: (user: User) => void;
+  onContactUserUnchecked?: (user: User) => void;
   onContactUsersCheckedChanged?: (checked: IMNr[]) => void;
   /** Stands above the rows and scrolls with them: the list fills its place and scrolls by itself. */
   header?: ReactElement;
 }
 
-interface InnerProps extends ContactListProps {
+interface DrawnProps<User extends IMUser> extends ContactListProps<User> {
   given?: IMNr[];
 }
 
-type Entry = string | IMUser;
-
-const NOBODY: readonly IMUser[] = [];
-
-const isSame = (a: readonly IMUser[], b: readonly IMUser[]) =>
-  a.length === b.length && a.every((user, index) => user === b[index]);
-
-/** The same list as long as the same people are in it, which saves putting them in order. */
-function useUsers(data: readonly IMUser[]) {
-  const [users, setUsers] = useState(() => data.slice());
-  if (isSame(users, data)) return users;
-  const next = data.slice();
-  setUsers(next);
-  return next;
-}
+const NOBODY: readonly never[] = [];
 
 /**
  * The choice. A new drawing of the owner brings a new copy of the owner's list, which then counts;
  * between two of them this one carries on.
  */
-function useChoice({ given, ...props }: InnerProps) {
+function useChoice<User extends IMUser>({ given, ...props }: DrawnProps<User>) {
   const [own, setOwn] = useState({ given, nrs: given ?? [] });
   const checked = given && given !== own.given ? given : own.nrs;
-  const toggle = (user: IMUser) => {
+  const toggle = (user: User) => {
     const nr = nrOf(user.IMNr);
     const isChecked = checked.some((one) => nrOf(one) === nr);
     const nrs = isChecked ? checked.filter((one) => nrOf(one) !== nr) : [...checked, user.IMNr];
@@ -65,56 +48,36 @@ function useChoice({ given, ...props }: InnerProps) {
   return { checked: new Set(checked.map(nrOf)), toggle };
 }
 
-const Contacts = observer(function Contacts(props: InnerProps) {
+function Contacts<User extends IMUser>(props: DrawnProps<User>) {
   const { data = NOBODY, showLetters = true, multiSelect = false, header } = props;
   const { getExtraText, onContactUserClick } = props;
-  const users = useUsers(data);
-  const entries = useMemo<Entry[]>(
-    () =>
-      showLetters
-        ? groupByLetter(users).flatMap((group) => [group.letter, ...group.users])
-        : inNameOrder(users),
-    [users, showLetters],
-  );
+  const users = useInNameOrder(data);
+  const entries = useMemo(() => (showLetters ? withLetters(users) : users), [users, showLetters]);
   const { checked, toggle } = useChoice(props);
   return (
-    <FlashList
-      data={entries}
-      extraData={props}
-      ListHeaderComponent={header}
-      keyboardShouldPersistTaps="handled"
-      getItemType={(entry) => typeof entry}
-      keyExtractor={(entry) => (typeof entry === 'string' ? `letter ${entry}` : nrOf(entry.IMNr))}
-      renderItem={({ item }) =>
-        typeof item === 'string' ? (
-          <Text style={styles.letter}>{item}</Text>
-        ) : (
-          <ContactItem
-            conversationType="C2C"
-            faceUrlPath={item.FaceUrlPath}
-            title={nameOf(item)}
-            extraText={getExtraText?.(item)}
-            checkbox={multiSelect}
-            checked={checked.has(nrOf(item.IMNr))}
-            onClick={() => (multiSelect ? toggle(item) : onContactUserClick?.(item))}
-          />
-        )
-      }
+    <EntryList
+      entries={entries}
+      header={header}
+      hasIndex={showLetters}
+      keyOf={(user) => nrOf(user.IMNr)}
+      renderRow={(user) => (
+        <ContactItem
+          conversationType="C2C"
+          faceUrlPath={user.FaceUrlPath}
+          title={nameOf(user)}
+          extraText={getExtraText?.(user)}
+          checkbox={multiSelect}
+          checked={checked.has(nrOf(user.IMNr))}
+          onClick={() => (multiSelect ? toggle(user) : onContactUserClick?.(user))}
+        />
+      )}
     />
   );
-});
+}
+
+const Observing = observer(Contacts) as typeof Contacts;
 
 /** People by the letters of their names or in one list, to tap or to choose from. */
-export const ContactList = (props: ContactListProps) => (
-  <Contacts {...props} given={props.checkedContactUserNrs && [...props.checkedContactUserNrs]} />
+export const ContactList = <User extends IMUser>(props: ContactListProps<User>) => (
+  <Observing {...props} given={props.checkedContactUserNrs && [...props.checkedContactUserNrs]} />
 );
-
-const styles = StyleSheet.create({
-  letter: {
-    paddingHorizontal: 10,
-    fontSize: 13,
-    lineHeight: 28,
-    color: COLORS.textLighter,
-    backgroundColor: COLORS.containerBg,
-  },
-});

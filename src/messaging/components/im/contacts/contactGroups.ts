@@ -1,19 +1,13 @@
 import { IMUtils } from '../../../core';
 import type { IMUser } from '../../../core/records';
 
-/** Where names stand that nobody has written in Latin letters. */
+/** Where those stand whose names nobody has written in Latin letters. */
 const REST = '#';
 
 export const nameOf = ({ Name, IMNr }: IMUser) => Name || String(IMNr);
 
-const byName = IMUtils.createCompare(nameOf);
-
-export const inNameOrder = (users: readonly IMUser[]) => [...users].sort(byName);
-
-export interface ContactGroup {
-  letter: string;
-  users: IMUser[];
-}
+export const inNameOrder = <User extends IMUser>(users: readonly User[]) =>
+  [...users].sort(IMUtils.createCompare(nameOf));
 
 const letterOf = ({ Pinyin }: IMUser) =>
   Pinyin ? String.fromCodePoint(Pinyin.codePointAt(0)!) : REST;
@@ -21,18 +15,19 @@ const letterOf = ({ Pinyin }: IMUser) =>
 const compareLetters = (a: string, b: string) =>
   Number(a === REST) - Number(b === REST) || IMUtils.compareFn(a, b);
 
-/** By the first letter, just as it is written: digits, signs and other scripts have groups too. */
-export function groupByLetter(users: readonly IMUser[]): ContactGroup[] {
-  const groups = new Map<string, IMUser[]>();
+/**
+ * Each letter, followed by the users whose names begin with it, in the order in which they were
+ * given. A letter is taken as it is written: digits, signs and other scripts have groups too.
+ */
+export function withLetters<User extends IMUser>(users: readonly User[]): (string | User)[] {
+  const groups = new Map<string, User[]>();
   for (const user of users) {
     const letter = letterOf(user);
     const group = groups.get(letter);
     if (group) group.push(user);
     else groups.set(letter, [user]);
   }
-  return [...groups]
-    .sort(([a], [b]) => compareLetters(a, b))
-    .map(([letter, members]) => ({ letter, users: members.sort(byName) }));
+  return [...groups].sort(([a], [b]) => compareLetters(a, b)).flat(2);
 }
 
 /** Whether a search finds somebody, by name or by its Latin letters. */

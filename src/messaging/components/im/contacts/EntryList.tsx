@@ -1,0 +1,64 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useMemo, useRef, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../components/theme';
+import { Text } from '../../../../platform/Text';
+import { LetterIndex } from './LetterIndex';
+
+interface Props<Row extends object> {
+  /** Rows, and texts for the lines above them. */
+  entries: readonly (string | Row)[];
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** Stands above the entries and scrolls with them. */
+  header?: ReactElement;
+  /** Offers to jump to the lines between the rows. */
+  hasIndex?: boolean;
+}
+
+/** Fewer rows than this are found by looking. */
+const WORTH_AN_INDEX = 20;
+
+/** Rows under lines of text, as many as there may be. */
+export function EntryList<Row extends object>(props: Props<Row>) {
+  const { entries, keyOf, renderRow, header, hasIndex } = props;
+  const list = useRef<FlashListRef<string | Row>>(null);
+  const lines = useMemo(
+    () =>
+      hasIndex && entries.length > WORTH_AN_INDEX
+        ? entries.flatMap((entry, index) => (typeof entry === 'string' ? { entry, index } : []))
+        : [],
+    [entries, hasIndex],
+  );
+  const jump = (place: number) => {
+    void list.current?.scrollToIndex({ index: lines[place]!.index, animated: false });
+  };
+  return (
+    <View style={styles.list}>
+      <FlashList
+        ref={list}
+        data={entries}
+        ListHeaderComponent={header}
+        keyboardShouldPersistTaps="handled"
+        maintainVisibleContentPosition={{ disabled: true }}
+        getItemType={(entry) => typeof entry}
+        keyExtractor={(entry) => (typeof entry === 'string' ? `line ${entry}` : keyOf(entry))}
+        renderItem={({ item }) =>
+          typeof item === 'string' ? <Text style={styles.line}>{item}</Text> : renderRow(item)
+        }
+      />
+      {lines.length > 1 && <LetterIndex letters={lines.map(({ entry }) => entry)} onReach={jump} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  line: {
+    paddingHorizontal: 10,
+    fontSize: 13,
+    lineHeight: 28,
+    color: COLORS.textLighter,
+    backgroundColor: COLORS.containerBg,
+  },
+});
