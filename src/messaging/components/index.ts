@@ -5,3 +5,4 @@ export { TabButton, type TabButtonProps } from './TabButton';
 export { AtActivityIndicator } from './loading/AtActivityIndicator';
 export { AntResult } from './result/AntResult';
 export { AtSearchBar } from './AtSearchBar';
+export { ImKitList, ImKitListItem } from './list';

@@ -1,0 +1,2 @@
+export { ImKitList } from './ImKitList';
+export { ImKitListItem } from './ImKitListItem';
