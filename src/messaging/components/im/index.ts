@@ -3,4 +3,4 @@ export { IMApp as default } from './IMApp';
 export { ChatList } from './ChatList';
 export { Avatar } from './Avatar';
 export { InputView } from './chat/input';
-export { ContactList } from './contacts';
+export { ContactList, FriendList } from './contacts';
