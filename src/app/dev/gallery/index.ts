@@ -8,6 +8,7 @@ import type { Example } from './Gallery';
 import { inputs } from './inputs';
 import { lists } from './lists';
 import { messagingInput } from './messagingInput';
+import { messagingOverlays } from './messagingOverlays';
 import { messaging } from './messaging';
 import { notices } from './notices';
 import { pickers } from './pickers';
@@ -27,6 +28,7 @@ export const gallery: Record<string, Example[]> = {
   栏与标签: bars,
   筛选菜单: filterMenu,
   聊天输入栏: messagingInput,
+  消息弹层: messagingOverlays,
   消息: messaging,
   通讯录: contacts,
   繁体显示: script,

@@ -1,0 +1,3 @@
+export { AtModal } from './AtModal';
+export { AtModalAction, AtModalContent, AtModalHeader, ModalButton } from './modalParts';
+export { Popup } from './Popup';
