@@ -10,6 +10,7 @@ import { lists } from './lists';
 import { messagingInput } from './messagingInput';
 import { messagingOverlays } from './messagingOverlays';
 import { messaging } from './messaging';
+import { messagingPeople } from './messagingPeople';
 import { notices } from './notices';
 import { pickers } from './pickers';
 import { script } from './script';
@@ -31,6 +32,7 @@ export const gallery: Record<string, Example[]> = {
   消息弹层: messagingOverlays,
   消息: messaging,
   通讯录: contacts,
+  消息中的人: messagingPeople,
   繁体显示: script,
   服务接口: services,
   旅客登录: travellers,
