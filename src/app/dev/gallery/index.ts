@@ -15,6 +15,7 @@ import { notices } from './notices';
 import { pickers } from './pickers';
 import { script } from './script';
 import { services } from './services';
+import { tagsAndMembers } from './tagsAndMembers';
 import { travellers } from './travellers';
 
 /** The controls of the kit in all their states, a page for each group; and the service facades. */
@@ -33,6 +34,7 @@ export const gallery: Record<string, Example[]> = {
   消息: messaging,
   通讯录: contacts,
   消息中的人: messagingPeople,
+  标签与成员: tagsAndMembers,
   繁体显示: script,
   服务接口: services,
   旅客登录: travellers,

@@ -12,3 +12,7 @@ export { FriendNewList } from './contacts/FriendNewList';
 export { FriendAdd } from './contacts/FriendAdd';
 export { FriendValidation } from './contacts/FriendValidation';
 export { MyConsultant } from './contacts/MyConsultant';
+export { LabelList } from './contacts/LabelList';
+export { LabelAddEdit } from './contacts/LabelAddEdit';
+export { LabelMembers } from './contacts/LabelMembers';
+export { ContactSelect } from './contacts/ContactSelect';

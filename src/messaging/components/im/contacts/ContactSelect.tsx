@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Toast } from '../../../../components/Toast';
+import type { Navigator } from '../../../../navigation';
+import { imClient } from '../../../core';
+import { nrOf, type IMConversationType, type IMNr, type IMUser } from '../../../core/records';
+import { pageFramework } from '../../../pageFramework';
+import { go, pathOf, type IMClientRoutes } from '../../../routes';
+import { hubFailure } from '../failures';
+import { FooterButton } from '../FooterButton';
+import { useSubmit } from '../useSubmit';
+import { Choice } from './Choice';
+import { ChosenFaces } from './ChosenFaces';
+import { goBack } from './goBack';
+import { SearchableContacts } from './SearchableContacts';
+import { membersOf, optionsFor, without, type SelectAction } from './selectOptions';
+import { useNamesInLetters } from './useNamesInLetters';
+
+interface Props {
+  action: SelectAction;
+  conversationType: IMConversationType;
+  /** The group, or the other side of the chat to which people are added. */
+  peer: IMNr;
+  navigator?: Pick<Navigator, 'pop'>;
+  /** The name tells the chat's screen where its way back leads. */
+  routesChat?: (type: IMConversationType, peer: IMNr, routerName?: string) => void;
+  routesFriendDetail?: (...args: Parameters<IMClientRoutes['friendDetail']>) => void;
+}
+
+const groupOf = ({ conversationType, peer }: Props) =>
+  imClient.findConversation(conversationType, peer)?.targetGroup;
+
+/** What the button does with those who were picked; nothing where there is nothing to do. */
+function useJob(props: Props) {
+  const { action, conversationType, peer, navigator, routesChat } = props;
+  const submit = useSubmit(hubFailure);
+  const leave = () => goBack(navigator);
+
+  const openChat = ({ IMNr }: { IMNr: IMNr }) => {
+    if (routesChat) routesChat('Group', IMNr, 'chat-list');
+    else pageFramework.replace(pathOf('chat', 'Group', IMNr));
+  };
+  const addMembers = async (picked: IMUser[]) => {
+    // Somebody else may have added them meanwhile.
+    const newcomers = without(picked, membersOf(groupOf(props)));
+    if (newcomers.length) await imClient.addGroupMember(peer, newcomers);
+  };
+  const jobs: Record<string, ((picked: IMUser[]) => Promise<void>) | undefined> = {
+    'Group add': (picked) => submit(() => addMembers(picked), leave),
+    'Group remove': (picked) => submit(() => imClient.removeGroupMember(peer, picked), leave),
+    'C2C add': (picked) =>
+      submit(() => imClient.createGroup([peer, ...picked.map(({ IMNr }) => IMNr)]), openChat),
+  };
+  return jobs[`${conversationType} ${action}`];
+}
+
+const Submit = observer((props: Props & { choice: Choice }) => {
+  const { choice } = props;
+  const job = useJob(props);
+  return (
+    <FooterButton
+      text={`已选(${choice.count})人`}
+      onClick={() => {
+        if (choice.picked.length) void job?.(choice.picked);
+        else if (job) Toast.info('请选择联系人');
+      }}
+    />
+  );
+});
+
+function open(props: Props) {
+  const { listed, chosenBefore } = optionsFor(props, groupOf(props), imClient.contantUsers);
+  return { listed, choice: new Choice(chosenBefore) };
+}
+
+/** Shows the members of a group, or chooses who joins it, leaves it or makes up a new one. */
+export function ContactSelect(props: Props) {
+  const { action, routesFriendDetail } = props;
+  // What happens to the group meanwhile does not move the rows under the finger.
+  const [{ listed, choice }] = useState(() => open(props));
+  const users = useNamesInLetters(listed, action !== 'add');
+  return (
+    <View style={styles.page}>
+      <SearchableContacts
+        data={users}
+        multiSelect={action !== 'view'}
+        getChecked={choice.getChecked}
+        onContactUserChecked={choice.pick}
+        onContactUserUnchecked={choice.giveUp}
+        onContactUserClick={({ IMNr }) => go(routesFriendDetail, 'friendDetail', nrOf(IMNr))}
+      >
+        {action === 'remove' && <ChosenFaces choice={choice} />}
+      </SearchableContacts>
+      {action !== 'view' && <Submit {...props} choice={choice} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

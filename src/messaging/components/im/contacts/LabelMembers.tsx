@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { Navigator } from '../../../../navigation';
+import { imClient } from '../../../core';
+import { checkMembers, takeCheckedMembers } from '../../../core/tagEditing';
+import { loadFailure } from '../failures';
+import { FooterButton } from '../FooterButton';
+import { useSubmit } from '../useSubmit';
+import { goBack } from './goBack';
+import { SearchableContacts } from './SearchableContacts';
+
+interface Props {
+  navigator?: Pick<Navigator, 'pop'>;
+}
+
+/** Chooses the members of the tag that is being edited on the page below. */
+export const LabelMembers = observer(function LabelMembers({ navigator }: Props) {
+  const submit = useSubmit(loadFailure);
+  const confirm = () =>
+    submit(
+      () => takeCheckedMembers(imClient),
+      () => goBack(navigator),
+    );
+  return (
+    <View style={styles.page}>
+      <SearchableContacts
+        multiSelect
+        data={imClient.contantUsers}
+        getChecked={() => imClient.currentEditingUserTagChekedMembers}
+        onContactUsersCheckedChanged={(nrs) => checkMembers(imClient, nrs)}
+      />
+      <FooterButton text="确定" onClick={() => void confirm()} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
