@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '../../../components/Press';
-import { AtSearchBar } from '../../../messaging/components';
+import { AtSearchBar, ImKitList, ImKitListItem } from '../../../messaging/components';
 import { ContactItem, ContactList, FriendList } from '../../../messaging/components/im/contacts';
 import { contactPictures } from '../../../messaging/components/im/contacts/contactPictures';
 import { imClient } from '../../../messaging/core';
@@ -138,6 +138,33 @@ const Search = ({ text = '', ...props }: { text?: string; showActionButton?: boo
   );
 };
 
+const Settings = () => {
+  const [isOn, setIsOn] = useState(true);
+  const change = ({ detail }: { detail: { value: boolean } }) => setIsOn(detail.value);
+  return (
+    <ImKitList>
+      <ImKitListItem title="群名称" titleFlex={0.3} extraText="东京自由行" arrow="right" />
+      <ImKitListItem title="群介绍" titleFlex={0.3} extraText=" " arrow="right" />
+      <ImKitListItem
+        title="一个长得一行放不下的标题，后面的字看不到"
+        note="说明"
+        extraText="一个也长得放不下的值"
+        onClick={() => undefined}
+      />
+      <ImKitListItem title="置顶聊天" isSwitch switchIsCheck={isOn} onSwitchChange={change} />
+      <ImKitListItem
+        title="消息免打扰"
+        isSwitch
+        switchColor="#f44848"
+        switchIsCheck={isOn}
+        onSwitchChange={change}
+      />
+      <ImKitListItem title="停用" isSwitch switchIsCheck disabled />
+      <ImKitListItem title="图标与图片" iconInfo={{ value: '0xe66a' }} extraThumb="/favicon.ico" />
+    </ImKitList>
+  );
+};
+
 const Apart = ({ children }: { children: ReactNode }) => (
   <View style={styles.apart}>{children}</View>
 );
@@ -179,6 +206,7 @@ export const contacts: Example[] = [
       </>
     ),
   },
+  { title: 'ImKitList', Example: Settings },
   {
     title: 'AtSearchBar：空、有字、按钮常在、停用',
     Example: () => (

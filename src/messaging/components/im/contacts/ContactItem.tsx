@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { createContext, use, useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Icon } from '../../../../components/Icon';
 import { PressBox } from '../../../../components/PressBox';
@@ -30,6 +30,9 @@ export interface ContactItemProps {
   arrow?: boolean;
   onClick?: () => void;
 }
+
+/** What rows leave free at their right, for letters that lie over them. */
+export const RoomAtRight = createContext(0);
 
 const Tick = ({ checked }: { checked?: boolean }) => (
   <View style={[styles.tick, checked && styles.ticked]}>
@@ -65,11 +68,13 @@ const Button = ({ buttonText, buttonClick }: ContactItemProps) => (
 export const ContactItem = observer(function ContactItem(props: ContactItemProps) {
   const { checkbox, checked, conversationType, thumb, extraText, buttonText, arrow } = props;
   const [isPressed, setIsPressed] = useState(false);
+  const paddingRight = use(RoomAtRight);
   return (
     <View
       style={[
         imSharedStyles['friend-list__item'],
         styles.row,
+        { paddingRight },
         isPressed && imSharedStyles['friend-list__item-tap'],
       ]}
     >

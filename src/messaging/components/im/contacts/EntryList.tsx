@@ -3,7 +3,8 @@ import { useMemo, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../components/theme';
 import { Text } from '../../../../platform/Text';
-import { LetterIndex } from './LetterIndex';
+import { RoomAtRight } from './ContactItem';
+import { LETTERS_WIDTH, LetterIndex } from './LetterIndex';
 
 interface Props<Row extends object> {
   /** Rows, and texts for the lines above them. */
@@ -33,21 +34,25 @@ export function EntryList<Row extends object>(props: Props<Row>) {
   const jump = (place: number) => {
     void list.current?.scrollToIndex({ index: lines[place]!.index, animated: false });
   };
+  const hasLetters = lines.length > 1;
   return (
     <View style={styles.list}>
-      <FlashList
-        ref={list}
-        data={entries}
-        ListHeaderComponent={header}
-        keyboardShouldPersistTaps="handled"
-        maintainVisibleContentPosition={{ disabled: true }}
-        getItemType={(entry) => typeof entry}
-        keyExtractor={(entry) => (typeof entry === 'string' ? `line ${entry}` : keyOf(entry))}
-        renderItem={({ item }) =>
-          typeof item === 'string' ? <Text style={styles.line}>{item}</Text> : renderRow(item)
-        }
-      />
-      {lines.length > 1 && <LetterIndex letters={lines.map(({ entry }) => entry)} onReach={jump} />}
+      <RoomAtRight value={hasLetters ? LETTERS_WIDTH : 0}>
+        <FlashList
+          ref={list}
+          data={entries}
+          ListHeaderComponent={header}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          maintainVisibleContentPosition={{ disabled: true }}
+          getItemType={(entry) => typeof entry}
+          keyExtractor={(entry) => (typeof entry === 'string' ? `line ${entry}` : keyOf(entry))}
+          renderItem={({ item }) =>
+            typeof item === 'string' ? <Text style={styles.line}>{item}</Text> : renderRow(item)
+          }
+        />
+      </RoomAtRight>
+      {hasLetters && <LetterIndex letters={lines.map(({ entry }) => entry)} onReach={jump} />}
     </View>
   );
 }

@@ -10,6 +10,7 @@ interface Props {
   onReach: (place: number) => void;
 }
 
+export const LETTERS_WIDTH = 14;
 const LETTER = 17;
 /** Nobody reads what stands closer together. */
 const LOWEST_LETTER = 13;
@@ -72,11 +73,18 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     width: 28,
-    alignItems: 'center',
+    paddingRight: 4,
+    alignItems: 'flex-end',
     justifyContent: 'center',
     pointerEvents: 'box-only',
   },
-  letter: { fontSize: 11, lineHeight: 13, color: COLORS.textLight, textAlign: 'center' },
+  letter: {
+    width: LETTERS_WIDTH,
+    fontSize: 11,
+    lineHeight: 13,
+    color: COLORS.textLight,
+    textAlign: 'center',
+  },
   reached: { color: ACCENT, fontWeight: 'bold' },
   bubble: {
     position: 'absolute',

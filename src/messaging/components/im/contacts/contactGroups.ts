@@ -1,4 +1,4 @@
-import { IMUtils } from '../../../core';
+import { IMUtils } from '../../../core/IMUtils';
 import type { IMUser } from '../../../core/records';
 
 /** Where those stand whose names nobody has written in Latin letters. */
