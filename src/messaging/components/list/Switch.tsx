@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { Animated, Platform, StyleSheet, useAnimatedValue } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { PressBox } from '../../../components/PressBox';
 
 interface Props {
@@ -14,7 +14,7 @@ const TRAVEL = 20;
 
 /** Shows what its owner holds, and asks for the other state. */
 export function Switch({ label, color, isOn, disabled, onChange }: Props) {
-  const position = useAnimatedValue(isOn ? TRAVEL : 0);
+  const [position] = useState(() => new Animated.Value(isOn ? TRAVEL : 0));
   useEffect(() => {
     Animated.timing(position, {
       toValue: isOn ? TRAVEL : 0,
