@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   above: {
     position: 'absolute',
-    top: 60,
+    bottom: 30,
     alignSelf: 'center',
     paddingHorizontal: 20,
     paddingBottom: 10,
