@@ -1,0 +1,3 @@
+export { decodeEntities } from './entities';
+export { readHtml, type HtmlLine } from './readHtml';
+export { SafeHtml } from './SafeHtml';

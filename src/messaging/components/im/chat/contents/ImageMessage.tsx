@@ -1,0 +1,24 @@
+import { Image } from 'react-native';
+import { IMUtils } from '../../../../core/IMUtils';
+import { pageFramework } from '../../../../pageFramework';
+import type { Sound } from './soundContent';
+
+/** Design lengths. Nothing that people look at in a chat is higher, whatever it says of itself. */
+const MAX_WIDTH = 170;
+const MAX_HEIGHT = 2000;
+
+/** The small form of a picture. Its place is kept while it loads, and when it can't be loaded. */
+export function ImageMessage({ data: { Url, Width, Height } }: { data: Sound<'Image'> }) {
+  const { width, height } = IMUtils.calcImageSize(Width, Height, MAX_WIDTH);
+  return (
+    <Image
+      alt="图片"
+      source={{ uri: `${Url}!300w` }}
+      style={{
+        width: pageFramework.pxTransform(width),
+        height: pageFramework.pxTransform(Math.min(height, MAX_HEIGHT)),
+        backgroundColor: '#ebebeb',
+      }}
+    />
+  );
+}

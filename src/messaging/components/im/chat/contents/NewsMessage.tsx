@@ -1,0 +1,61 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { openLink } from '../../../../../components/openLink';
+import { Press } from '../../../../../components/Press';
+import { COLORS } from '../../../../../components/theme';
+import { Text } from '../../../../../platform/Text';
+import { CARD_WIDTH } from './card';
+import type { Sound } from './soundContent';
+
+interface Props {
+  data: Sound<'News'>;
+  onOpenUrl?: (address: string) => void;
+}
+
+/** Articles: the first with a large picture, the others in rows below it. */
+export const NewsMessage = ({ data: { first, others }, onOpenUrl }: Props) => (
+  <View style={styles.card}>
+    <Press role="link" activeOpacity={0.8} onPress={() => openLink(first.Url, onOpenUrl)}>
+      <Image source={sourceOf(first.PicUrl)} style={styles.picture} />
+      <View style={styles.bar}>
+        <Text numberOfLines={1} style={styles.headline}>
+          {first.Title}
+        </Text>
+      </View>
+    </Press>
+    {others.map(({ Title, PicUrl, Url }, index) => (
+      <Press
+        key={index}
+        role="link"
+        style={[styles.row, index > 0 && styles.line]}
+        onPress={() => openLink(Url, onOpenUrl)}
+      >
+        <Text numberOfLines={1} style={styles.title}>
+          {Title}
+        </Text>
+        <Image source={sourceOf(PicUrl)} style={styles.thumbnail} />
+      </Press>
+    ))}
+  </View>
+);
+
+const sourceOf = (uri: string) => (uri ? { uri } : undefined);
+
+const styles = StyleSheet.create({
+  card: { width: CARD_WIDTH, maxWidth: '100%' },
+  picture: { width: '100%', height: 130, backgroundColor: '#ebebeb' },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: 35,
+    paddingHorizontal: 10,
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.8)',
+  },
+  headline: { fontSize: 14, color: '#fff' },
+  row: { padding: 10, flexDirection: 'row', alignItems: 'center' },
+  line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: COLORS.line },
+  title: { flex: 1, marginRight: 10, fontSize: 14, color: COLORS.textBase },
+  thumbnail: { width: 40, height: 40, backgroundColor: '#ebebeb' },
+});

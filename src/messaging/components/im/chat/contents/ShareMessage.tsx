@@ -1,0 +1,28 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { COLORS } from '../../../../../components/theme';
+import { Text } from '../../../../../platform/Text';
+import type { Sound } from './soundContent';
+
+/** A page that somebody recommends. */
+export const ShareMessage = ({ data }: { data: Sound<'Share'> }) => (
+  <View style={styles.card}>
+    <Text style={styles.title}>{data.Title}</Text>
+    <View style={styles.row}>
+      {!!data.Desc && (
+        <Text numberOfLines={2} style={styles.description}>
+          {data.Desc}
+        </Text>
+      )}
+      {!!data.PicUrl && <Image source={{ uri: data.PicUrl }} style={styles.picture} />}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { maxWidth: '100%', padding: 10 },
+  title: { fontSize: 16, lineHeight: 22, color: COLORS.textBase },
+  // No window is wide enough for both, so the picture goes below the words.
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  description: { flexGrow: 1, fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
+  picture: { width: 240, maxWidth: '100%', height: 100, margin: 3 },
+});

@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { openLink } from '../../../../../components/openLink';
+import { Press } from '../../../../../components/Press';
+import { COLORS } from '../../../../../components/theme';
+import { Text } from '../../../../../platform/Text';
+import { CARD_WIDTH } from './card';
+import { fillTemplate } from './fillTemplate';
+import type { Sound } from './soundContent';
+
+interface Props {
+  data: Sound<'Template'>;
+  onOpenUrl?: (address: string) => void;
+}
+
+/** A notice about an order or a journey, which leads to its page. */
+export function TemplateMessage({ data, onOpenUrl }: Props) {
+  const { Title, DateTime, Template, Parameters, Url } = data;
+  const time = dayjs(DateTime);
+  return (
+    <Press
+      role={Url ? 'link' : 'none'}
+      disabled={!Url}
+      style={styles.card}
+      onPress={() => openLink(Url, onOpenUrl)}
+    >
+      <Text style={styles.title}>{Title}</Text>
+      {time.isValid() && <Text style={styles.time}>{time.format('YYYY-MM-DD HH:mm')}</Text>}
+      <Text style={styles.body}>
+        {fillTemplate(Template, Parameters).map(({ text, color }, index) => (
+          <Text key={index} style={color ? { color } : undefined}>
+            {text}
+          </Text>
+        ))}
+      </Text>
+      {!!Url && (
+        <View style={styles.footer}>
+          <Text style={styles.more}>详情</Text>
+        </View>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: CARD_WIDTH, maxWidth: '100%', padding: 10 },
+  title: { fontSize: 16, color: COLORS.textBase },
+  time: { marginTop: 2, fontSize: 12, color: COLORS.textLighter },
+  body: { marginTop: 10, fontSize: 14, lineHeight: 21, color: COLORS.textBase },
+  footer: {
+    marginTop: 10,
+    paddingTop: 10,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: COLORS.line,
+  },
+  more: { fontSize: 14, color: COLORS.textLighter },
+});
