@@ -1,5 +1,6 @@
 import { bars } from './bars';
 import { buttons } from './buttons';
+import { chatContents } from './chatContents';
 import { choices } from './choices';
 import { contacts } from './contacts';
 import { filterMenu } from './filterMenu';
@@ -29,6 +30,7 @@ export const gallery: Record<string, Example[]> = {
   选择器: pickers,
   栏与标签: bars,
   筛选菜单: filterMenu,
+  聊天内容: chatContents,
   聊天输入栏: messagingInput,
   消息弹层: messagingOverlays,
   消息: messaging,
