@@ -1,6 +1,6 @@
+import { ChatDetail } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
-import { ChatDetail } from './views';
 
 interface Props extends HostProps {
   conversationType: IMConversationType;
@@ -14,13 +14,10 @@ export function ChatSettingsScreen({ navigator, conversationType, peer }: Props)
       <ChatDetail
         conversationType={conversationType}
         peer={peer}
-        navigator={navigator}
-        routesChatDetailContactSelect={(
-          action: string,
-          conversationType: IMConversationType,
-          peer: IMNr,
-        ) => open('ContactSelectScreen', { action, conversationType, peer })}
-        routesFriendDetail={(userNr: IMNr) => open('FriendDetailScreen', { userNr })}
+        routesChatDetailContactSelect={(action, conversationType, peer) =>
+          open('ContactSelectScreen', { action, conversationType, peer })
+        }
+        routesFriendDetail={(userNr) => open('FriendDetailScreen', { userNr })}
         goBack={() => open('ContactsScreen')}
       />
     </HostScreen>

@@ -1,6 +1,6 @@
+import { ContactSelect } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
-import { ContactSelect } from './views';
 
 interface Props extends HostProps {
   action: 'view' | 'add' | 'remove';
@@ -27,10 +27,10 @@ export function ContactSelectScreen({ navigator, action, conversationType, peer 
         conversationType={conversationType}
         peer={peer}
         navigator={navigator}
-        routesChat={(conversationType: IMConversationType, peer: IMNr, routerName?: string) =>
+        routesChat={(conversationType, peer, routerName) =>
           open('ChatScreen', { conversationType, peer, routerName })
         }
-        routesFriendDetail={(userNr: IMNr) => open('FriendDetailScreen', { userNr })}
+        routesFriendDetail={(userNr) => open('FriendDetailScreen', { userNr })}
       />
     </HostScreen>
   );

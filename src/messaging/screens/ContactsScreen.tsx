@@ -1,7 +1,7 @@
+import { FriendList } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
 import type { ShareData } from './ShareData';
-import { FriendList } from './views';
 
 interface Props extends HostProps {
   /** A page to share: whoever is chosen gets it. */
@@ -26,7 +26,7 @@ export function ContactsScreen({ navigator, ShareData }: Props) {
         routesContactLabel={() => open('LabelListScreen')}
         routesContactOrganization={() => open('OrganizationScreen')}
         routesChat={openChat}
-        routesFriendDetail={(userNr: IMNr) =>
+        routesFriendDetail={(userNr) =>
           ShareData ? openChat('C2C', userNr) : open('FriendDetailScreen', { userNr })
         }
       />

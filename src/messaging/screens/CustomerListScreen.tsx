@@ -1,7 +1,6 @@
-import type { IMNr } from '../core';
+import { CustomerList } from '../components/im';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
 import type { ShareData } from './ShareData';
-import { CustomerList } from './views';
 
 interface Props extends HostProps {
   /** A tap books for the customer on the page at `url`. */
@@ -19,7 +18,7 @@ export function CustomerListScreen({ navigator, booking, url, ShareData }: Props
         booking={booking}
         url={url}
         navigator={navigator}
-        routesFriendDetail={(userNr: IMNr) =>
+        routesFriendDetail={(userNr) =>
           ShareData
             ? open('ChatScreen', { ShareData, conversationType: 'C2C', peer: userNr })
             : open('FriendDetailScreen', { userNr })

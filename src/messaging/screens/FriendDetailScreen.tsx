@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Alert } from '../../platform/Alert';
 import { MyNativeModule } from '../../platform/native';
-import type { IMConversationType, IMNr, IMUser } from '../core';
+import { FriendDetail } from '../components/im';
+import type { IMNr } from '../core';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
-import { FriendDetail } from './views';
 
 interface Props extends HostProps {
   userNr: IMNr;
@@ -23,11 +23,9 @@ export function FriendDetailScreen({ navigator, userNr }: Props) {
       <FriendDetail
         userNr={userNr}
         navigator={navigator}
-        onGetContactUser={({ Name, IMNr }: IMUser) => setTitle(Name || String(IMNr))}
+        onGetContactUser={({ Name, IMNr }) => setTitle(Name || String(IMNr))}
         onPhoneCall={askToCall}
-        routesChat={(conversationType: IMConversationType, peer: IMNr) =>
-          open('ChatScreen', { conversationType, peer })
-        }
+        routesChat={(conversationType, peer) => open('ChatScreen', { conversationType, peer })}
       />
     </HostScreen>
   );

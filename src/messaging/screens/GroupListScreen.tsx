@@ -1,7 +1,6 @@
-import type { IMConversationType, IMNr } from '../core';
+import { GroupList } from '../components/im';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
 import type { ShareData } from './ShareData';
-import { GroupList } from './views';
 
 interface Props extends HostProps {
   /** A page to share with the group that is chosen. */
@@ -13,8 +12,7 @@ export function GroupListScreen({ navigator, ShareData }: Props) {
   return (
     <HostScreen title="我的群组" navigator={navigator}>
       <GroupList
-        navigator={navigator}
-        routesChat={(conversationType: IMConversationType, peer: IMNr) =>
+        routesChat={(conversationType, peer) =>
           open('ChatScreen', { ShareData, conversationType, peer })
         }
       />

@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import type { IMConversationType, IMNr, IMUserTag } from '../core';
+import { LabelAddEdit } from '../components/im';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
-import { LabelAddEdit } from './views';
 
 interface Props extends HostProps {
   /** An empty text makes a new tag. */
@@ -16,11 +15,9 @@ export function LabelEditScreen({ navigator, tagID }: Props) {
       <LabelAddEdit
         tagID={tagID}
         navigator={navigator}
-        onGetUserTag={({ Name }: IMUserTag) => setTitle(Name)}
+        onGetUserTag={({ Name }) => setTitle(Name)}
         routesContactLabelEditorMembers={() => open('LabelMembersScreen')}
-        routesChat={(conversationType: IMConversationType, peer: IMNr) =>
-          open('ChatScreen', { conversationType, peer })
-        }
+        routesChat={(conversationType, peer) => open('ChatScreen', { conversationType, peer })}
       />
     </HostScreen>
   );

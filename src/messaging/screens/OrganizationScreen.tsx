@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import type { IMNr, IMOrganization } from '../core';
+import { OrganizationList } from '../components/im';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
-import { OrganizationList } from './views';
 
 interface Props extends HostProps {
   /** The unit to show; none stands for the top. */
@@ -16,10 +15,9 @@ export function OrganizationScreen({ navigator, parentCode }: Props) {
     <HostScreen title={title} navigator={navigator}>
       <OrganizationList
         parentCode={parentCode}
-        navigator={navigator}
-        onGetOrganization={(unit?: IMOrganization) => unit && setTitle(unit.Name)}
-        routesFriendDetail={(userNr: IMNr) => open('FriendDetailScreen', { userNr })}
-        routesContactOrganization={(_scopeTypeID?: string, code?: string) =>
+        onGetOrganization={(unit) => unit && setTitle(unit.Name)}
+        routesFriendDetail={(userNr) => open('FriendDetailScreen', { userNr })}
+        routesContactOrganization={(_scopeTypeID, code) =>
           open('OrganizationScreen', { parentCode: code })
         }
       />

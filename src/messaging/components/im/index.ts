@@ -16,3 +16,4 @@ export { LabelList } from './contacts/LabelList';
 export { LabelAddEdit } from './contacts/LabelAddEdit';
 export { LabelMembers } from './contacts/LabelMembers';
 export { ContactSelect } from './contacts/ContactSelect';
+export { ChatDetail, InputItem } from './settings';

@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { imClient, type IMConversation } from '../../../core';
+import { nrOf, type IMConversationType, type IMNr } from '../../../core/records';
+import { pageFramework } from '../../../pageFramework';
+import { go, type IMClientRoutes } from '../../../routes';
+import { AntResult, ImKitList, ImKitListItem } from '../..';
+import { ACCENT } from '../../colors';
+import { hubFailure } from '../failures';
+import { FooterButton } from '../FooterButton';
+import { useSubmit } from '../useSubmit';
+import { WhenStarted } from '../Waiting';
+import { GroupInfo } from './GroupInfo';
+import { leavingOf, returnToList } from './leaving';
+import { MemberBox, PersonBox, type SelectContacts } from './MemberBox';
+
+interface Routes {
+  routesChatDetailContactSelect?: (
+    ...args: Parameters<IMClientRoutes['chatDetailContactSelect']>
+  ) => void;
+  routesFriendDetail?: (...args: Parameters<IMClientRoutes['friendDetail']>) => void;
+  /** The conversation has been left. */
+  goBack?: () => void;
+}
+
+interface Props extends Routes {
+  conversationType: IMConversationType;
+  peer: IMNr;
+}
+
+type ViewProps = Routes & { conversation: IMConversation };
+
+const Switches = observer(({ conversation }: ViewProps) => (
+  <ImKitList>
+    <ImKitListItem
+      title="置顶聊天"
+      isSwitch
+      switchColor={ACCENT}
+      switchIsCheck={conversation.isSticky}
+      onSwitchChange={({ detail }) =>
+        void imClient.updateConversationIsSticky(conversation, detail.value)
+      }
+    />
+    <ImKitListItem
+      title="消息免打扰"
+      isSwitch
+      switchColor={ACCENT}
+      switchIsCheck={conversation.isBlock}
+      onSwitchChange={({ detail }) =>
+        void imClient.updateConversationIsBlock(conversation, detail.value)
+      }
+    />
+  </ImKitList>
+));
+
+function LeaveButton({ conversation, isOwner, goBack }: ViewProps & { isOwner: boolean }) {
+  const submit = useSubmit(hubFailure);
+  const { conversationType, peer } = conversation;
+  const { name, question, leave } = leavingOf(conversationType, isOwner);
+  const ask = () =>
+    pageFramework.showModal({
+      content: question,
+      onConfirm: () => void submit(() => leave(peer), goBack ?? returnToList),
+    });
+  return <FooterButton text={name} onClick={ask} />;
+}
+
+const Settings = observer(({ conversation, ...routes }: ViewProps) => {
+  const { conversationType, peer, targetGroup, targetUser } = conversation;
+  const isGroup = conversationType !== 'C2C';
+  const isOwner = isGroup && nrOf(targetGroup.Owner) === nrOf(imClient.currentUser.IMNr);
+  const onOpen = (nr: IMNr) => go(routes.routesFriendDetail, 'friendDetail', nr);
+  const onSelect: SelectContacts = (action) =>
+    go(
+      routes.routesChatDetailContactSelect,
+      'chatDetailContactSelect',
+      action,
+      conversationType,
+      peer,
+    );
+  const { IMNr } = targetUser;
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {isGroup && (
+          <>
+            <MemberBox group={targetGroup} isOwner={isOwner} onOpen={onOpen} onSelect={onSelect} />
+            <GroupInfo group={targetGroup} isOwner={isOwner} />
+            <View style={styles.gap} />
+          </>
+        )}
+        {!isGroup && IMNr && !imClient.isBuildin(IMNr) && (
+          <PersonBox user={{ ...targetUser, IMNr }} onOpen={onOpen} onSelect={onSelect} />
+        )}
+        <Switches conversation={conversation} />
+      </ScrollView>
+      {isGroup && <LeaveButton conversation={conversation} isOwner={isOwner} {...routes} />}
+    </View>
+  );
+});
+
+/** Stays as it was found: a group that has just been left shows until the page goes. */
+function Found({ conversationType, peer, ...routes }: Props) {
+  const [conversation] = useState(() => imClient.findConversation(conversationType, peer));
+  const isKnown = conversationType === 'C2C' || conversation?.targetGroup.IMNr;
+  if (!conversation || !isKnown) return <AntResult noData />;
+  return <Settings conversation={conversation} {...routes} />;
+}
+
+/** The settings of a conversation; of a group also who is in it and what it is called. */
+export const ChatDetail = (props: Props) => (
+  <WhenStarted>
+    <Found {...props} />
+  </WhenStarted>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 20 },
+  gap: { height: 10 },
+});

@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { Toast } from '../../../../components/Toast';
+import { COLORS } from '../../../../components/theme';
+import { Text } from '../../../../platform/Text';
+import { TextInput } from '../../../../platform/TextInput';
+import { imClient } from '../../../core';
+import type { IMGroup } from '../../../core/records';
+import { AtModal, AtModalAction, AtModalContent, AtModalHeader, ModalButton } from '../..';
+import { ACCENT } from '../../colors';
+import { hubFailure } from '../failures';
+
+export type GroupField = 'Name' | 'Intro';
+
+const fields = {
+  Name: { title: '群名称', placeholder: '请输入群名字', isLong: false },
+  Intro: { title: '群介绍', placeholder: '请输入群介绍', isLong: true },
+};
+
+interface Props {
+  field: GroupField;
+  group: Partial<IMGroup>;
+  onClose: () => void;
+}
+
+function useEditing({ field, group, onClose }: Props) {
+  const [text, setText] = useState(group[field] ?? '');
+  const [warning, setWarning] = useState('');
+  const isSaving = useRef(false);
+
+  const save = async () => {
+    const edited: Partial<IMGroup> = { ...group, [field]: text.trim() };
+    const { IMNr = '', Name = '', Intro = '', FaceUrlPath } = edited;
+    if (field === 'Name' && !Name) return setWarning('请输入名称');
+    if (isSaving.current) return;
+    isSaving.current = true;
+    const hideLoading = Toast.loading('请稍候...');
+    try {
+      await imClient.modifyGroupInfo(IMNr, Name, Intro, FaceUrlPath);
+      onClose();
+    } catch (error) {
+      setWarning(hubFailure(error));
+    }
+    hideLoading();
+    isSaving.current = false;
+  };
+  const type = (typed: string) => {
+    setText(typed);
+    setWarning('');
+  };
+  return { text, type, warning, save };
+}
+
+/** Changes the name or the introduction of a group. What was typed stays until the server has it. */
+export function GroupInfoDialog(props: Props) {
+  const { title, placeholder, isLong } = fields[props.field];
+  const { text, type, warning, save } = useEditing(props);
+  return (
+    <AtModal isOpened closeOnClickOverlay={false} onCancel={props.onClose}>
+      <AtModalHeader>{title}</AtModalHeader>
+      <AtModalContent>
+        <TextInput
+          autoFocus
+          multiline={isLong}
+          value={text}
+          placeholder={placeholder}
+          aria-label={title}
+          onChangeText={type}
+          onSubmitEditing={isLong ? undefined : () => void save()}
+          style={[styles.input, isLong ? styles.long : styles.line]}
+        />
+        {!!warning && (
+          <Text role="alert" style={styles.warning}>
+            {warning}
+          </Text>
+        )}
+      </AtModalContent>
+      <AtModalAction>
+        <ModalButton onPress={props.onClose}>取消</ModalButton>
+        <ModalButton isMain onPress={() => void save()}>
+          确定
+        </ModalButton>
+      </AtModalAction>
+    </AtModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    paddingHorizontal: 10,
+    borderRadius: 6,
+    fontSize: 16,
+    color: COLORS.textBase,
+    backgroundColor: COLORS.containerBg,
+  },
+  line: { height: 44, paddingVertical: 0 },
+  // The phone's field grows by itself.
+  long: {
+    minHeight: 80,
+    paddingVertical: 10,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    fieldSizing: 'content',
+  } as TextStyle,
+  warning: { marginTop: 8, fontSize: 14, lineHeight: 20, color: ACCENT },
+});

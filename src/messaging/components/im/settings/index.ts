@@ -1,0 +1,2 @@
+export { ChatDetail } from './ChatDetail';
+export { ImInputItem as InputItem } from './ImInputItem';
