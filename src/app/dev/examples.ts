@@ -9,5 +9,9 @@ export const examples: Partial<Record<ScreenName, Record<string, unknown>>> = {
     url: new URLSearchParams(globalThis.location?.search).get('url') ?? `${domain}bridge`,
   },
   NewPassword: { cellPhoneNum: '13600000001', verificationCode: '000000' },
+  ChatSettingsScreen: { conversationType: 'Group', peer: '300001' },
+  ContactSelectScreen: { action: 'add', conversationType: 'Group', peer: '300001' },
+  FriendDetailScreen: { userNr: '10101' },
+  LabelEditScreen: { tagID: 1 },
   WebPage: { url: `${domain}youji/1`, title: '游记' },
 };
