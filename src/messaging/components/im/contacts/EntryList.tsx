@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useMemo, useRef, type ReactElement } from 'react';
+import { useCallback, useMemo, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../components/theme';
 import { Text } from '../../../../platform/Text';
@@ -24,17 +24,18 @@ const WORTH_AN_INDEX = 20;
 export function EntryList<Row extends object>(props: Props<Row>) {
   const { entries, keyOf, renderRow, header, hasIndex } = props;
   const list = useRef<FlashListRef<string | Row>>(null);
-  const lines = useMemo(
-    () =>
-      hasIndex && entries.length > WORTH_AN_INDEX
-        ? entries.flatMap((entry, index) => (typeof entry === 'string' ? { entry, index } : []))
-        : [],
-    [entries, hasIndex],
+  const lines = useMemo(() => {
+    if (!hasIndex || entries.length < WORTH_AN_INDEX) return [];
+    return entries.flatMap((entry, index) => (typeof entry === 'string' ? { entry, index } : []));
+  }, [entries, hasIndex]);
+  const letters = useMemo(() => lines.map(({ entry }) => entry), [lines]);
+  const jump = useCallback(
+    (place: number) => {
+      void list.current?.scrollToIndex({ index: lines[place]!.index, animated: false });
+    },
+    [lines],
   );
-  const jump = (place: number) => {
-    void list.current?.scrollToIndex({ index: lines[place]!.index, animated: false });
-  };
-  const hasLetters = lines.length > 1;
+  const hasLetters = letters.length > 1;
   return (
     <View style={styles.list}>
       <RoomAtRight value={hasLetters ? LETTERS_WIDTH : 0}>
@@ -52,7 +53,7 @@ export function EntryList<Row extends object>(props: Props<Row>) {
           }
         />
       </RoomAtRight>
-      {hasLetters && <LetterIndex letters={lines.map(({ entry }) => entry)} onReach={jump} />}
+      {hasLetters && <LetterIndex letters={letters} onReach={jump} />}
     </View>
   );
 }

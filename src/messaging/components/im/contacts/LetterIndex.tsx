@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import { COLORS } from '../../../../components/theme';
 import { Text } from '../../../../platform/Text';
@@ -16,7 +16,7 @@ const LETTER = 17;
 const LOWEST_LETTER = 13;
 
 /** Letters along the edge of a list. A finger that slides over them leads the list along. */
-export function LetterIndex({ letters, onReach }: Props) {
+export const LetterIndex = memo(function LetterIndex({ letters, onReach }: Props) {
   const [height, setHeight] = useState(0);
   const [reached, setReached] = useState<number>();
   const pitch = Math.min(LETTER, height / letters.length);
@@ -59,7 +59,7 @@ export function LetterIndex({ letters, onReach }: Props) {
       )}
     </View>
   );
-}
+});
 
 // In the browser the finger would else move the page, and the mouse select the letters.
 const still = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
