@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { SafeHtml } from '../../../../../components/html';
 import type { Sound } from './soundContent';
+import { brokenAnywhere } from './TextMessage';
 
 interface Props {
   data: Sound<'Html'>;
@@ -9,6 +10,6 @@ interface Props {
 
 export const HtmlMessage = ({ data, onOpenUrl }: Props) => (
   <View style={{ padding: 10 }}>
-    <SafeHtml html={data.Content} onOpenUrl={onOpenUrl} />
+    <SafeHtml html={data.Content} style={brokenAnywhere} onOpenUrl={onOpenUrl} />
   </View>
 );

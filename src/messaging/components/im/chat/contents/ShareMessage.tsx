@@ -3,6 +3,9 @@ import { COLORS } from '../../../../../components/theme';
 import { Text } from '../../../../../platform/Text';
 import type { Sound } from './soundContent';
 
+const PICTURE = { width: 240, height: 100, margin: 3 };
+const PADDING = 10;
+
 /** A page that somebody recommends. */
 export const ShareMessage = ({ data }: { data: Sound<'Share'> }) => (
   <View style={styles.card}>
@@ -19,10 +22,14 @@ export const ShareMessage = ({ data }: { data: Sound<'Share'> }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { maxWidth: '100%', padding: 10 },
+  card: {
+    width: PICTURE.width + 2 * (PICTURE.margin + PADDING),
+    maxWidth: '100%',
+    padding: PADDING,
+  },
   title: { fontSize: 16, lineHeight: 22, color: COLORS.textBase },
   // No window is wide enough for both, so the picture goes below the words.
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   description: { flexGrow: 1, fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
-  picture: { width: 240, maxWidth: '100%', height: 100, margin: 3 },
+  picture: { ...PICTURE, flexShrink: 1 },
 });

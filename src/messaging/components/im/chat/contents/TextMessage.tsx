@@ -1,11 +1,14 @@
-import { StyleSheet, type ImageStyle } from 'react-native';
+import { StyleSheet, type ImageStyle, type TextStyle } from 'react-native';
 import { COLORS } from '../../../../../components/theme';
 import { EmojiPicture, maps, splitAtCodes } from '../../../../../im';
 import { Text } from '../../../../../platform/Text';
 
+/** In the browser; the phone keeps words together as long as they fit on a line. */
+export const brokenAnywhere = { wordBreak: 'break-all' } as TextStyle;
+
 /** A text with pictures in place of its emoji codes. */
 export const TextMessage = ({ content }: { content: string }) => (
-  <Text style={styles.text}>
+  <Text style={[styles.text, brokenAnywhere]}>
     {splitAtCodes(content).map((piece, index) =>
       maps.has(piece) ? (
         <EmojiPicture key={index} code={piece} size={20} style={styles.emoji} />
