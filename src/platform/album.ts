@@ -11,7 +11,8 @@ export async function saveToAlbum(address: string, name?: string): Promise<strin
   if (!isWebAddress(address)) return (await Asset.create(address)).id;
 
   const { File, Paths } = await import('expo-file-system');
-  const place = name ? new File(Paths.cache, name.replace(/[/\\]/g, '_')) : Paths.cache;
+  const wanted = name ?? nameOf(address);
+  const place = wanted ? new File(Paths.cache, wanted.replace(/[/\\]/g, '_')) : Paths.cache;
   const file = await File.downloadFileAsync(address, place, { idempotent: true });
   try {
     return (await Asset.create(file.uri)).id;
@@ -19,3 +20,9 @@ export async function saveToAlbum(address: string, name?: string): Promise<strin
     file.delete();
   }
 }
+
+/**
+ * The album tells what a file is by the ending of its name. Picture hosts take a size behind that:
+ * "face.png!60".
+ */
+const nameOf = (address: string) => /([^/]+\.\w+)![^/]*$/.exec(new URL(address).pathname)?.[1];

@@ -15,6 +15,7 @@ jest.mock('../../platform/native', () => ({
     alipayInterceptorWithUrl: jest.fn(async () => undefined),
   },
 }));
+jest.mock('../../platform/album', () => ({ saveToAlbum: () => new Promise(() => undefined) }));
 const native = jest.mocked(MyNativeModule);
 
 const first: NavRoute = { component: () => null };
@@ -130,6 +131,18 @@ test('the loading sign stays as long as something is under way', async () => {
   const failing = store.whileLoading(() => Promise.reject(new Error('lost')));
   expect(store.loading).toBe(true);
   await expect(failing).rejects.toThrow();
+  expect(store.loading).toBe(false);
+  jest.useRealTimers();
+});
+
+test('a picture that never comes keeps nobody from the page', async () => {
+  jest.useFakeTimers();
+  const { store, say } = open();
+  store.endLoading();
+  say({ event: 'saveImage', data: { imageURL: `${domain}a.png` } });
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(store.loading).toBe(true);
+  await jest.advanceTimersByTimeAsync(30_000);
   expect(store.loading).toBe(false);
   jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { RefObject } from 'react';
 import { Linking } from 'react-native';
+import { GuardedCall } from '../../components/GuardedCall';
 import { Toast } from '../../components/Toast';
 import { screen, type Navigator, type Page } from '../../navigation';
 import { destinationOf, isAgencyPage, resultAddress } from '../../net/address';
@@ -135,8 +136,8 @@ export class WebViewStore implements BridgePage {
   /** Telephone numbers and payments leave the page; answers whether an address loads in it. */
   mayLoad(address: string) {
     switch (destinationOf(address)) {
-      case 'telephone':
-        Linking.openURL(address).catch(logFailure('The dialler does not open'));
+      case 'otherApp':
+        Linking.openURL(address).catch(logFailure('The other app does not open'));
         return false;
       case 'wechatPay':
         this.startLoading();
@@ -162,24 +163,25 @@ export class WebViewStore implements BridgePage {
 
   async toVideoDetail(ID: string | number) {
     type Reply = { VideoDetail?: { OutVideoDetail?: object } };
-    const reply = await ServingClient.execute<Reply>('Channel.VideoByIDGet', { ID });
-    const videoDetail = reply?.VideoDetail;
-    if (!videoDetail?.OutVideoDetail) {
-      Toast.info('无法获取视频详情信息数据，请稍后再试!!!');
-      return;
-    }
-    const passProps = { videoDetail, Refresh: () => undefined };
+    const found = await this.ask(async () => {
+      const reply = await ServingClient.execute<Reply>('Channel.VideoByIDGet', { ID });
+      return reply?.VideoDetail?.OutVideoDetail ? { videoDetail: reply.VideoDetail } : null;
+    }, '无法获取视频详情信息数据，请稍后再试!!!');
+    if (!found) return;
+    const passProps = { ...found, Refresh: () => undefined };
     this.navigator?.push({ component: screen('VideoDetailPage'), passProps });
   }
 
   async DownloadImage(address: string) {
-    try {
-      if (!isWebAddress(address)) throw new Error('Not a picture of the web');
-      await saveToAlbum(address);
-      Toast.success('图片已保存', 2);
-    } catch (error) {
-      log.debug('The picture is not saved', error);
-      Toast.fail('图片保存失败，请稍后再试', 2);
-    }
+    // Any other address could name a file of the app.
+    const saved = await this.ask(
+      async () => (isWebAddress(address) ? { place: await saveToAlbum(address) } : null),
+      '图片保存失败，请稍后再试',
+    );
+    if (saved) Toast.success('图片已保存', 2);
+  }
+
+  private ask<Answer extends object>(request: () => Promise<Answer | null>, failure: string) {
+    return new GuardedCall(this.place.pages[0]).run(request, { failure });
   }
 }

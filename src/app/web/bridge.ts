@@ -63,7 +63,7 @@ const operations: {
   bindPhoneNum: async (page) => (await travellers()).bindPhone(page.navigator),
   goBack: (page) => page.navigator?.pop(),
   share,
-  videoDetail: (page, { id }) => page.toVideoDetail(id),
+  videoDetail: (page, { id }) => page.whileLoading(() => page.toVideoDetail(id)),
   goHome: (page) => page.navigator?.popToTop(),
   logout: () => AccountInfo.removeUserInfo(),
   jumpToLogin: async (page) =>
