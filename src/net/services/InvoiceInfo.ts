@@ -7,7 +7,8 @@ export interface UserInvoice {
   /** 1 a person, 2 a company. */
   InvoiceTypeID: number | string;
   InvoiceTitle: string;
-  TaxpayerIDNr: string;
+  /** Of a company. */
+  TaxpayerIDNr: string | null;
   UserCode: string;
 }
 
