@@ -10,6 +10,7 @@ import { inputs } from './inputs';
 import { lists } from './lists';
 import { messagingInput } from './messagingInput';
 import { messagingOverlays } from './messagingOverlays';
+import { messagingSettings } from './messagingSettings';
 import { messaging } from './messaging';
 import { messagingPeople } from './messagingPeople';
 import { notices } from './notices';
@@ -33,6 +34,7 @@ export const gallery: Record<string, Example[]> = {
   聊天内容: chatContents,
   聊天输入栏: messagingInput,
   消息弹层: messagingOverlays,
+  聊天设置: messagingSettings,
   消息: messaging,
   通讯录: contacts,
   消息中的人: messagingPeople,
