@@ -31,24 +31,22 @@ export function Badge({ text = 0, size = 'small', children, style, ...props }: B
   const { styles = badgeStyles } = props;
   const isLarge = size === 'large';
   return (
-    <View style={[styles.wrap, style]}>
-      <View style={corner && styles.clipped}>
-        {children}
-        {Number(text) > 0 &&
-          (dot ? (
-            <View style={[styles.dot, isLarge && styles.largeDot]} />
-          ) : (
-            <View
-              style={[
-                corner ? styles.ribbon : styles.bubble,
-                corner && isLarge && styles.largeRibbon,
-                textViewStyle,
-              ]}
-            >
-              <Text style={[styles.text, badgeTextStyle]}>{shownText(text, overflowCount)}</Text>
-            </View>
-          ))}
-      </View>
+    <View style={[styles.wrap, corner && styles.clipped, style]}>
+      {children}
+      {Number(text) > 0 &&
+        (dot ? (
+          <View style={[styles.dot, isLarge && styles.largeDot]} />
+        ) : (
+          <View
+            style={[
+              corner ? styles.ribbon : styles.bubble,
+              corner && isLarge && styles.largeRibbon,
+              textViewStyle,
+            ]}
+          >
+            <Text style={[styles.text, badgeTextStyle]}>{shownText(text, overflowCount)}</Text>
+          </View>
+        ))}
     </View>
   );
 }

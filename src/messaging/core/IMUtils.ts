@@ -6,12 +6,19 @@ type Key = string | number | null | undefined;
 
 const MONDAY = 1;
 
-/** What chat times are named by: yesterday, and the week that yesterday belongs to. */
-function calendar() {
-  const now = dayjs();
+function calendarOf(now: Dayjs) {
   const yesterday = now.subtract(1, 'day');
   const monday = yesterday.day(MONDAY);
   return { now, yesterday, monday, nextMonday: monday.add(7, 'day') };
+}
+
+let today: ReturnType<typeof calendarOf> | undefined;
+
+/** What chat times are named by: yesterday, and the week that yesterday belongs to. */
+function calendar() {
+  const now = new Date();
+  if (today?.now.toDate().toDateString() !== now.toDateString()) today = calendarOf(dayjs(now));
+  return today!;
 }
 
 const read = (time: ConfigType) => (time ? dayjs(time).locale('zh-cn') : undefined);
@@ -49,7 +56,7 @@ const distinct = <Entry>(list: readonly Entry[]) => [...new Set(list)];
 
 const isNullOrWhiteSpace = (text?: string | null) => !text?.trim();
 
-const { compare } = new Intl.Collator('zh-CN');
+let collator: Intl.Collator | undefined;
 const orders = new Map<number, number>();
 const isChinese = (code: number) => code >= 0x4e00 && code <= 0x9fa5;
 
@@ -60,7 +67,8 @@ function compareCodes(a: number, b: number) {
   const pair = a * 0x10000 + b;
   let order = orders.get(pair);
   if (order === undefined) {
-    order = compare(String.fromCharCode(a), String.fromCharCode(b));
+    collator ??= new Intl.Collator('zh-CN');
+    order = collator.compare(String.fromCharCode(a), String.fromCharCode(b));
     orders.set(pair, order);
   }
   return order;

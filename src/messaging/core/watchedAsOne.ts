@@ -1,12 +1,17 @@
-import { createAtom } from 'mobx';
+import { createAtom, type IAtom } from 'mobx';
 
 /**
  * A class whose fields are observable, but only together: whoever reads one of them hears of a
  * change of any. There may be thousands of conversations and chats, and to make each of their fields
  * observable by itself takes a hundred times as long. What a field holds is replaced, never changed.
+ * `anyChange` tells of a change of any instance: to watch thousands of them takes long, too.
  */
-export function watchedAsOne<Fields extends object>(initial: () => Fields): new () => Fields {
+export function watchedAsOne<Fields extends object>(
+  initial: () => Fields,
+): (new () => Fields) & { anyChange: IAtom } {
+  const anyChange = createAtom('any');
   class Watched {
+    static readonly anyChange = anyChange;
     readonly _atom = createAtom('fields');
     readonly _fields = initial();
   }
@@ -20,7 +25,8 @@ export function watchedAsOne<Fields extends object>(initial: () => Fields): new 
         if (this._fields[name] === value) return;
         this._fields[name] = value;
         this._atom.reportChanged();
+        anyChange.reportChanged();
       },
     });
-  return Watched as unknown as new () => Fields;
+  return Watched as unknown as (new () => Fields) & { anyChange: IAtom };
 }

@@ -1,13 +1,7 @@
 import { memo } from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type ImageStyle,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { Press } from '../../../components/Press';
+import { Picture } from '../../../platform/Picture';
 import { imClient, imDisplayFormat } from '../../core';
 import type { IMConversationType } from '../../core/records';
 
@@ -27,7 +21,7 @@ function Face({ path, size, style }: { path?: string; size: number; style?: Imag
   const { config } = imClient;
   if (!config) return null;
   const uri = imDisplayFormat.getFaceImgUrl(config.faceUrl, path, '60');
-  return <Image source={{ uri }} style={[{ width: size, height: size }, style]} />;
+  return <Picture uri={uri} style={[{ width: size, height: size }, style]} />;
 }
 
 /** Half as large where there are several; the first of three has a line for itself. */
@@ -59,6 +53,7 @@ export const Avatar = memo(function Avatar(props: Props) {
       )}
     </View>
   );
+  if (!onClick && !avatarContainerStyles) return circle;
   const style = [styles.box, avatarContainerStyles];
   if (!onClick) return <View style={style}>{circle}</View>;
   return (

@@ -1,17 +1,19 @@
-import { FlashList } from '@shopify/flash-list';
-import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { useCallback } from 'react';
+import { FlatList, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { LoadError } from '../../../components/LoadError';
 import { Text } from '../../../platform/Text';
+import { startWindow } from '../../../platform/window';
 import { Chat } from '../../Chat';
 import { imClient, type IMConversation } from '../../core';
 import { ConnectionState, ConversationsLoadState } from '../../core/records';
 import { go, type IMClientRoutes } from '../../routes';
 import { AntResult, AtActivityIndicator } from '..';
-import { ChatListItem } from './ChatListItem';
-import { inOrder } from './conversationOrder';
+import { ChatListItem, ROW_HEIGHT } from './ChatListItem';
+import { orderedConversations } from './conversationOrder';
+
+/** As many as a screen holds. */
+const FIRST_ROWS = Math.ceil(startWindow.height / ROW_HEIGHT);
 
 interface Props {
   routesChat?: (...args: Parameters<IMClientRoutes['chat']>) => void;
@@ -41,47 +43,34 @@ const Row = observer(({ conversation, routesChat }: RowProps) => {
   );
 });
 
-const isSame = <Item,>(a: readonly Item[], b: readonly Item[]) =>
-  a.length === b.length && a.every((item, index) => item === b[index]);
-
-/** The conversations in order; put in order at most once a frame, however many chats arrive. */
-function useConversations() {
-  const [conversations, setConversations] = useState(() => inOrder(imClient.conversationList));
-  useEffect(
-    () =>
-      autorun(
-        () => {
-          const next = inOrder(imClient.conversationList);
-          setConversations((shown) => (isSame(shown, next) ? shown : next));
-        },
-        { scheduler: requestAnimationFrame },
-      ),
-    [],
-  );
-  return conversations;
-}
-
 const keyOf = ({ conversationType, peer }: IMConversation) => conversationType + peer;
+const layoutOf = (_: unknown, index: number) => ({
+  index,
+  length: ROW_HEIGHT,
+  offset: ROW_HEIGHT * index,
+});
 
-function Rows({ routesChat }: Props) {
-  const conversations = useConversations();
+const Rows = observer(({ routesChat }: Props) => {
   const renderItem = useCallback(
     ({ item }: { item: IMConversation }) => <Row conversation={item} routesChat={routesChat} />,
     [routesChat],
   );
   return (
-    <FlashList
-      data={conversations}
+    <FlatList
+      data={orderedConversations.get()}
       keyExtractor={keyOf}
+      getItemLayout={layoutOf}
       renderItem={renderItem}
-      // Who is at the top sees what arrives there.
-      maintainVisibleContentPosition={{ disabled: true }}
+      initialNumToRender={FIRST_ROWS}
+      windowSize={7}
     />
   );
-}
+});
 
 const Banner = observer(() => {
-  if (imClient.connectionState === ConnectionState.connected) return null;
+  const { connectionState, startError } = imClient;
+  // A failed start has a page of its own.
+  if (connectionState === ConnectionState.connected || startError) return null;
   return (
     <View role="status" style={styles.banner}>
       <Image

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, PixelRatio, StyleSheet, View } from 'react-native';
 import { PressBox } from '../../../components/PressBox';
 import { COLORS } from '../../../components/theme';
 import { Text } from '../../../platform/Text';
@@ -70,8 +70,14 @@ export function ChatListItem(props: ChatListItemProps) {
   );
 }
 
+/** Texts of the size that the user has chosen for all apps. */
+const TEXTS_HEIGHT = 40 * Math.max(1, PixelRatio.getFontScale());
+/** All rows are of one height, which the list need not measure. */
+export const ROW_HEIGHT = 10 + TEXTS_HEIGHT + 10 + 1;
+
 const styles = StyleSheet.create({
   row: {
+    height: ROW_HEIGHT,
     paddingVertical: 10,
     paddingLeft: 10,
     flexDirection: 'row',
@@ -80,10 +86,9 @@ const styles = StyleSheet.create({
   },
   badge: { top: -8, right: -4 },
   texts: { flex: 1, marginLeft: 12 },
-  title: { height: 20, paddingRight: 10, flexDirection: 'row', alignItems: 'center' },
+  title: { paddingRight: 10, flexDirection: 'row', alignItems: 'center' },
   name: { maxWidth: 100, fontSize: 15, lineHeight: 20, color: COLORS.textBase },
   tag: {
-    height: 20,
     marginLeft: 6,
     paddingHorizontal: 8,
     borderRadius: 10,

@@ -1,27 +1,14 @@
-import type { IMConversation } from '../../core';
+import { compareShallow, computed, untracked } from 'mobx';
+import { imClient, IMConversation } from '../../core';
 import { timeOf } from '../../core/times';
 
-interface Known {
-  text: string;
-  time: number;
-}
-
-/** Reading a date takes longer than comparing it, and few of them change. */
-const known = new WeakMap<IMConversation, Known>();
-
-function lastTimeOf(conversation: IMConversation) {
-  const { lastTime } = conversation;
-  let entry = known.get(conversation);
-  if (entry?.text !== lastTime) {
-    entry = { text: lastTime, time: timeOf(lastTime) };
-    known.set(conversation, entry);
-  }
-  return entry.time;
-}
+/** The date library takes its time for thousands of texts; the system reads this kind as well. */
+const lastTimeOf = ({ lastTime }: IMConversation) =>
+  lastTime.endsWith('Z') ? Date.parse(lastTime) || 0 : timeOf(lastTime);
 
 /** Those that were put on top come first, the last one topmost; then the newest. */
-export function inOrder(conversations: readonly IMConversation[]): IMConversation[] {
-  return conversations
+export const inOrder = (conversations: readonly IMConversation[]) =>
+  conversations
     .map((conversation) => ({
       conversation,
       stickyTime: conversation.stickyTime,
@@ -29,4 +16,16 @@ export function inOrder(conversations: readonly IMConversation[]): IMConversatio
     }))
     .sort((a, b) => b.stickyTime - a.stickyTime || b.lastTime - a.lastTime)
     .map(({ conversation }) => conversation);
-}
+
+/**
+ * The conversations as the list shows them. Chats that arrive together change them together, so a
+ * burst puts them in order a few times a second; whoever watches hears only of another order.
+ */
+export const orderedConversations = computed(
+  () => {
+    const conversations = imClient.conversationList.slice();
+    IMConversation.anyChange.reportObserved();
+    return untracked(() => inOrder(conversations));
+  },
+  { equals: compareShallow },
+);
