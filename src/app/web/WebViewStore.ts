@@ -173,7 +173,7 @@ export class WebViewStore implements BridgePage {
   }
 
   async DownloadImage(address: string) {
-    // Any other address could name a file of the app.
+    // Anything else could name a file of the app's own.
     const saved = await this.ask(
       async () => (isWebAddress(address) ? { place: await saveToAlbum(address) } : null),
       '图片保存失败，请稍后再试',
