@@ -45,8 +45,8 @@ test.each([
 });
 
 test.each([
-  ['TEL:020-88880001', 'otherApp'],
-  ['weixin://wap/pay?prepayid=1', 'otherApp'],
+  ['TEL:020-88880001', 'dialler'],
+  ['weixin://wap/pay?prepayid=1', 'nowhere'],
   ['hotel:020', 'nowhere'],
   ['https://m.agency.example/?from=tel:020', 'page'],
   ['https://wx.example/cgi-bin/mmpayweb-bin/checkmweb?prepay_id=1', 'wechatPay'],

@@ -52,15 +52,12 @@ function beginsWith(address: string, place: string) {
 const isPaymentReturn = (address: string) =>
   address.toLowerCase() === `${parse(settings.payUrl)?.hostname}://`;
 
-/** The dialler, and the app that the payment page of WeChat opens. */
-const APP_SCHEMES = ['tel:', 'weixin:'];
-
 export type Destination =
-  'otherApp' | 'wechatPay' | 'paymentReturn' | 'payment' | 'alipay' | 'page' | 'nowhere';
+  'dialler' | 'wechatPay' | 'paymentReturn' | 'payment' | 'alipay' | 'page' | 'nowhere';
 
 /** What an address means that a page is about to load. */
 export function destinationOf(address: string): Destination {
-  if (APP_SCHEMES.includes(parse(address)?.protocol ?? '')) return 'otherApp';
+  if (parse(address)?.protocol === 'tel:') return 'dialler';
   if (beginsWith(address, settings.wechatPayUrl)) return 'wechatPay';
   if (isPaymentReturn(address)) return 'paymentReturn';
   if (beginsWith(address, joinAddress(settings.payUrl, 'Mpay'))) return 'payment';

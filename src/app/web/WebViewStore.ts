@@ -136,7 +136,7 @@ export class WebViewStore implements BridgePage {
   /** Telephone numbers and payments leave the page; answers whether an address loads in it. */
   mayLoad(address: string) {
     switch (destinationOf(address)) {
-      case 'otherApp':
+      case 'dialler':
         Linking.openURL(address).catch(logFailure('The other app does not open'));
         return false;
       case 'wechatPay':
