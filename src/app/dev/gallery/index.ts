@@ -1,6 +1,7 @@
 import { bars } from './bars';
 import { buttons } from './buttons';
 import { chatContents } from './chatContents';
+import { chatMedia } from './chatMedia';
 import { choices } from './choices';
 import { contacts } from './contacts';
 import { filterMenu } from './filterMenu';
@@ -32,6 +33,7 @@ export const gallery: Record<string, Example[]> = {
   栏与标签: bars,
   筛选菜单: filterMenu,
   聊天内容: chatContents,
+  聊天媒体: chatMedia,
   聊天输入栏: messagingInput,
   消息弹层: messagingOverlays,
   聊天设置: messagingSettings,

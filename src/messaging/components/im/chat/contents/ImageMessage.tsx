@@ -1,6 +1,7 @@
 import { Image } from 'react-native';
 import { IMUtils } from '../../../../core/IMUtils';
 import { pageFramework } from '../../../../pageFramework';
+import { reducedPicture } from '../reducedPicture';
 import type { Sound } from './soundContent';
 
 /** Design lengths. Nothing that people look at in a chat is higher, whatever it says of itself. */
@@ -13,7 +14,7 @@ export function ImageMessage({ data: { Url, Width, Height } }: { data: Sound<'Im
   return (
     <Image
       alt="图片"
-      source={{ uri: `${Url}!300w` }}
+      source={{ uri: reducedPicture(Url) }}
       style={{
         width: pageFramework.pxTransform(width),
         height: pageFramework.pxTransform(Math.min(height, MAX_HEIGHT)),

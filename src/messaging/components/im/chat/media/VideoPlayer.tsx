@@ -1,0 +1,104 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '../../../../../components/Icon';
+import { Press } from '../../../../../components/Press';
+import { useFocusInside } from '../../../../../components/sheet/useFocusInside';
+import { Overlay } from '../../../../../platform/Overlay';
+import { type Player, PlayerView, usePlayer } from '../../../../../platform/player';
+import { Text } from '../../../../../platform/Text';
+import type { ChatMessage } from '../../../../core/records';
+import { VideoControls } from './VideoControls';
+
+export interface VideoPlayerProps {
+  data: NonNullable<ChatMessage['VideoContent']>;
+  onClosedClick: () => void;
+}
+
+/** A film over the whole window. It starts by itself. */
+export const VideoPlayer = (props: VideoPlayerProps) => (
+  <Overlay onBack={props.onClosedClick}>
+    <Screen {...props} />
+  </Overlay>
+);
+
+const Screen = observer(({ data: { Url = '', PicUrl }, onClosedClick }: VideoPlayerProps) => {
+  const player = usePlayer(Url);
+  const view = useRef<View>(null);
+  const insets = useSafeAreaInsets();
+  useFocusInside(view, true);
+  return (
+    <View ref={view} role="dialog" aria-modal aria-label="视频" tabIndex={-1} style={styles.screen}>
+      {!!PicUrl && !player.positionMs && (
+        <Image source={{ uri: PicUrl }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      )}
+      <PlayerView player={player} style={StyleSheet.absoluteFill} />
+      <Pressable
+        role="button"
+        aria-label={player.isPlaying ? '暂停' : '播放'}
+        style={styles.picture}
+        onPress={player.isPlaying ? player.pause : player.play}
+      >
+        <Mark player={player} />
+      </Pressable>
+      {player.hasFailed && <Failure onRetry={player.open} />}
+      {player.isLoaded && !player.hasFailed && (
+        <VideoControls player={player} style={{ marginBottom: insets.bottom }} />
+      )}
+      <Press
+        aria-label="关闭"
+        style={[styles.close, { marginTop: insets.top }]}
+        onPress={onClosedClick}
+      >
+        <Icon icon="0xe65f" size={18} color="#fff" />
+      </Press>
+    </View>
+  );
+});
+
+/** In the middle: that it loads, or that it waits for a tap. */
+const Mark = observer(
+  ({ player: { isLoaded, isPlaying, isBuffering, hasFailed } }: { player: Player }) => {
+    if (hasFailed) return null;
+    if (!isLoaded || (isPlaying && isBuffering))
+      return <ActivityIndicator size={50} color="#fff" />;
+    return isPlaying ? null : <Icon icon="0xe6cc" size={70} color="rgba(255,255,255,0.9)" />;
+  },
+);
+
+const Failure = ({ onRetry }: { onRetry: () => void }) => (
+  <View role="alert" pointerEvents="box-none" style={styles.failure}>
+    <Text style={styles.text}>视频加载失败</Text>
+    <Press style={styles.retry} onPress={onRetry}>
+      <Text style={styles.text}>重试</Text>
+    </Press>
+  </View>
+);
+
+const middle = { alignItems: 'center', justifyContent: 'center' } as const;
+const styles = StyleSheet.create({
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000', outlineWidth: 0 },
+  picture: { ...StyleSheet.absoluteFill, ...middle, outlineWidth: 0 },
+  failure: { ...StyleSheet.absoluteFill, ...middle },
+  text: { fontSize: 15, color: '#fff' },
+  retry: {
+    ...middle,
+    marginTop: 16,
+    width: 120,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: '#fff',
+  },
+  close: {
+    ...middle,
+    position: 'absolute',
+    left: 20,
+    top: 20,
+    width: 30,
+    height: 30,
+    borderRadius: 4,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+});

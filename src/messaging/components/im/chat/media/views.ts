@@ -1,0 +1,4 @@
+export { ImagePreview } from './ImagePreview';
+export { RatingPopup } from './RatingPopup';
+export { VideoPlayer } from './VideoPlayer';
+export { VoicePlayer } from './VoicePlayer';

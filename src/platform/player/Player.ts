@@ -1,0 +1,105 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { log } from '../log';
+import { PlayerEngine } from './engine';
+import type { Adjustment, EngineEvents } from './engineTypes';
+
+const atStart = {
+  isLoaded: false,
+  hasFailed: false,
+  isBuffering: false,
+  positionMs: 0,
+  durationMs: undefined as number | undefined,
+};
+
+/** Plays one film or sound. All that can be read of it is observable. */
+export class Player {
+  isLoaded = atStart.isLoaded;
+  hasFailed = atStart.hasFailed;
+  isBuffering = atStart.isBuffering;
+  positionMs = atStart.positionMs;
+  /** Unknown before it has loaded, and of live streams. */
+  durationMs = atStart.durationMs;
+  /** Whether it plays, or will as soon as it can. */
+  isPlaying = false;
+  engine?: PlayerEngine = undefined;
+
+  constructor(
+    private readonly uri: string,
+    /** Hears when it has played to the end; it is back at the start then. */
+    private readonly onEnd?: () => void,
+  ) {
+    makeAutoObservable<this, 'uri' | 'onEnd'>(
+      this,
+      { engine: observableRef, uri: false, onEnd: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Loads it, again after a failure; plays if it has been told to. */
+  open() {
+    this.release();
+    Object.assign(this, atStart);
+    const engine: PlayerEngine = new PlayerEngine(
+      this.uri,
+      this.eventsOf(() => engine),
+    );
+    this.engine = engine;
+    if (this.isPlaying) engine.play();
+  }
+
+  /** Ends the sound and the download. */
+  release() {
+    this.engine?.release();
+    this.engine = undefined;
+  }
+
+  play() {
+    this.isPlaying = true;
+    this.engine?.play();
+  }
+
+  pause() {
+    this.isPlaying = false;
+    this.engine?.pause();
+  }
+
+  seek(positionMs: number) {
+    this.positionMs = positionMs;
+    this.engine?.seek(positionMs);
+  }
+
+  /** Pauses at the start. */
+  stop() {
+    this.pause();
+    this.seek(0);
+  }
+
+  adjust(adjustment: Adjustment) {
+    this.engine?.adjust(adjustment);
+  }
+
+  private eventsOf(engine: () => PlayerEngine): EngineEvents {
+    /** What a released engine still has to say is of no interest. */
+    const report = (change: () => void) => this.engine === engine() && runInAction(change);
+    return {
+      onLoad: (durationMs) =>
+        report(() => {
+          this.isLoaded = true;
+          this.durationMs = durationMs;
+        }),
+      onProgress: (positionMs) => report(() => (this.positionMs = positionMs)),
+      onBuffering: (isBuffering) => report(() => (this.isBuffering = isBuffering)),
+      onPlaying: (isPlaying) => report(() => (this.isPlaying = isPlaying)),
+      onEnd: () =>
+        report(() => {
+          this.stop();
+          this.onEnd?.();
+        }),
+      onError: (reason) =>
+        report(() => {
+          log.debug('A film or sound does not play', reason);
+          this.hasFailed = true;
+        }),
+    };
+  }
+}

@@ -1,0 +1,49 @@
+import type { Adjustment, Engine, EngineEvents } from './engineTypes';
+
+/** The browser's player for films and sounds alike; a film shows where its element is put. */
+export class PlayerEngine implements Engine {
+  readonly video = document.createElement('video');
+
+  constructor(
+    uri: string,
+    private readonly events: EngineEvents,
+  ) {
+    const { video } = this;
+    video.playsInline = true;
+    video.preload = 'auto';
+    const hear = (name: keyof HTMLMediaElementEventMap, listener: () => void) =>
+      video.addEventListener(name, listener);
+    hear('loadedmetadata', () => {
+      // A recording whose file does not tell its length has an endless one.
+      events.onLoad(Number.isFinite(video.duration) ? video.duration * 1000 : undefined);
+    });
+    hear('timeupdate', () => events.onProgress(video.currentTime * 1000));
+    hear('waiting', () => events.onBuffering(true));
+    hear('canplay', () => events.onBuffering(false));
+    hear('play', () => events.onPlaying(true));
+    hear('pause', () => !video.ended && events.onPlaying(false));
+    hear('ended', events.onEnd);
+    hear('error', () => events.onError(video.error?.message));
+    video.src = uri;
+  }
+
+  play = () => {
+    // Nothing plays before the first touch of a page.
+    this.video.play().catch(() => this.video.paused && this.events.onPlaying(false));
+  };
+  pause = () => this.video.pause();
+  seek = (positionMs: number) => {
+    this.video.currentTime = positionMs / 1000;
+  };
+  adjust({ rate, volume, isMuted }: Adjustment) {
+    if (rate !== undefined) this.video.playbackRate = rate;
+    if (volume !== undefined) this.video.volume = volume;
+    if (isMuted !== undefined) this.video.muted = isMuted;
+  }
+  release() {
+    this.video.pause();
+    // Also ends the download.
+    this.video.removeAttribute('src');
+    this.video.load();
+  }
+}

@@ -1,0 +1,29 @@
+/** What an engine tells while it plays. Times are in milliseconds. */
+export interface EngineEvents {
+  /** Playing can begin. Live streams have no duration. */
+  onLoad: (durationMs: number | undefined) => void;
+  onProgress: (positionMs: number) => void;
+  onBuffering: (isBuffering: boolean) => void;
+  /** Something else than the player has started or stopped it: a headset, a call, the browser. */
+  onPlaying: (isPlaying: boolean) => void;
+  onEnd: () => void;
+  onError: (reason: unknown) => void;
+}
+
+export interface Adjustment {
+  /** 1 is the normal speed. */
+  rate?: number;
+  /** From 0 to 1. */
+  volume?: number;
+  isMuted?: boolean;
+}
+
+/** What plays one address, by means of the phone or the browser. */
+export interface Engine {
+  play(): void;
+  pause(): void;
+  seek(positionMs: number): void;
+  adjust(adjustment: Adjustment): void;
+  /** Ends the sound; nothing may be called afterwards. */
+  release(): void;
+}

@@ -1,0 +1,15 @@
+import { useEffect, useMemo } from 'react';
+import { useLatest } from '../useLatest';
+import { Player } from './Player';
+
+/** A player that starts at once and ends with the component. Each address gets its own. */
+export function usePlayer(uri: string, onEnd?: () => void): Player {
+  const latestOnEnd = useLatest(onEnd);
+  const player = useMemo(() => new Player(uri, () => latestOnEnd.current?.()), [uri, latestOnEnd]);
+  useEffect(() => {
+    player.play();
+    player.open();
+    return player.release;
+  }, [player]);
+  return player;
+}
