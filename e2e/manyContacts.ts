@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { tab } from './app';
 
-const NAMES = 'An Bai Cao Deng E Feng Gao He Jiang Ke Liu Ma Ni Ou Pan Qian Ren Sun Tang Wang Xu Yang';
+const NAMES =
+  'An Bai Cao Deng E Feng Gao He Jiang Ke Liu Ma Ni Ou Pan Qian Ren Sun Tang Wang Xu Yang';
 const FAMILIES = NAMES.split(' ');
 
 /** Gives the adviser so many contacts more: "An 0", "Bai 0" and so on, as many under each letter. */

@@ -1,6 +1,7 @@
 import { chromium, type Browser } from '@playwright/test';
 import { rmSync } from 'node:fs';
 import { agencyPort } from '../agency/settings';
+import { measureContacts } from './bench/contacts';
 import { measureMessages } from './bench/messages';
 import { build, expoCli, expoEnvironment } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';
@@ -97,6 +98,7 @@ runCommand(async () => {
 Start up to the sign-in form   ${(appMs! / pageMs!).toFixed(2)} times an empty page  (median of ${RUNS}: ${Math.round(appMs!)} ms to ${Math.round(pageMs!)} ms, processor slowed ${SLOWER} times)
 Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB)
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
+5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
 `);
   await browser.close();
   empty.close();
