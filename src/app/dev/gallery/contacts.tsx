@@ -57,10 +57,10 @@ const groups: IMGroup[] = [
 ];
 
 const { imUrl, xserverUrl, imResUrl, faceUrl } = settings;
+imClient.config ??= { imUrl, xserverUrl, imResUrl, faceUrl };
 
 /** Puts the client into a state that else takes a server. */
 function show(contantUsers: IMUser[], RoleType = 'INCU') {
-  imClient.config ??= { imUrl, xserverUrl, imResUrl, faceUrl };
   runInAction(() =>
     Object.assign(imClient, {
       conversationsLoaded: ConversationsLoadState.loaded,
@@ -112,7 +112,7 @@ const Contacts = () => {
 };
 
 const Choice = () => {
-  const [checked, setChecked] = useState<IMNr[]>(['10001']);
+  const [checked, setChecked] = useState<IMNr[]>(['10002']);
   return (
     <View style={styles.part}>
       <ContactList

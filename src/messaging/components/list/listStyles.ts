@@ -23,7 +23,12 @@ export const listStyles = StyleSheet.create({
     lineHeight: scaled(20),
     color: COLORS.textLighter,
   },
-  'item-extra': { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  'item-extra': {
+    marginLeft: scaled(8),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
   'item-extra__info-text': { ...text, flexShrink: 1, color: COLORS.textLighter },
   'item-extra__image': picture,
   'item-extra__icon': { marginLeft: scaled(5) },

@@ -33,7 +33,7 @@ const rowOfGroup = (group: IMGroup): ContactRow => ({
 const titleOf = ({ title }: ContactRow) => title;
 
 /** Groups in the order of the names under which they show. */
-export const rowsOfGroups = (groups: readonly IMGroup[]) =>
+const rowsOfGroups = (groups: readonly IMGroup[]) =>
   groups.map(rowOfGroup).sort(IMUtils.createCompare(titleOf));
 
 const under = (line: string, rows: ContactRow[]) => (rows.length ? [line, ...rows] : []);
