@@ -1,5 +1,6 @@
+import { ObservableMap, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState, type ReactElement } from 'react';
+import { useLayoutEffect, useMemo, useState, type ReactElement } from 'react';
 import { nrOf, type IMNr, type IMUser } from '../../../core/records';
 import { ContactItem } from './ContactItem';
 import { nameOf, withLetters } from './contactGroups';
@@ -24,36 +25,63 @@ export interface ContactListProps<User extends IMUser = IMUser> {
 }
 
 interface DrawnProps<User extends IMUser> extends ContactListProps<User> {
-  given?: IMNr[];
+  given?: readonly IMNr[];
 }
 
 const NOBODY: readonly never[] = [];
+
+/** Who is chosen, by number. Each row watches its own number, so that a tap redraws one row. */
+type Choice = ObservableMap<string, IMNr>;
+
+const entriesOf = (nrs: readonly IMNr[] = []) => nrs.map((nr) => [nrOf(nr), nr] as const);
 
 /**
  * The choice. A new drawing of the owner brings a new copy of the owner's list, which then counts;
  * between two of them this one carries on.
  */
-function useChoice<User extends IMUser>({ given, ...props }: DrawnProps<User>) {
-  const [own, setOwn] = useState({ given, nrs: given ?? [] });
-  const checked = given && given !== own.given ? given : own.nrs;
-  const toggle = (user: User) => {
-    const nr = nrOf(user.IMNr);
-    const isChecked = checked.some((one) => nrOf(one) === nr);
-    const nrs = isChecked ? checked.filter((one) => nrOf(one) !== nr) : [...checked, user.IMNr];
-    setOwn({ given, nrs });
-    if (isChecked) props.onContactUserUnchecked?.(user);
-    else props.onContactUserChecked?.(user);
-    props.onContactUsersCheckedChanged?.([...nrs]);
-  };
-  return { checked: new Set(checked.map(nrOf)), toggle };
+function useChoice(given?: readonly IMNr[]) {
+  const [choice] = useState<Choice>(() => new ObservableMap(entriesOf(given)));
+  useLayoutEffect(() => {
+    if (given) choice.replace(entriesOf(given));
+  }, [choice, given]);
+  return choice;
 }
+
+function toggle<User extends IMUser>(choice: Choice, user: User, props: ContactListProps<User>) {
+  const nr = nrOf(user.IMNr);
+  const isChecked = choice.has(nr);
+  runInAction(() => (isChecked ? choice.delete(nr) : choice.set(nr, user.IMNr)));
+  if (isChecked) props.onContactUserUnchecked?.(user);
+  else props.onContactUserChecked?.(user);
+  props.onContactUsersCheckedChanged?.([...choice.values()]);
+}
+
+interface RowProps {
+  user: IMUser;
+  extraText?: string;
+  /** Only where people are chosen. */
+  choice?: Choice;
+  onClick: () => void;
+}
+
+const Row = observer(({ user, extraText, choice, onClick }: RowProps) => (
+  <ContactItem
+    conversationType="C2C"
+    faceUrlPath={user.FaceUrlPath}
+    title={nameOf(user)}
+    extraText={extraText}
+    checkbox={!!choice}
+    checked={choice?.has(nrOf(user.IMNr))}
+    onClick={onClick}
+  />
+));
 
 function Contacts<User extends IMUser>(props: DrawnProps<User>) {
   const { data = NOBODY, showLetters = true, multiSelect = false, header } = props;
   const { getExtraText, onContactUserClick } = props;
   const users = useInNameOrder(data);
   const entries = useMemo(() => (showLetters ? withLetters(users) : users), [users, showLetters]);
-  const { checked, toggle } = useChoice(props);
+  const choice = useChoice(props.given);
   return (
     <EntryList
       entries={entries}
@@ -61,14 +89,11 @@ function Contacts<User extends IMUser>(props: DrawnProps<User>) {
       hasIndex={showLetters}
       keyOf={(user) => nrOf(user.IMNr)}
       renderRow={(user) => (
-        <ContactItem
-          conversationType="C2C"
-          faceUrlPath={user.FaceUrlPath}
-          title={nameOf(user)}
+        <Row
+          user={user}
           extraText={getExtraText?.(user)}
-          checkbox={multiSelect}
-          checked={checked.has(nrOf(user.IMNr))}
-          onClick={() => (multiSelect ? toggle(user) : onContactUserClick?.(user))}
+          choice={multiSelect ? choice : undefined}
+          onClick={() => (multiSelect ? toggle(choice, user, props) : onContactUserClick?.(user))}
         />
       )}
     />
