@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, type KeyboardEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
 import { Text } from '../../platform/Text';
 import { openLink } from '../openLink';
@@ -44,7 +44,11 @@ const link = (onPress: () => void) =>
     role: 'link',
     tabIndex: 0,
     onPress,
-    onKeyDown: ({ key }: { key: string }) => key === 'Enter' && onPress(),
+    onKeyDown(event: KeyboardEvent) {
+      if (event.key !== 'Enter') return;
+      event.preventDefault(); // or it would also press a button that opens under it
+      onPress();
+    },
   }) as TextProps;
 
 const styles = StyleSheet.create({

@@ -63,6 +63,11 @@ export class Player {
     this.engine?.pause();
   }
 
+  toggle() {
+    if (this.isPlaying) this.pause();
+    else this.play();
+  }
+
   seek(positionMs: number) {
     this.positionMs = positionMs;
     this.engine?.seek(positionMs);

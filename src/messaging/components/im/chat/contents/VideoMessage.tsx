@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../../components/Icon';
+import { PlayMark } from '../PlayMark';
 import type { Sound } from './soundContent';
 
 /** Heights of covers by the width of 1, kept so that a row that comes back has its size at once. */
@@ -18,7 +18,7 @@ export function VideoMessage({ data: { PicUrl } }: { data: Sound<'Video'> }) {
       {!!PicUrl && (
         <Image source={{ uri: PicUrl }} resizeMode="contain" style={StyleSheet.absoluteFill} />
       )}
-      <Icon icon="0xe6cc" size={50} color="rgba(255,255,255,0.9)" style={styles.play} />
+      <PlayMark size={50} />
     </View>
   );
 }
@@ -42,5 +42,4 @@ function useProportion(url: string) {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#000' },
-  play: { lineHeight: 50 },
 });

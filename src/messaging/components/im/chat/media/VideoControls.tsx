@@ -23,11 +23,7 @@ export const VideoControls = observer(({ player, style }: Props) => {
   const shownMs = seeking.targetMs ?? positionMs;
   return (
     <View style={[styles.bar, style]}>
-      <Press
-        aria-label={isPlaying ? '暂停' : '播放'}
-        style={styles.button}
-        onPress={isPlaying ? player.pause : player.play}
-      >
+      <Press aria-label={isPlaying ? '暂停' : '播放'} style={styles.button} onPress={player.toggle}>
         <Icon icon={isPlaying ? '0xe744' : '0xe73e'} size={22} color="#fff" />
       </Press>
       <Text style={styles.time}>{playTime(shownMs)}</Text>
@@ -55,6 +51,7 @@ const styles = StyleSheet.create({
     right: 30,
     bottom: 20,
     height: 40,
+    paddingRight: 8,
     borderRadius: 4,
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, type KeyboardEvent } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '../../../../../components/Icon';
@@ -9,6 +9,7 @@ import { Overlay } from '../../../../../platform/Overlay';
 import { type Player, PlayerView, usePlayer } from '../../../../../platform/player';
 import { Text } from '../../../../../platform/Text';
 import type { ChatMessage } from '../../../../core/records';
+import { PlayMark } from '../PlayMark';
 import { VideoControls } from './VideoControls';
 
 export interface VideoPlayerProps {
@@ -29,7 +30,15 @@ const Screen = observer(({ data: { Url = '', PicUrl }, onClosedClick }: VideoPla
   const insets = useSafeAreaInsets();
   useFocusInside(view, true);
   return (
-    <View ref={view} role="dialog" aria-modal aria-label="视频" tabIndex={-1} style={styles.screen}>
+    <View
+      ref={view}
+      role="dialog"
+      aria-modal
+      aria-label="视频"
+      tabIndex={-1}
+      style={styles.screen}
+      {...browserKeys(player)}
+    >
       {!!PicUrl && !player.positionMs && (
         <Image source={{ uri: PicUrl }} resizeMode="contain" style={StyleSheet.absoluteFill} />
       )}
@@ -38,7 +47,7 @@ const Screen = observer(({ data: { Url = '', PicUrl }, onClosedClick }: VideoPla
         role="button"
         aria-label={player.isPlaying ? '暂停' : '播放'}
         style={styles.picture}
-        onPress={player.isPlaying ? player.pause : player.play}
+        onPress={player.toggle}
       >
         <Mark player={player} />
       </Pressable>
@@ -57,13 +66,22 @@ const Screen = observer(({ data: { Url = '', PicUrl }, onClosedClick }: VideoPla
   );
 });
 
+/** The space bar plays and pauses from the start. Buttons have it for themselves. */
+const browserKeys = (player: Player): object => ({
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    player.toggle();
+  },
+});
+
 /** In the middle: that it loads, or that it waits for a tap. */
 const Mark = observer(
   ({ player: { isLoaded, isPlaying, isBuffering, hasFailed } }: { player: Player }) => {
     if (hasFailed) return null;
     if (!isLoaded || (isPlaying && isBuffering))
       return <ActivityIndicator size={50} color="#fff" />;
-    return isPlaying ? null : <Icon icon="0xe6cc" size={70} color="rgba(255,255,255,0.9)" />;
+    return isPlaying ? null : <PlayMark size={70} />;
   },
 );
 

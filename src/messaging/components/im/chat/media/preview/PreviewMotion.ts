@@ -72,7 +72,8 @@ export class PreviewMotion {
 
   private pull(grip: Grip, fingers: readonly Point[]) {
     const [from, to] = [middle(grip.fingers), middle(fingers)];
-    if (Math.hypot(to.x - from.x, to.y - from.y) > TAP_REACH) this.start.hasMoved = true;
+    const reach = Math.hypot(to.x - from.x, to.y - from.y);
+    if (fingers.length > 1 || reach > TAP_REACH) this.start.hasMoved = true;
     if (!this.start.hasMoved) return;
     if (fingers.length > 1) {
       const wider = distance(fingers) / (distance(grip.fingers) || 1);

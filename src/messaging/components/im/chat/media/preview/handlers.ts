@@ -21,6 +21,7 @@ export function previewHandlers(motion: PreviewMotion, { width, height }: Size):
     onStartShouldSetResponder: () => true,
     onResponderTerminationRequest: () => false,
     onResponderGrant: touch,
+    onResponderStart: touch, // further fingers
     onResponderMove: touch,
     onResponderRelease: release,
     onResponderTerminate: release,
