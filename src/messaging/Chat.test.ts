@@ -145,7 +145,17 @@ test.each([null, { Msg: 'no' }, { ...tokenOf('A'), IsSuccess: false }])(
   },
 );
 
+test('a token that never comes is told as a failure, and asked for again', async () => {
+  void Chat.init('A');
+  await pass(20_000);
+  expect(imClient.startError).toBeDefined();
+  await pass(20_000);
+  expect(tokens).toHaveLength(2);
+});
+
 test('a connection lost for good is replaced, and what shows stays', async () => {
+  // The phone's service for push messages may be silent.
+  mockNative.setTagsWithAlias.mockReturnValueOnce(new Promise(() => {}));
   const hub = await signedIn();
   const [conversation] = imClient.conversationList;
   answer('GetConversations', () => [summary('10', 9, 4), summary('12', 9, 1)]);

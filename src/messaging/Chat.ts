@@ -20,6 +20,11 @@ interface IMTokenResult extends Refusal {
 
 /** From one attempt to connect to the next, while nothing else gives a reason to try. */
 const RETRY_MS = 30_000;
+/** A network that swallows requests must not keep the user waiting for his chats. */
+const TOKEN_MS = 15_000;
+
+const isLost = ({ imClient, ConnectionState }: Core) =>
+  imClient.connectionState === ConnectionState.disconnected;
 
 /** Messaging for one user, from his sign-in until he signs out or another one signs in. */
 class Stay {
@@ -64,31 +69,40 @@ class Stay {
   }
 
   private async tryToConnect() {
-    const { imClient, ConnectionState } = this.core ?? {};
-    if (imClient && imClient.connectionState !== ConnectionState?.disconnected) return;
+    if (this.core) this.configure(this.core);
+    if (this.core && !isLost(this.core)) return;
 
-    const { Platform, Source } = Chat.obj;
-    const request = { Platform, UserCode: this.userCode, Source };
-    const [core, reply] = await Promise.all([
-      loadCore(),
-      within(RETRY_MS, ServingClient.execute<IMTokenResult>('IM.GetToken', request)),
-    ]);
+    const [core, reply] = await Promise.all([loadCore(), this.askForToken()]);
     if (this.isOver) return;
     const isFirst = !this.core;
     if (isFirst) this.take(core);
-    const token = reply?.IsSuccess === false ? undefined : reply?.Token;
-    if (!token) return core.imClient.reportFailure(new Error('There is no messaging token'));
-    await core.imClient.start(token, settings.messagingSource, { resume: !isFirst });
+    if (!reply?.Token || reply.IsSuccess === false)
+      return core.imClient.reportFailure(new Error('There is no messaging token'));
+    await core.imClient.start(reply.Token, settings.messagingSource, { resume: !isFirst });
     if (this.isOver || core.imClient.connectionState !== core.ConnectionState.connected) return;
-    const { PersonCode = '', IMNr = '' } = reply?.User ?? {};
-    await MyNativeModule.setTagsWithAlias?.([this.userCode, PersonCode], IMNr);
+    const { PersonCode = '', IMNr = '' } = reply.User ?? {};
+    void askPhone(MyNativeModule.setTagsWithAlias?.([this.userCode, PersonCode], IMNr));
+  }
+
+  private askForToken() {
+    const { Platform, Source } = Chat.obj;
+    const request = { Platform, UserCode: this.userCode, Source };
+    const reply = ServingClient.execute<IMTokenResult>('IM.GetToken', request);
+    return within(TOKEN_MS, reply).catch(() => null);
   }
 
   private take(core: Core) {
-    const { imClient, ConnectionState } = core;
-    const { imUrl, xserverUrl, imResUrl, faceUrl } = settings;
     this.core = core;
+    this.configure(core);
+    // A connection that is lost for good is replaced without waiting for the next round.
+    const watch = (lost: boolean) => lost && this.recover();
+    this.watches.push(reaction(() => isLost(core), watch));
+  }
+
+  private configure({ imClient, pagePaths }: Core) {
+    const { imUrl, xserverUrl, imResUrl, faceUrl } = settings;
     imClient.config = { imUrl, xserverUrl, imResUrl, faceUrl };
+    imClient.routes = pagePaths;
     imClient.events = {
       onKickOff: () => {
         this.isKickedOff = true;
@@ -96,9 +110,6 @@ class Stay {
       },
       onUnreadMessageCountChanged: showUnread,
     };
-    // A connection that is lost for good is replaced without waiting for the next round.
-    const isLost = () => imClient.connectionState === ConnectionState.disconnected;
-    this.watches.push(reaction(isLost, (lost) => lost && this.recover()));
   }
 }
 
@@ -109,13 +120,12 @@ const showUnread = (total: number) =>
     Chat.obj.totalUnReadMessage = total;
   });
 
-/** Takes the phone off the list for push messages. */
-async function endPush() {
+/** Push messages are the phone's own affair. It may never answer, so nobody waits for it. */
+async function askPhone(answer: Promise<unknown> | undefined) {
   try {
-    // Both are asked for at once: later, they could undo what the next user has registered.
-    await Promise.all([MyNativeModule.deleteAlias?.(), MyNativeModule.cleanTags?.()]);
+    await answer;
   } catch (error) {
-    log.debug('Push messages not ended', error);
+    log.debug('Push messages', error);
   }
 }
 
@@ -172,7 +182,9 @@ export class Chat {
     const ended = current?.end();
     current = undefined;
     showUnread(0);
-    await Promise.all([endPush(), ended]);
+    void askPhone(MyNativeModule.deleteAlias?.());
+    void askPhone(MyNativeModule.cleanTags?.());
+    await ended;
   }
 }
 

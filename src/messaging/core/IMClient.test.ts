@@ -359,7 +359,25 @@ describe('an own chat', () => {
     expect(shown(conversation)).toBe('| hi');
   });
 
-  test('a picture goes to the chat in which it was chosen, and never to the next user', async () => {
+  test('shows once, also where the server writes numbers as such or gives no id', async () => {
+    answer('SendChat', () => 7);
+    await client.sendTextChat(conversation, 'a');
+    const echo = { ...message('', '10', 61), MessageId: 7, Peer: 10, Sender: Number(me.IMNr) };
+    FakeHub.last.send('OnChat', echo);
+    await pass();
+    answer('SendChat', () => undefined);
+    for (const text of ['b', 'c']) await client.sendTextChat(conversation, text);
+    expect(shown(conversation)).toBe('| a b c');
+  });
+
+  test('that nobody answers for can be sent again', async () => {
+    hold('SendChat');
+    void client.sendTextChat(conversation, 'hi');
+    await pass(60_000);
+    expect(conversation.chatList[0]!.sendState).toBe(ChatSendState.error);
+  });
+
+  test('a picture goes to the chat in which it was chosen, and nothing to the next user', async () => {
     let finish: (picture: object) => void = () => {};
     const upload = () => new Promise((resolve) => (finish = resolve));
     jest.spyOn(client._uploader!, 'uploadImage').mockImplementation(upload as never);
@@ -376,10 +394,14 @@ describe('an own chat', () => {
     });
 
     const late = client.sendImageChat(other, 'base64');
+    answer('GetLoginUser', () => ({ IMNr: '1002' }));
+    answer('GetConversations', () => []);
     await client.start('other', 'test');
     finish({ url: '/a.png' });
-    await expect(late).rejects.toThrow();
+    await Promise.all([late, client.sendTextChat(other, 'hi')]);
     expect(FakeHub.last.called('SendChat')).toEqual([]);
+    expect(client.conversationList).toEqual([]);
+    expect(other.chatList.map(({ sendState }) => sendState)).toEqual([2, 2]);
   });
 });
 
@@ -441,6 +463,13 @@ test('whoever waits for the data hears how the start went, and later ones go on'
   const start = client.start('token', 'test');
   expect(client.startError).toBeUndefined();
   await Promise.all([start, client.prepare()]);
+});
+
+test('a hub that never answers fails the start', async () => {
+  hold('GetLoginUser');
+  void client.start('token', 'test');
+  await pass(60_000);
+  expect(client.startError).toBeDefined();
 });
 
 test('two thousand chats are all counted, and few draw', async () => {

@@ -11,6 +11,7 @@ import type { IMFutureFriend } from './IMFutureFriend';
 import type { IMImageUploader } from './IMImageUploader';
 import type { IMServingClient } from './IMServingClient';
 import * as organization from './organization';
+import { pagePaths, type IMClientRoutes } from './pagePaths';
 import {
   ConnectionState,
   ConversationsLoadState,
@@ -62,6 +63,7 @@ export class IMClient {
   startError?: Error = undefined;
 
   config?: IMClientConfig;
+  routes: IMClientRoutes = pagePaths;
   events: IMClientEvents = {};
 
   // What the connection and the lookups need; nothing of it is drawn.
@@ -93,6 +95,7 @@ export class IMClient {
         futureFriends: observableShallow,
         startError: observableRef,
         config: false,
+        routes: false,
         events: false,
         _source: false,
         _connection: false,

@@ -59,7 +59,7 @@ export class IMConversation extends watchedAsOne<Fields>(() => ({
   /** Chats up to this time were in the unread count that the server gave at the start. */
   _countedUntil = 0;
   /** The chats of the last history: the hub may bring one of them once more. */
-  _historyIds?: Set<string>;
+  _historyIds?: ReadonlySet<string | undefined>;
   /** After a cut: the newest chat that was known then, or an empty text. What followed may be missing. */
   _knownUntil?: string;
   /** Whether the first words of a customer were sent. */
@@ -69,6 +69,8 @@ export class IMConversation extends watchedAsOne<Fields>(() => ({
   constructor(
     readonly conversationType: IMConversationType = 'C2C',
     readonly peer: IMNr = '',
+    /** Whose side it is. */
+    readonly owner: IMNr = '',
   ) {
     super();
   }

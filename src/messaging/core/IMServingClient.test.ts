@@ -64,6 +64,11 @@ describe('the proxy', () => {
     expect(JSON.parse(sent().body)).toEqual(body);
   });
 
+  it('may write null for what it lacks', async () => {
+    answer('[{"Peer":"10","ChatMessage":null}]');
+    expect(await proxy.getConversations()).toEqual([{ Peer: '10' }]);
+  });
+
   it('is not asked for nobody', async () => {
     expect([await proxy.getUsers(), await proxy.getGroups()]).toEqual([[], []]);
     expect(server).not.toHaveBeenCalled();

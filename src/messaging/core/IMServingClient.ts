@@ -2,6 +2,8 @@ import { joinAddress } from '../../net/address';
 import { post, read, unreadable } from '../../net/http';
 import {
   nrOf,
+  withNrsAsText,
+  withoutNulls,
   type IMContactList,
   type IMConversationSummary,
   type IMConversationType,
@@ -16,6 +18,7 @@ import {
   type IMUser,
   type IMUserTag,
 } from './records';
+import { ANSWER_MS } from './waiting';
 
 /** The server answered, but not with what was asked for. */
 export class IMServerError extends Error {
@@ -39,9 +42,6 @@ export type EmployeeSearch = [
   teamCode?: string | null,
   staffName?: string | null,
 ];
-
-/** Chats wait for some answers, so none may take for ever. */
-const LIMIT_MS = 30_000;
 
 /** What a change does to a tag or to one of its members. */
 const ADD = 1;
@@ -68,17 +68,21 @@ export class IMServingClient {
     const address = joinAddress(this.address, `actions/IM/Proxy/${action}`);
     const { status, text } = await post(address, JSON.stringify(body), 'application/json', {
       headers: { token: this.token },
-      limitMs: LIMIT_MS,
+      limitMs: ANSWER_MS,
     });
     // Actions that have nothing to say may answer with an empty body.
     const reply = text ? read(text, 'JSON') : null;
     if (status !== 200) throw new IMServerError(action, status, reply);
     if (reply === undefined) throw unreadable();
-    return reply as Reply;
+    return withoutNulls(reply) as Reply;
   }
 
   private async list<Row>(action: string, body?: object) {
     return (await this.invoke<Row[] | null>(action, body)) ?? [];
+  }
+
+  private async chats(action: string, body: object) {
+    return (await this.list<IMMessage>(action, body)).map(withNrsAsText);
   }
 
   getConversations() {
@@ -88,12 +92,12 @@ export class IMServingClient {
   /** The latest 50. */
   getHistoryMessages(Owner: IMNr, ConversationType: IMConversationType, Peer: IMNr) {
     const request = { Owner, ConversationType, Peer, LastN: 50 };
-    return this.list<IMMessage>('GetHistoryMessages', request);
+    return this.chats('GetHistoryMessages', request);
   }
 
   /** `StartTime` in UTC, with milliseconds; null asks for all. */
   getUnreadMessages(StartTime: string | null, Platform?: string) {
-    return this.list<IMMessage>('GetUnreadMessages', { Platform, StartTime });
+    return this.chats('GetUnreadMessages', { Platform, StartTime });
   }
 
   async getUsers(...UserNrs: IMNr[]) {

@@ -5,7 +5,6 @@ import { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { ChatSendState, nrOf, type ChatMessage, type ShareContent } from './records';
-import { withinStart } from './starts';
 import { timeOf } from './times';
 
 function ownChat({ currentUser, _source }: IMClient, chatMessage: ChatMessage) {
@@ -24,9 +23,11 @@ function ownChat({ currentUser, _source }: IMClient, chatMessage: ChatMessage) {
 /** Shows a chat at once and sends it. Never fails: the chat itself tells of a failure. */
 async function send(client: IMClient, opened: IMConversation, content: ChatMessage) {
   const chat = ownChat(client, content);
+  // Its view may still show after somebody else has signed in.
+  const isOwn = opened.owner === nrOf(client.currentUser.IMNr);
   const conversation = runInAction(() => {
     // It has left the list when nothing was written before its view closed.
-    const shown = listed(client, opened);
+    const shown = isOwn ? listed(client, opened) : opened;
     shown.append(chat);
     shown.chatMessage = content;
     // This device's clock may be slow.
@@ -36,8 +37,12 @@ async function send(client: IMClient, opened: IMConversation, content: ChatMessa
   const { peer: Peer, conversationType: ConversationType } = conversation;
   const request = { Peer, ConversationType, ChatMessage: content };
   try {
-    const messageId = String(await client.invoke<string>('SendChat', request));
-    runInAction(() => confirm(client, conversation, chat, messageId));
+    if (!isOwn) throw new Error('The chat belongs to another user');
+    const messageId = nrOf(await client.invoke<string>('SendChat', request));
+    runInAction(() => {
+      if (messageId) setId(client, conversation, chat, messageId);
+      chat.sendState = ChatSendState.complete;
+    });
   } catch {
     runInAction(() => {
       chat.sendState = ChatSendState.error;
@@ -46,13 +51,12 @@ async function send(client: IMClient, opened: IMConversation, content: ChatMessa
   }
 }
 
-function confirm(client: IMClient, conversation: IMConversation, chat: IMChat, messageId: string) {
+function setId(client: IMClient, conversation: IMConversation, chat: IMChat, messageId: string) {
   client._connection?.incoming.knows(messageId);
   // The hub may have brought the chat before it answered, and so may a history.
   const double = conversation.chatList.find((other) => other.messageId === messageId);
   if (double && double !== chat) conversation.remove(double);
   chat.messageId = messageId;
-  chat.sendState = ChatSendState.complete;
 }
 
 export function sendTextChat(client: IMClient, conversation: IMConversation, Content: string) {
@@ -80,12 +84,9 @@ export async function sendImageChat(
 ): Promise<void> {
   const { _uploader, config } = client;
   if (!_uploader || !config) throw new Error('Messaging has not started');
-  const change = withinStart(client);
   const { url, imageWidth: Width, imageHeight: Height } = await _uploader.uploadImage(base64);
   const ImageContent = { Url: joinAddress(config.imResUrl, url), Width, Height };
-  const sending = change(() => send(client, conversation, { MessageType: 'Image', ImageContent }));
-  if (!sending) throw new Error('Messaging was stopped');
-  await sending;
+  await send(client, conversation, { MessageType: 'Image', ImageContent });
 }
 
 /** Takes the place of the failed chat; a picture needs no second upload. */

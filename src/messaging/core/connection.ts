@@ -13,11 +13,13 @@ import { IMServingClient } from './IMServingClient';
 import {
   ConnectionState,
   ConversationsLoadState,
+  withoutNulls,
   type IMClientConfig,
   type IMUser,
 } from './records';
 import { markRead } from './selection';
 import { servingOf, withinStart } from './starts';
+import { ANSWER_MS, within } from './waiting';
 
 const showState = (client: IMClient, state: ConnectionState) =>
   runInAction(() => {
@@ -35,7 +37,7 @@ export class Connection {
     const whileOpen =
       <Args extends unknown[]>(handler: (...args: Args) => void) =>
       (...args: Args) => {
-        if (!this.isOver) handler(...args);
+        if (!this.isOver) handler(...withoutNulls(args));
       };
     this.incoming = new Incoming(owner, () => this.isOver);
     this.client = new HubClient(
@@ -207,7 +209,8 @@ export async function invoke<Result>(
 ): Promise<Result> {
   const connection = client._connection;
   if (!connection) throw new Error('Messaging has not started');
-  const result = await connection.hub.invoke<Result>(method, ...(argument ? [argument] : []));
+  const call = connection.hub.invoke<Result>(method, ...(argument ? [argument] : []));
+  const result = await within(ANSWER_MS, call);
   if (connection.isOver) throw new Error('Messaging was stopped');
-  return result;
+  return withoutNulls(result);
 }

@@ -85,7 +85,9 @@ export async function loadContacts(client: IMClient): Promise<void> {
   const { Groups, Users } = await servingOf(client).getContacts();
   change(() => {
     client.contantGroups = (Groups ?? []).map((group) => keepGroup(client._groupsMap, group));
-    client.contantUsers = (Users ?? []).map(({ User }) => keepUser(client._usersMap, User));
+    client.contantUsers = (Users ?? []).flatMap(({ User }) =>
+      User ? keepUser(client._usersMap, User) : [],
+    );
   });
 }
 
@@ -96,9 +98,8 @@ export function loadFutureFriends(client: IMClient): Promise<void> {
     const change = withinStart(client);
     const requests = await servingOf(client).getFutureFriends();
     change(() => {
-      client.futureFriends = requests.map(
-        ({ User, Wording, CreateTime, IsSettled }) =>
-          new IMFutureFriend(User, Wording ?? '', CreateTime, IsSettled),
+      client.futureFriends = requests.flatMap(({ User, Wording = '', CreateTime, IsSettled }) =>
+        User ? new IMFutureFriend(User, Wording, CreateTime, IsSettled) : [],
       );
     });
   });

@@ -31,6 +31,9 @@ export function findConversation(
   return client._conversationsMap.get(keyOf(type, peer));
 }
 
+export const newConversation = (client: IMClient, type: IMConversationType, peer: IMNr) =>
+  new IMConversation(type, nrOf(peer), nrOf(client.currentUser.IMNr));
+
 /** Sees to it that a conversation is on the list; answers the one that is, should there be two. */
 export function listed(client: IMClient, conversation: IMConversation) {
   const key = ownKeyOf(conversation);
@@ -62,7 +65,7 @@ export async function findOrCreateConversation(
   const found = change(() => {
     // A chat may have brought the conversation meanwhile.
     const known = findConversation(client, type, peer);
-    const conversation = known ?? listed(client, new IMConversation(type, nrOf(peer)));
+    const conversation = known ?? listed(client, newConversation(client, type, peer));
     identify(client, conversation);
     if (last) {
       conversation.lastTime = last.time;
@@ -132,7 +135,7 @@ function takeConversations(
     } = summary;
     const key = keyOf(ConversationType, Peer);
     const conversation =
-      client._conversationsMap.get(key) ?? new IMConversation(ConversationType, nrOf(Peer));
+      client._conversationsMap.get(key) ?? newConversation(client, ConversationType, Peer);
     identify(client, conversation);
     conversation.noteLast(LastTime, ChatMessage);
     conversation._countedUntil = timeOf(LastTime);

@@ -10,14 +10,14 @@ import { persist } from './waiting';
 const HISTORY_LENGTH = 50;
 
 export function chatFrom(client: IMClient, message: IMMessage) {
-  const peer = nrOf(message.Sender);
+  const { MessageId, Sender } = message;
   const chat = new IMChat({
-    messageId: message.MessageId,
+    messageId: MessageId || undefined,
     chatMessage: message.ChatMessage ?? {},
     chatTime: message.CreateTime,
-    peer,
+    peer: Sender,
     source: message.Source ?? '',
-    isSelf: peer === nrOf(client.currentUser.IMNr),
+    isSelf: Sender === nrOf(client.currentUser.IMNr),
   });
   sign(client, chat);
   return chat;
@@ -46,7 +46,7 @@ async function fetchHistory(client: IMClient, conversation: IMConversation) {
   try {
     const owner = nrOf(client.currentUser.IMNr);
     const history = await servingOf(client).getHistoryMessages(owner, conversationType, peer);
-    await lookUp(client, new Set(history.map(({ Sender }) => nrOf(Sender))));
+    await lookUp(client, new Set(history.map(({ Sender }) => Sender)));
     const isDone = change(() => {
       takeHistory(client, conversation, history, earlier, knownUntil);
       return true;
@@ -66,9 +66,9 @@ function takeHistory(
   earlier: ReadonlySet<IMChat>,
   knownUntil?: string,
 ) {
-  const ids = new Set(history.map(({ MessageId }) => MessageId));
-  const isGap = knownUntil !== undefined && ids.size >= HISTORY_LENGTH && !ids.has(knownUntil);
   const chats = history.map((message) => chatFrom(client, message));
+  const ids = new Set(chats.map(({ messageId }) => messageId));
+  const isGap = knownUntil !== undefined && ids.size >= HISTORY_LENGTH && !ids.has(knownUntil);
   conversation.arrange(mergeHistory(conversation.chatList, chats, earlier, isGap));
   conversation._historyIds = ids;
   const last = history.at(-1);

@@ -1,15 +1,16 @@
 import { runInAction } from 'mobx';
 import { log } from '../../platform/log';
-import { findConversation, listed, setUnread, tell } from './conversations';
+import { findConversation, listed, newConversation, setUnread, tell } from './conversations';
 import { handleSNSNotice } from './friends';
 import { handleGroupNotice } from './groups';
 import { chatFrom } from './history';
 import type { IMClient } from './IMClient';
-import { IMConversation } from './IMConversation';
+import type { IMConversation } from './IMConversation';
 import { identify, isGroup, lookUp } from './names';
 import {
   HistoryLoadState,
   nrOf,
+  withNrsAsText,
   type IMGroupNotice,
   type IMMessage,
   type IMSNSNotice,
@@ -51,7 +52,9 @@ export class Incoming {
     private readonly isOver: () => boolean,
   ) {}
 
-  takeChat = (message: IMMessage) => this.add(message);
+  takeChat = (message?: IMMessage) => {
+    if (message?.Peer) this.add(withNrsAsText(message));
+  };
   takeSNSNotice = (notice: IMSNSNotice) => this.add(() => handleSNSNotice(this.client, notice));
   takeGroupNotice = (notice: IMGroupNotice) =>
     this.add(() => handleGroupNotice(this.client, notice));
@@ -113,8 +116,7 @@ export class Incoming {
 
   private takeChats(notice: number) {
     const count = notice < 0 ? this.items.length : notice;
-    const chats = this.items.splice(0, Math.min(count, RUN_LENGTH)) as (IMMessage | null)[];
-    return chats.filter((chat) => !!chat?.Peer) as IMMessage[];
+    return this.items.splice(0, Math.min(count, RUN_LENGTH)) as IMMessage[];
   }
 
   private async handleNotice(notice: Notice) {
@@ -138,8 +140,8 @@ export class Incoming {
     const groups = new Set<string>();
     for (const { ConversationType, Peer, Sender } of chats) {
       const conversation = findConversation(this.client, ConversationType, Peer);
-      if (!conversation) (isGroup(ConversationType) ? groups : users).add(nrOf(Peer));
-      else if (conversation.historyLoadState !== HistoryLoadState.ready) users.add(nrOf(Sender));
+      if (!conversation) (isGroup(ConversationType) ? groups : users).add(Peer);
+      else if (conversation.historyLoadState !== HistoryLoadState.ready) users.add(Sender);
     }
     return lookUp(this.client, users, groups);
   }
@@ -173,7 +175,7 @@ export class Incoming {
 
     let conversation = findConversation(client, ConversationType, Peer);
     if (!conversation) {
-      conversation = new IMConversation(ConversationType, nrOf(Peer));
+      conversation = newConversation(client, ConversationType, Peer);
       // After an answer without them, the server does not know them.
       if (!identify(client, conversation) && isAnswered) return undefined;
       listed(client, conversation);
@@ -183,7 +185,7 @@ export class Incoming {
     if (conversation.historyLoadState !== HistoryLoadState.ready && !isShown)
       conversation.append(chatFrom(client, message));
 
-    if (nrOf(message.Sender) !== nrOf(client.currentUser.IMNr)) {
+    if (message.Sender !== nrOf(client.currentUser.IMNr)) {
       if (conversation === client.currentConversation)
         tell(client, 'SetUserReadMessage', { MessageId });
       else if (time > conversation._countedUntil)

@@ -9,4 +9,5 @@ export { IMConversation } from './IMConversation';
 export { IMFutureFriend } from './IMFutureFriend';
 export { imDisplayFormat } from './imDisplayFormat';
 export { IMUtils } from './IMUtils';
+export { pagePaths } from './pagePaths';
 export * from './records';

@@ -73,7 +73,7 @@ async function nameAll(client: IMClient) {
     .filter((chat) => !chat.isSelf && chat.name === chat.peer);
   const peers = (wanted: boolean) =>
     conversations.filter((one) => isGroup(one.conversationType) === wanted).map(({ peer }) => peer);
-  await findOrPrepareUsers(client, [...peers(false), ...chats.map(({ peer }) => nrOf(peer))]);
+  await findOrPrepareUsers(client, [...peers(false), ...chats.map(({ peer }) => peer)]);
   await findOrPrepareGroups(client, peers(true));
   change(() => {
     for (const conversation of conversations) identify(client, conversation);

@@ -153,13 +153,13 @@ export interface IMConversationSummary {
 
 export interface IMContactList {
   Groups?: IMGroup[];
-  Users?: { User: IMUser }[];
+  Users?: { User?: IMUser }[];
 }
 
 export interface IMFutureFriendSummary {
   Wording?: string;
   CreateTime: string;
-  User: IMUser;
+  User?: IMUser;
   IsSettled?: boolean;
 }
 
@@ -204,5 +204,23 @@ export interface IMClientEvents {
   onUnreadMessageCountChanged?: (count: number) => void;
 }
 
-/** The messaging number as text, whichever way it came: numbers compare by value. */
+/** A number as text, whichever way it came: numbers compare by value. */
 export const nrOf = (nr: IMNr | number | undefined) => (nr === undefined ? '' : String(nr));
+
+/** The same for all numbers of a chat. */
+export const withNrsAsText = (message: IMMessage): IMMessage => ({
+  ...message,
+  MessageId: nrOf(message.MessageId),
+  Sender: nrOf(message.Sender),
+  Peer: nrOf(message.Peer),
+});
+
+/** What servers lack they may send as null. Here it is absent, so that defaults hold. */
+export function withoutNulls<Value>(value: Value): Value {
+  if (typeof value !== 'object' || value === null) return value;
+  const fields = value as Record<string, unknown>;
+  for (const name of Object.keys(fields))
+    if (fields[name] === null) fields[name] = undefined;
+    else withoutNulls(fields[name]);
+  return value;
+}

@@ -1,3 +1,5 @@
+/** How long the messaging server may take to answer: chats and people wait for it. */
+export const ANSWER_MS = 30_000;
 const RETRY_MS = 5000;
 
 export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));

@@ -1,7 +1,7 @@
 import { Component } from 'react';
 import { imClient } from '../../core';
 import type { IMClientConfig, IMClientEvents } from '../../core/records';
-import { setRoutes, type IMClientRoutes } from '../../routes';
+import type { IMClientRoutes } from '../../routes';
 
 interface Props {
   config: IMClientConfig;
@@ -18,7 +18,7 @@ export class IMApp extends Component<Props> {
     super(props);
     imClient.config = props.config;
     imClient.events = props.events;
-    setRoutes(props.routes);
+    imClient.routes = props.routes;
   }
 
   override render() {
