@@ -12,11 +12,9 @@ export interface BadgeProps {
   /** The count on a ribbon across the corner. */
   corner?: boolean;
   size?: 'small' | 'large';
-  styles?: typeof badgeStyles;
   style?: StyleProp<ViewStyle>;
   /** Of the bubble or the ribbon. */
-  textViewStyle?: StyleProp<ViewStyle>;
-  badgeTextStyle?: StyleProp<TextStyle>;
+  textViewStyle?: StyleProp<TextStyle>;
   children?: ReactNode;
 }
 
@@ -27,8 +25,7 @@ function shownText(text: number | string, overflowCount?: number) {
 
 /** A count, dot or ribbon on the corner of what it holds. */
 export function Badge({ text = 0, size = 'small', children, style, ...props }: BadgeProps) {
-  const { dot, corner, overflowCount, textViewStyle, badgeTextStyle } = props;
-  const { styles = badgeStyles } = props;
+  const { dot, corner, overflowCount, textViewStyle } = props;
   const isLarge = size === 'large';
   return (
     <View style={[styles.wrap, corner && styles.clipped, style]}>
@@ -37,15 +34,16 @@ export function Badge({ text = 0, size = 'small', children, style, ...props }: B
         (dot ? (
           <View style={[styles.dot, isLarge && styles.largeDot]} />
         ) : (
-          <View
+          <Text
             style={[
+              styles.text,
               corner ? styles.ribbon : styles.bubble,
               corner && isLarge && styles.largeRibbon,
               textViewStyle,
             ]}
           >
-            <Text style={[styles.text, badgeTextStyle]}>{shownText(text, overflowCount)}</Text>
-          </View>
+            {shownText(text, overflowCount)}
+          </Text>
         ))}
     </View>
   );
@@ -53,7 +51,7 @@ export function Badge({ text = 0, size = 'small', children, style, ...props }: B
 
 const RED = '#ff5f5f';
 
-export const badgeStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   wrap: { flexDirection: 'row' },
   clipped: { overflow: 'hidden' },
   dot: {
@@ -74,9 +72,8 @@ export const badgeStyles = StyleSheet.create({
     minHeight: 15,
     paddingHorizontal: 4,
     borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: RED,
+    overflow: 'hidden',
   },
   ribbon: {
     position: 'absolute',

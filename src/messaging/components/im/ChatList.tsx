@@ -12,8 +12,9 @@ import { AntResult, AtActivityIndicator } from '..';
 import { ChatListItem, ROW_HEIGHT } from './ChatListItem';
 import { orderedConversations } from './conversationOrder';
 
-/** As many as a screen holds. */
-const FIRST_ROWS = Math.ceil(startWindow.height / ROW_HEIGHT);
+/** The navigation bar and the tabs. */
+const BARS_HEIGHT = 116;
+const FIRST_ROWS = Math.ceil((startWindow.height - BARS_HEIGHT) / ROW_HEIGHT);
 
 interface Props {
   routesChat?: (...args: Parameters<IMClientRoutes['chat']>) => void;
