@@ -1,7 +1,7 @@
-import { Image } from 'react-native';
 import { IMUtils } from '../../../../core/IMUtils';
 import { pageFramework } from '../../../../pageFramework';
 import { reducedPicture } from '../reducedPicture';
+import { KeptPicture } from './KeptPicture';
 import type { Sound } from './soundContent';
 
 /** Design lengths. Nothing that people look at in a chat is higher, whatever it says of itself. */
@@ -12,9 +12,9 @@ const MAX_HEIGHT = 2000;
 export function ImageMessage({ data: { Url, Width, Height } }: { data: Sound<'Image'> }) {
   const { width, height } = IMUtils.calcImageSize(Width, Height, MAX_WIDTH);
   return (
-    <Image
-      alt="图片"
-      source={{ uri: reducedPicture(Url) }}
+    <KeptPicture
+      label="图片"
+      uri={reducedPicture(Url)}
       style={{
         width: pageFramework.pxTransform(width),
         height: pageFramework.pxTransform(Math.min(height, MAX_HEIGHT)),

@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { openLink } from '../../../../../components/openLink';
 import { Press } from '../../../../../components/Press';
 import { COLORS } from '../../../../../components/theme';
 import { Text } from '../../../../../platform/Text';
 import { CARD_WIDTH } from './card';
+import { KeptPicture } from './KeptPicture';
 import type { Sound } from './soundContent';
 
 interface Props {
@@ -15,7 +16,7 @@ interface Props {
 export const NewsMessage = ({ data: { first, others }, onOpenUrl }: Props) => (
   <View style={styles.card}>
     <Press role="link" activeOpacity={0.8} onPress={() => openLink(first.Url, onOpenUrl)}>
-      <Image source={sourceOf(first.PicUrl)} style={styles.picture} />
+      <KeptPicture uri={first.PicUrl} style={styles.picture} />
       <View style={styles.bar}>
         <Text numberOfLines={1} style={styles.headline}>
           {first.Title}
@@ -32,13 +33,11 @@ export const NewsMessage = ({ data: { first, others }, onOpenUrl }: Props) => (
         <Text numberOfLines={1} style={styles.title}>
           {Title}
         </Text>
-        <Image source={sourceOf(PicUrl)} style={styles.thumbnail} />
+        <KeptPicture uri={PicUrl} style={styles.thumbnail} />
       </Press>
     ))}
   </View>
 );
-
-const sourceOf = (uri: string) => (uri ? { uri } : undefined);
 
 const styles = StyleSheet.create({
   card: { width: CARD_WIDTH, maxWidth: '100%' },

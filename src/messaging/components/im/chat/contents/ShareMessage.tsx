@@ -1,6 +1,7 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../../components/theme';
 import { Text } from '../../../../../platform/Text';
+import { KeptPicture } from './KeptPicture';
 import type { Sound } from './soundContent';
 
 const PICTURE = { width: 240, height: 100, margin: 3 };
@@ -16,7 +17,7 @@ export const ShareMessage = ({ data }: { data: Sound<'Share'> }) => (
           {data.Desc}
         </Text>
       )}
-      {!!data.PicUrl && <Image source={{ uri: data.PicUrl }} style={styles.picture} />}
+      {!!data.PicUrl && <KeptPicture uri={data.PicUrl} style={styles.picture} />}
     </View>
   </View>
 );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PlayMark } from '../PlayMark';
+import { KeptPicture } from './KeptPicture';
 import type { Sound } from './soundContent';
 
 /** Heights of covers by the width of 1, kept so that a row that comes back has its size at once. */
@@ -15,9 +16,7 @@ export function VideoMessage({ data: { PicUrl } }: { data: Sound<'Video'> }) {
   const width = proportion < 1 ? 200 : 100;
   return (
     <View aria-label="视频" style={[styles.box, { width, height: width * proportion }]}>
-      {!!PicUrl && (
-        <Image source={{ uri: PicUrl }} resizeMode="contain" style={StyleSheet.absoluteFill} />
-      )}
+      <KeptPicture uri={PicUrl} style={StyleSheet.absoluteFill} />
       <PlayMark size={50} />
     </View>
   );

@@ -76,12 +76,10 @@ test.each([
 ])('a picture of %j is drawn as %j', (size, drawn) => {
   const chatMessage = { MessageType: 'Image', ImageContent: { Url: 'https://a.test/1', ...size } };
   show(chatMessage);
-  const { source, style } = screen.UNSAFE_getByType(Image).props as {
-    source: object;
-    style: object;
-  };
-  expect(source).toEqual({ uri: 'https://a.test/1!300w' });
-  expect(StyleSheet.flatten(style)).toMatchObject(drawn);
+  const place = screen.getByLabelText('图片').props as { style: object };
+  expect(StyleSheet.flatten(place.style)).toMatchObject(drawn);
+  const picture = screen.UNSAFE_getByType(Image).props as { source: object };
+  expect(picture.source).toEqual({ uri: 'https://a.test/1!300w' });
   expect(previewable(new IMChat({ chatMessage: chatMessage as ChatMessage }))).toBe(
     'https://a.test/1',
   );

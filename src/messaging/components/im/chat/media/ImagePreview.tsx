@@ -108,7 +108,9 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     fontSize: 15,
     color: '#fff',
-    textShadowColor: 'rgba(0,0,0,0.6)',
-    textShadowRadius: 3,
+    paddingHorizontal: 12,
+    paddingVertical: 3,
+    borderRadius: 14,
+    backgroundColor: 'rgba(0,0,0,0.4)',
   },
 });
