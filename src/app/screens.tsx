@@ -74,7 +74,7 @@ const screens = {
   },
   // Messaging.
   ChatListScreen: messaging('ChatListScreen'),
-  ChatScreen: {},
+  ChatScreen: messaging('ChatScreen'),
   ChatSettingsScreen: messaging('ChatSettingsScreen'),
   ContactSelectScreen: messaging('ContactSelectScreen'),
   ContactsScreen: messaging('ContactsScreen'),

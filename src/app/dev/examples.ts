@@ -14,4 +14,5 @@ export const examples: Partial<Record<ScreenName, Record<string, unknown>>> = {
   FriendDetailScreen: { userNr: '10101' },
   LabelEditScreen: { tagID: 1 },
   WebPage: { url: `${domain}youji/1`, title: '游记' },
+  ChatScreen: { conversationType: 'C2C', peer: '10102' },
 };

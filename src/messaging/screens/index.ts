@@ -1,6 +1,7 @@
 /** The screens of messaging, by the names under which the app opens them. */
 export { AddFriendScreen } from './AddFriendScreen';
 export { ChatListScreen } from './ChatListScreen';
+export { ChatScreen } from './ChatScreen';
 export { ChatSettingsScreen } from './ChatSettingsScreen';
 export { ContactsScreen } from './ContactsScreen';
 export { ContactSelectScreen } from './ContactSelectScreen';

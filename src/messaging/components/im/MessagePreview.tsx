@@ -19,7 +19,13 @@ const textOf = (html: string) =>
     .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => entities[name]!);
 
 /** What a conversation's row says about its last chat. */
-export function previewOf(message: ChatMessage = {}): string {
+export function previewOf(message?: ChatMessage): string {
+  const preview: unknown = contentOf(message);
+  // Anybody can write a chat, with anything in place of a text.
+  return typeof preview === 'string' ? preview : '';
+}
+
+function contentOf(message: ChatMessage = {}) {
   const { MessageType } = message;
   switch (MessageType) {
     case undefined:
@@ -27,7 +33,7 @@ export function previewOf(message: ChatMessage = {}): string {
     case 'Text':
       return message.TextContent?.Content ?? '';
     case 'Html':
-      return textOf(message.HtmlContent?.Content ?? '');
+      return textOf(String(message.HtmlContent?.Content ?? ''));
     case 'Notify':
       return message.NotifyContent?.Notify ?? '';
     case 'Template':

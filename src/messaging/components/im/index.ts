@@ -1,6 +1,10 @@
 /** `imViews`: what shows conversations, chats and people, for any host. */
 export { IMApp as default } from './IMApp';
 export { ChatList } from './ChatList';
+export { ChatView as Chat } from './chat/ChatView';
+export { Message } from './chat/Message';
+export { MessageList } from './chat/MessageList';
+export { MessageState, MessageTime, UserName } from './chat/messageParts';
 export { Avatar } from './Avatar';
 export { InputView } from './chat/input';
 export { ContactList, FriendList } from './contacts';

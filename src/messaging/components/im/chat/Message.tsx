@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PressBox } from '../../../../components/PressBox';
+import type { IMChat } from '../../../core';
+import { Avatar } from '../Avatar';
+import { MessageContent } from './contents';
+import { MessageState, MessageTime, NotifyMessage, UserName } from './messageParts';
+
+export interface MessageProps {
+  data: IMChat;
+  /** Whether the sender's name stands over the chat. */
+  showName?: boolean;
+  onStatusClick?: (chat: IMChat) => void;
+  /** Read only by voice messages: no other row changes with what plays. */
+  isPlaying?: (chat: IMChat) => boolean;
+  onMsgContentClick?: (chat: IMChat) => void;
+  onOpenUrl?: (url: string) => void;
+}
+
+/** What a tap on the content of these opens. Others hold links of their own, or text to select. */
+const actions = new Map([
+  ['Image', '查看图片'],
+  ['Video', '播放视频'],
+  ['Voice', '播放语音'],
+  ['Share', '打开链接'],
+]);
+
+interface BubbleProps extends Pick<MessageProps, 'data' | 'onMsgContentClick'> {
+  children: ReactNode;
+}
+
+const MessageBubble = observer(({ data, onMsgContentClick, children }: BubbleProps) => {
+  const { MessageType = '' } = data.chatMessage;
+  const style = [styles.bubble, MessageType === 'Emoji' && styles.clear];
+  const action = actions.get(MessageType);
+  if (!action) return <View style={style}>{children}</View>;
+  return (
+    <PressBox
+      aria-label={action}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+      onPress={() => onMsgContentClick?.(data)}
+    >
+      {children}
+    </PressBox>
+  );
+});
+
+/** One row of a conversation: a chat, a time or a notice. */
+export const Message = observer(function Message(props: MessageProps) {
+  const { data, showName, isPlaying, onStatusClick, onMsgContentClick, onOpenUrl } = props;
+  const { chatMessage, isSelf, name, peer, faceUrlPath } = data;
+  const { MessageType } = chatMessage;
+  if (MessageType === 'Timeline') return <MessageTime data={data} />;
+  if (MessageType === 'Notify') return <NotifyMessage data={data} />;
+  return (
+    <View style={[styles.row, isSelf ? styles.own : styles.others]}>
+      <Avatar imgSize={30} faceUrlPath={faceUrlPath} avatarContainerStyles={styles.avatar} />
+      <View style={[styles.column, isSelf && styles.right]}>
+        {showName && <UserName name={name || peer} />}
+        <View style={styles.line}>
+          <MessageBubble data={data} onMsgContentClick={onMsgContentClick}>
+            <MessageContent
+              chat={data}
+              isPlaying={MessageType === 'Voice' && !!isPlaying?.(data)}
+              onOpenUrl={onOpenUrl}
+            />
+          </MessageBubble>
+          <MessageState
+            data={data}
+            stateContainerStyles={styles.state}
+            onClick={() => onStatusClick?.(data)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { paddingVertical: 6, flexDirection: 'row' },
+  own: { paddingLeft: 50, flexDirection: 'row-reverse' },
+  others: { paddingRight: 50 },
+  avatar: { paddingHorizontal: 8 },
+  column: { flexShrink: 1, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  line: { maxWidth: '100%' },
+  bubble: { borderRadius: 8, backgroundColor: '#fff', overflow: 'hidden' },
+  clear: { backgroundColor: 'transparent' },
+  pressed: { opacity: 0.7 },
+  // In the free space beside the bubble, which keeps its width when the mark goes.
+  state: { position: 'absolute', top: 0, bottom: 0, right: '100%' },
+});

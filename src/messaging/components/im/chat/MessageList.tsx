@@ -1,0 +1,87 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Press } from '../../../../components/Press';
+import { COLORS } from '../../../../components/theme';
+import { TailList, type TailListHandle } from '../../../../platform/TailList';
+import { Text } from '../../../../platform/Text';
+import type { IMChat } from '../../../core';
+import { ChatSendState } from '../../../core/records';
+import { Message, type MessageProps } from './Message';
+
+interface Props extends Pick<
+  MessageProps,
+  'showName' | 'isPlaying' | 'onMsgContentClick' | 'onOpenUrl'
+> {
+  /** Oldest first. */
+  messageList: readonly IMChat[];
+  /** A tap on the list or the start of a drag. */
+  onTouchMsgList?: () => void;
+  onMsgStatusClick?: (chat: IMChat) => void;
+}
+
+const keyOf = ({ key }: IMChat) => key;
+
+/**
+ * The rows of a conversation, with the newest in sight. Who reads further up is told of new ones and
+ * left in his place. The callbacks have to stay the same from drawing to drawing.
+ */
+export function MessageList(props: Props) {
+  const { messageList, showName, isPlaying, onTouchMsgList } = props;
+  const { onMsgContentClick, onMsgStatusClick, onOpenUrl } = props;
+  const list = useRef<TailListHandle>(null);
+  const scrollToBottom = () => list.current?.scrollToBottom();
+  const [isAtEnd, setIsAtEnd] = useState(true);
+  const newest = messageList.at(-1);
+  const [seen, setSeen] = useState(newest);
+  if (isAtEnd && seen !== newest) setSeen(newest);
+  // Who writes wants to see what he has written.
+  useEffect(() => {
+    if (newest?.sendState === ChatSendState.sending) scrollToBottom();
+  }, [newest]);
+  const renderRow = useCallback(
+    (chat: IMChat) => (
+      <Message
+        data={chat}
+        showName={showName}
+        isPlaying={isPlaying}
+        onMsgContentClick={onMsgContentClick}
+        onStatusClick={onMsgStatusClick}
+        onOpenUrl={onOpenUrl}
+      />
+    ),
+    [showName, isPlaying, onMsgContentClick, onMsgStatusClick, onOpenUrl],
+  );
+  return (
+    <View role="region" aria-label="聊天记录" style={styles.box}>
+      <TailList
+        ref={list}
+        rows={messageList}
+        keyOf={keyOf}
+        renderRow={renderRow}
+        onTouch={onTouchMsgList}
+        onAtEnd={setIsAtEnd}
+      />
+      {seen !== newest && !newest?.isSelf && (
+        <Press style={styles.hint} onPress={scrollToBottom}>
+          <Text style={styles.hintText}>新消息</Text>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flex: 1 },
+  hint: {
+    position: 'absolute',
+    right: 12,
+    bottom: 12,
+    height: 40,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 6px rgba(0,0,0,0.2)',
+  },
+  hintText: { fontSize: 14, color: COLORS.primary },
+});

@@ -1,0 +1,108 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../../../../components/ActivityIndicator';
+import { usePage } from '../../../../navigation';
+import { AboveKeyboard } from '../../../../platform/AboveKeyboard';
+import { useLatest } from '../../../../platform/useLatest';
+import { imClient, type IMChat, type IMConversation } from '../../../core';
+import { ChatOverlays, type RatingProps } from './ChatOverlays';
+import { ChatStore, type ChatHost } from './ChatStore';
+import { draftOf } from './drafts';
+import { InputView } from './input';
+import { MessageList } from './MessageList';
+
+/** The input bar's height while no panel is open below it. */
+const BAR_HEIGHT = 50;
+
+export interface OpenChatProps extends ChatHost, RatingProps {
+  /** The bar below the chats has another height now. */
+  onInputViewSizeChanged?: () => void;
+}
+
+/** The chats of a conversation, and the bar in which the next one is written. */
+export const OpenChat = observer(function OpenChat(
+  props: OpenChatProps & { conversation: IMConversation },
+) {
+  const { conversation, onInputViewSizeChanged } = props;
+  const isGroup = conversation.conversationType === 'Group';
+  const page = usePage();
+  const host = useLatest<ChatHost>(props);
+  const store = useMemo(() => new ChatStore(conversation, host, page), [conversation, host, page]);
+
+  const bar = useRef<{ hidenFeatureView: () => void }>(null);
+  const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
+  const closePanels = useCallback(() => {
+    Keyboard.dismiss();
+    bar.current?.hidenFeatureView();
+  }, []);
+  const openContent = useCallback(
+    (chat: IMChat) => {
+      closePanels();
+      store.openContent(chat);
+    },
+    [closePanels, store],
+  );
+  /** What the bar's buttons do; they leave its panels open. */
+  const closing = (act: () => void) => () => {
+    act();
+    closePanels();
+  };
+
+  return (
+    <AboveKeyboard panelHeight={barHeight - BAR_HEIGHT} style={styles.page}>
+      <View style={styles.chats}>
+        <MessageList
+          messageList={conversation.chatListDisplay}
+          showName={isGroup}
+          isPlaying={store.isPlaying}
+          onTouchMsgList={closePanels}
+          onMsgContentClick={openContent}
+          onMsgStatusClick={store.resend}
+          onOpenUrl={store.openUrl}
+        />
+        {store.uploads > 0 && (
+          <View style={styles.uploads}>
+            <ActivityIndicator text="图片发送中..." />
+          </View>
+        )}
+      </View>
+      {(isGroup || !imClient.isBuildin(conversation.peer)) && (
+        <InputView
+          ref={bar}
+          draft={draftOf(conversation)}
+          emojiPacks={imClient.allEmojis}
+          onDraft={store.keepDraft}
+          onSendText={store.sendText}
+          onSendImage={closing(() => void store.sendPictures('album'))}
+          onSendCamera={closing(() => void store.sendPictures('camera'))}
+          onReportClick={closing(() => store.askReason())}
+          onCustomEmojiClick={store.sendEmoji}
+          onInputViewSizeChanged={(height) => {
+            onInputViewSizeChanged?.();
+            setBarHeight(height);
+          }}
+        />
+      )}
+      <ChatOverlays
+        store={store}
+        popupVisible={props.popupVisible}
+        onPopupVisible={props.onPopupVisible}
+      />
+    </AboveKeyboard>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#f3f3f3' },
+  chats: { flex: 1 },
+  uploads: {
+    position: 'absolute',
+    bottom: 8,
+    alignSelf: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 20,
+    backgroundColor: '#fff',
+    boxShadow: '0 1px 6px rgba(0,0,0,0.2)',
+  },
+});

@@ -1,0 +1,210 @@
+import {
+  memo,
+  startTransition,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+  type ReactElement,
+} from 'react';
+import type { TailListProps } from './TailList';
+
+/** Rows come and go in blocks of this many. */
+const BLOCK = 6;
+/** What a block takes that was never drawn, in points. */
+const BLOCK_HEIGHT = BLOCK * 70;
+/** How far beyond what shows rows are drawn. */
+const AHEAD = '1000px 0px';
+/** As near to the end counts as there. */
+const END = 40;
+
+/**
+ * The browser counts the place in this list from the end. So the end stays in sight while the list
+ * grows or its window shrinks, and rows further up can be measured when they come near. The browser
+ * itself keeps the place when something grows below.
+ */
+export function TailList<Row>(props: TailListProps<Row>) {
+  const { ref, rows, keyOf, renderRow, onTouch, onAtEnd } = props;
+  const [nearness] = useState(() => new Nearness());
+  const isAtEnd = useRef(true);
+  useImperativeHandle(ref, () => ({ scrollToBottom: () => scrollToEnd(nearness.root!) }));
+  // The browser keeps to the end only where not a point is missing.
+  useLayoutEffect(() => {
+    if (isAtEnd.current) nearness.root!.scrollTop = 0;
+  }, [rows, nearness]);
+  const noteEnd = () => {
+    const isThere = -nearness.root!.scrollTop < END;
+    if (isThere === isAtEnd.current) return;
+    isAtEnd.current = isThere;
+    onAtEnd?.(isThere);
+  };
+
+  const { place, oldest, end } = useBlocks(rows);
+  /** The highest block that has come near. Those above it are one empty space. */
+  const [highest, setHighest] = useState(end - 2);
+  const first = Math.max(highest, oldest);
+  const blocks: ReactElement[] = [];
+  for (let block = first; block < end; block++) {
+    const start = place + block * BLOCK;
+    blocks.push(
+      <Block
+        key={block}
+        rows={rows.slice(Math.max(start, 0), start + BLOCK)}
+        keyOf={keyOf as (row: unknown) => string}
+        renderRow={renderRow as (row: unknown) => ReactElement}
+        nearness={nearness}
+        isNew={block >= end - 2}
+      />,
+    );
+  }
+  return (
+    <div
+      ref={nearness.take}
+      style={styles.list}
+      onScroll={noteEnd}
+      onClick={onTouch}
+      // The finger has begun to move the list.
+      onPointerCancel={onTouch}
+    >
+      <div style={styles.content}>
+        {first > oldest && (
+          <Space
+            key={first}
+            height={(first - oldest) * BLOCK_HEIGHT}
+            nearness={nearness}
+            onNear={(height) => setHighest(first - Math.ceil(height / BLOCK_HEIGHT))}
+          />
+        )}
+        {blocks}
+      </div>
+    </div>
+  );
+}
+
+/** A long way is a jump: there is nothing to see on it. */
+function scrollToEnd(list: Element) {
+  const isFar = -list.scrollTop > 3 * list.clientHeight;
+  list.scrollTo({ top: 0, behavior: isFar ? 'instant' : 'smooth' });
+}
+
+/**
+ * Numbers the blocks from a row that stays the same, so that rows can be added at both ends without
+ * moving others from block to block. Answers that row's place and the first and last blocks.
+ */
+function useBlocks(rows: readonly unknown[]) {
+  const [middle, setMiddle] = useState(rows[0]);
+  const place = Math.max(rows.indexOf(middle), 0);
+  if (rows.length && rows[place] !== middle) setMiddle(rows[0]);
+  return {
+    place,
+    oldest: -Math.ceil(place / BLOCK),
+    end: Math.ceil((rows.length - place) / BLOCK),
+  };
+}
+
+type Listener = (entry: IntersectionObserverEntry) => void;
+
+/** Tells parts of the list whether they are near what shows. */
+class Nearness {
+  root: Element | null = null;
+  private observer?: IntersectionObserver;
+  private readonly listeners = new Map<Element, Listener>();
+
+  readonly take = (root: Element | null) => {
+    this.root = root;
+  };
+
+  /** For an effect: answers how to end it. */
+  watch(element: Element, listener: Listener) {
+    this.observer ??= new IntersectionObserver(this.tell, { root: this.root, rootMargin: AHEAD });
+    this.listeners.set(element, listener);
+    this.observer.observe(element);
+    return () => {
+      this.listeners.delete(element);
+      this.observer?.unobserve(element);
+    };
+  }
+
+  /** What is drawn ahead may wait for what the user does. */
+  private readonly tell = (entries: IntersectionObserverEntry[]) =>
+    startTransition(() => {
+      for (const entry of entries) this.listeners.get(entry.target)?.(entry);
+    });
+}
+
+interface SpaceProps {
+  height: number;
+  nearness: Nearness;
+  /** Hears how much of the space, from below, has come near. */
+  onNear: (height: number) => void;
+}
+
+function Space({ height, nearness, onNear }: SpaceProps) {
+  const element = useRef<HTMLDivElement>(null);
+  const [hear] = useState(() => onNear);
+  useEffect(
+    () =>
+      nearness.watch(
+        element.current!,
+        ({ isIntersecting, boundingClientRect, intersectionRect }) => {
+          if (isIntersecting) hear(boundingClientRect.bottom - intersectionRect.top);
+        },
+      ),
+    [nearness, hear],
+  );
+  return <div ref={element} style={{ height }} />;
+}
+
+interface BlockProps {
+  rows: readonly unknown[];
+  keyOf: (row: unknown) => string;
+  renderRow: (row: unknown) => ReactElement;
+  nearness: Nearness;
+  /** Drawn at once. */
+  isNew: boolean;
+}
+
+/** Away from what shows, an empty space as high as its rows. */
+const Block = memo(
+  ({ rows, keyOf, renderRow, nearness, isNew }: BlockProps) => {
+    const element = useRef<HTMLDivElement>(null);
+    const [height, setHeight] = useState(isNew ? undefined : BLOCK_HEIGHT);
+    useEffect(
+      () =>
+        nearness.watch(element.current!, ({ isIntersecting, boundingClientRect }) =>
+          setHeight(isIntersecting ? undefined : boundingClientRect.height),
+        ),
+      [nearness],
+    );
+    return (
+      <div ref={element} style={{ ...styles.block, height }}>
+        {height === undefined &&
+          rows.map((row) => <Row key={keyOf(row)} row={row} renderRow={renderRow} />)}
+      </div>
+    );
+  },
+  (before, now) =>
+    before.renderRow === now.renderRow &&
+    before.rows.length === now.rows.length &&
+    before.rows.every((row, position) => row === now.rows[position]),
+);
+
+const Row = memo(({ row, renderRow }: Pick<BlockProps, 'renderRow'> & { row: unknown }) =>
+  renderRow(row),
+);
+
+const styles = {
+  list: {
+    flex: 1,
+    display: 'flex',
+    flexDirection: 'column-reverse',
+    overflowX: 'hidden',
+    overflowY: 'auto',
+    overscrollBehavior: 'contain',
+  },
+  content: { flexShrink: 0, boxSizing: 'border-box', minHeight: '100%', padding: '8px 0' },
+  // Rows lie in it as in any view of the toolkit.
+  block: { display: 'flex', flexDirection: 'column' },
+} satisfies Record<string, CSSProperties>;

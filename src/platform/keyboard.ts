@@ -1,0 +1,15 @@
+import { Keyboard } from 'react-native';
+
+/**
+ * Tells where the keyboard on the screen begins, in points from the window's top, and nothing once it
+ * has gone. Answers how to stop that.
+ */
+export function onKeyboard(listener: (top?: number) => void): () => void {
+  const listeners = [
+    Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
+      listener(endCoordinates.screenY),
+    ),
+    Keyboard.addListener('keyboardDidHide', () => listener()),
+  ];
+  return () => listeners.forEach((one) => one.remove());
+}
