@@ -38,7 +38,8 @@ export class Player {
   /** Loads it, again after a failure; plays if it has been told to. */
   open() {
     this.release();
-    Object.assign(this, atStart);
+    Object.assign(this, atStart, { hasFailed: !this.uri });
+    if (!this.uri) return;
     const engine: PlayerEngine = new PlayerEngine(
       this.uri,
       this.eventsOf(() => engine),

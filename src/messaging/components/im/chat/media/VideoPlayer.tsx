@@ -24,8 +24,10 @@ export const VideoPlayer = (props: VideoPlayerProps) => (
   </Overlay>
 );
 
-const Screen = observer(({ data: { Url = '', PicUrl }, onClosedClick }: VideoPlayerProps) => {
-  const player = usePlayer(Url);
+const Screen = observer(({ data, onClosedClick }: VideoPlayerProps) => {
+  // Anybody can write a chat, with anything in place of an address.
+  const [address, cover] = [data.Url, data.PicUrl].map((url) => String(url ?? ''));
+  const player = usePlayer(address!);
   const view = useRef<View>(null);
   const insets = useSafeAreaInsets();
   useFocusInside(view, true);
@@ -39,8 +41,8 @@ const Screen = observer(({ data: { Url = '', PicUrl }, onClosedClick }: VideoPla
       style={styles.screen}
       {...browserKeys(player)}
     >
-      {!!PicUrl && !player.positionMs && (
-        <Image source={{ uri: PicUrl }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      {!!cover && !player.positionMs && (
+        <Image source={{ uri: cover }} resizeMode="contain" style={StyleSheet.absoluteFill} />
       )}
       <PlayerView player={player} style={StyleSheet.absoluteFill} />
       <Pressable
