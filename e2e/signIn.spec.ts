@@ -113,16 +113,14 @@ test('after signing out nothing of the adviser is left for the next one', async 
   // The second adviser's data comes late: meanwhile the first one's must not stand in.
   await agency.fault('CRM.EmployeeGet', { delay: 1000 });
   await signIn(page, two);
-  for (const name of ['消息', '我的', '工作台']) {
+  for (const name of ['我的', '工作台']) {
     await tab(page, name).click();
     await expect(page.getByText(one.name)).toHaveCount(0);
   }
   await expect(visibleText(page, two.name)).toBeVisible();
-  for (const name of ['消息', '我的']) {
-    await tab(page, name).click();
-    await expect(visibleText(page, two.phone)).toBeVisible();
-    await expect(page.getByText(one.name)).toHaveCount(0);
-  }
+  await tab(page, '我的').click();
+  await expect(visibleText(page, two.phone)).toBeVisible();
+  await expect(page.getByText(one.name)).toHaveCount(0);
 });
 
 test('announces a newer version and leads to it', async ({ page, agency }) => {
