@@ -1,6 +1,11 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureProps } from './Picture';
+
+/** Browsers draw a mark in the place of a picture that does not load. */
+const show = (visibility: 'visible' | 'hidden') => (event: SyntheticEvent<HTMLImageElement>) => {
+  event.currentTarget.style.visibility = visibility;
+};
 
 /** The toolkit's own element loads every picture twice and takes four times as long to draw. */
 export const Picture = ({ uri, style }: PictureProps) => (
@@ -9,6 +14,8 @@ export const Picture = ({ uri, style }: PictureProps) => (
     src={uri}
     decoding="async"
     draggable={false}
+    onLoad={show('visible')}
+    onError={show('hidden')}
     style={{ objectFit: 'cover', ...(StyleSheet.flatten(style) as CSSProperties) }}
   />
 );

@@ -1,8 +1,8 @@
-import { useMemo, type KeyboardEvent } from 'react';
-import { StyleSheet, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
+import { useMemo } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '../../platform/Text';
-import { openLink } from '../openLink';
 import { COLORS } from '../theme';
+import { LinkText } from './LinkText';
 import { readHtml, type HtmlRun } from './readHtml';
 
 interface Props {
@@ -29,31 +29,18 @@ export function SafeHtml({ html, style, onOpenUrl }: Props) {
   );
 }
 
-const Run = ({ text, isBold, href, open }: HtmlRun & { open: Props['onOpenUrl'] }) => (
-  <Text
-    {...(href && link(() => openLink(href, open)))}
-    style={[isBold && styles.bold, href && styles.link]}
-  >
-    {text}
-  </Text>
-);
-
-/** The browser reaches links by keyboard, too. */
-const link = (onPress: () => void) =>
-  ({
-    role: 'link',
-    tabIndex: 0,
-    onPress,
-    onKeyDown(event: KeyboardEvent) {
-      if (event.key !== 'Enter') return;
-      event.preventDefault(); // or it would also press a button that opens under it
-      onPress();
-    },
-  }) as TextProps;
+const Run = ({ text, isBold, href, open }: HtmlRun & { open: Props['onOpenUrl'] }) => {
+  const style = isBold && styles.bold;
+  if (!href) return <Text style={style}>{text}</Text>;
+  return (
+    <LinkText href={href} style={style} onOpenUrl={open}>
+      {text}
+    </LinkText>
+  );
+};
 
 const styles = StyleSheet.create({
   line: { fontSize: 16, lineHeight: 20, color: COLORS.textBase },
   apart: { marginTop: 8 },
   bold: { fontWeight: 'bold' },
-  link: { color: COLORS.link },
 });

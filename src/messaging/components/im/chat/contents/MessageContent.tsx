@@ -24,7 +24,7 @@ export const MessageContent = observer(({ chat, isPlaying, onOpenUrl }: MessageC
   const content = soundContent(chat.chatMessage);
   switch (content?.type) {
     case 'Text':
-      return <TextMessage content={content.data.Content} />;
+      return <TextMessage content={content.data.Content} onOpenUrl={onOpenUrl} />;
     case 'Html':
       return <HtmlMessage data={content.data} onOpenUrl={onOpenUrl} />;
     case 'Image':

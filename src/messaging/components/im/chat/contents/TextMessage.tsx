@@ -1,23 +1,45 @@
+import { useMemo } from 'react';
 import { StyleSheet, type ImageStyle, type TextStyle } from 'react-native';
+import { LinkText } from '../../../../../components/html';
 import { COLORS } from '../../../../../components/theme';
 import { EmojiPicture, maps, splitAtCodes } from '../../../../../im';
 import { Text } from '../../../../../platform/Text';
+import { splitAtLinks } from './textLinks';
 
-/** In the browser; the phone keeps words together as long as they fit on a line. */
-export const brokenAnywhere = { wordBreak: 'break-all' } as TextStyle;
+/** In the browser; the phone, too, breaks only words that are longer than a line. */
+export const brokenAnywhere = { overflowWrap: 'anywhere' } as TextStyle;
 
-/** A text with pictures in place of its emoji codes. */
-export const TextMessage = ({ content }: { content: string }) => (
-  <Text style={[styles.text, brokenAnywhere]}>
-    {splitAtCodes(content).map((piece, index) =>
-      maps.has(piece) ? (
-        <EmojiPicture key={index} code={piece} size={20} style={styles.emoji} />
-      ) : (
-        piece
-      ),
-    )}
-  </Text>
-);
+interface Props {
+  content: string;
+  onOpenUrl?: (address: string) => void;
+}
+
+/** A text with pictures in place of its emoji codes; its addresses and telephone numbers are links. */
+export function TextMessage({ content, onOpenUrl }: Props) {
+  const pieces = useMemo(() => splitAtCodes(content).map(readPiece), [content]);
+  return (
+    <Text style={[styles.text, brokenAnywhere]}>
+      {pieces.map((piece, index) =>
+        typeof piece === 'string' ? (
+          <EmojiPicture key={index} code={piece} size={20} style={styles.emoji} />
+        ) : (
+          piece.map(({ text, href }, place) =>
+            href ? (
+              <LinkText key={`${index} ${place}`} href={href} onOpenUrl={onOpenUrl}>
+                {text}
+              </LinkText>
+            ) : (
+              text
+            ),
+          )
+        ),
+      )}
+    </Text>
+  );
+}
+
+/** An emoji code stays as it is. */
+const readPiece = (piece: string) => (maps.has(piece) ? piece : splitAtLinks(piece));
 
 const styles = StyleSheet.create({
   text: { padding: 10, fontSize: 16, lineHeight: 18, color: COLORS.textBase, textAlign: 'left' },

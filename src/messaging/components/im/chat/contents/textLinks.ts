@@ -1,0 +1,30 @@
+export interface TextPiece {
+  text: string;
+  /** Where a tap on it leads. */
+  href?: string;
+}
+
+// Chinese text follows an address without a blank; its marks and words end it.
+const ADDRESS = /https?:\/\/[^\s<>"'\u3000-\u303f\u4e00-\u9fff\uff00-\uffef]+/;
+/** Mobile numbers, numbers with an area code, and service numbers. */
+const TELEPHONE =
+  /(?<![\w.+-])(?:1[3-9]\d(?:[ -]?\d{4}){2}|0\d{2,3}-\d{7,8}|400-?\d{3}-?\d{4})(?![\w-])/;
+const LINK = new RegExp(`${ADDRESS.source}|${TELEPHONE.source}`, 'gi');
+
+/** The mark that ends a sentence after an address is not part of it. */
+const withoutMark = (address: string) => address.replace(/[.,;:!?)\]]+$/, '');
+
+/** A text as people write it, taken apart at its web addresses and telephone numbers. */
+export function splitAtLinks(text: string): TextPiece[] {
+  const pieces: TextPiece[] = [];
+  let start = 0;
+  for (const { 0: match, index } of text.matchAll(LINK)) {
+    const isAddress = /^http/i.test(match);
+    const link = isAddress ? withoutMark(match) : match;
+    if (index > start) pieces.push({ text: text.slice(start, index) });
+    pieces.push({ text: link, href: isAddress ? link : `tel:${link}` });
+    start = index + link.length;
+  }
+  if (start < text.length) pieces.push({ text: text.slice(start) });
+  return pieces;
+}
