@@ -2,7 +2,6 @@ import type { Browser, Page } from '@playwright/test';
 import { advisers, expect, startSignedIn, tab, test, visibleText } from './app';
 
 const site = `http://127.0.0.1:${Number(process.env.AGENCY_PORT) + 1}`;
-const icon = { contacts: '\ue66a', settings: '\ue68a' };
 
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
@@ -22,13 +21,13 @@ async function startMessages(page: Page, adviser = advisers.one) {
 
 async function openContacts(page: Page) {
   await startMessages(page);
-  await press(page, icon.contacts);
+  await labelled(page, '联系人').click();
 }
 
 async function openSettings(page: Page, conversation: string) {
   await press(page, conversation);
   await expect(title(page, conversation)).toBeVisible();
-  await press(page, icon.settings);
+  await labelled(page, '聊天设置').click();
   await expect(title(page, '聊天设置')).toBeVisible();
 }
 
@@ -82,7 +81,7 @@ test('a group from its first day to its last, as both sides see it', async ({
   await expect(title(page, '顾问一、顾问二、安然')).toBeVisible();
   await expect(shown(other, '顾问一、顾问二、安然')).toBeVisible();
 
-  await press(page, icon.settings);
+  await labelled(page, '聊天设置').click();
   await press(page, '群名称');
   await labelled(page, '群名称').last().fill('  踏青  ');
   await press(page, '确定');
@@ -162,7 +161,7 @@ test('a page of the website is shared with whomever one finds, once', async ({ p
     await expect(title(page, name)).toBeVisible();
     await expect(shown(page, '京都奈良，秋天慢慢走')).toBeVisible();
     // What covers the chat for a while sends nothing again.
-    await press(page, icon.settings);
+    await labelled(page, '聊天设置').click();
     await back(page, pages + 1);
   }
   const sent = await agency.requests('Chat.SendChat');

@@ -18,6 +18,8 @@ export interface NavBarProps {
   rightView?: ReactNode;
   rightText?: string;
   rightIcon?: string | number;
+  /** What screen readers call the icon. */
+  rightLabel?: string;
   onRightClick?: () => void;
   /** The bar of a popup or sheet: no room for the status bar. */
   onlyBar?: boolean;
@@ -31,7 +33,8 @@ const hideToast = () => {
 
 export function NavBar(props: NavBarProps) {
   const { title, titleStyle, navigator, leftText, leftIcon = '0xe66e', onLeftClick } = props;
-  const { rightView, rightText, rightIcon, onRightClick, onlyBar, transparent } = props;
+  const { rightView, rightText, rightIcon, rightLabel, onRightClick } = props;
+  const { onlyBar, transparent } = props;
   const pressLeft = () => {
     Toast.hide();
     if (onLeftClick) onLeftClick();
@@ -60,7 +63,7 @@ export function NavBar(props: NavBarProps) {
         <View style={styles.right}>
           {rightView ??
             (rightText || rightIcon ? (
-              <Press style={styles.rightControl} onPress={onRightClick}>
+              <Press style={styles.rightControl} onPress={onRightClick} aria-label={rightLabel}>
                 {rightText ? (
                   <Text style={styles.text}>{rightText}</Text>
                 ) : (

@@ -20,10 +20,11 @@ export function openLink(address: string | undefined, open?: (address: string) =
 const askToCall = (number: string) =>
   Alert.alert('', number, [
     { text: '取消', style: 'cancel' },
-    { text: '拨打电话', onPress: () => void call(number) },
+    { text: '拨打电话', onPress: () => void dial(number) },
   ]);
 
-const call = (number: string) =>
+/** Never fails; a device without a dialler does nothing. */
+export const dial = (number: string) =>
   MyNativeModule.callPhone(number).catch((error: unknown) =>
     log.debug('The dialler does not open', error),
   );

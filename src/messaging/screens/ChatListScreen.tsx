@@ -10,6 +10,7 @@ export function ChatListScreen({ navigator }: HostProps) {
       leftText=" "
       navigator={navigator}
       rightIcon="0xe66a"
+      rightLabel="联系人"
       onRightClick={() => open('ContactsScreen')}
     >
       <ChatList

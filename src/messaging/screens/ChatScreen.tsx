@@ -52,6 +52,7 @@ export function ChatScreen({ navigator, conversationType, peer, ShareData, route
       navigator={navigator}
       onLeftClick={routerName === 'chat-list' ? goToList : undefined}
       rightIcon="0xe68a"
+      rightLabel="聊天设置"
       onRightClick={() => {
         Keyboard.dismiss();
         open('ChatSettingsScreen', { conversationType, peer });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { dial } from '../../components/openLink';
 import { Alert } from '../../platform/Alert';
-import { MyNativeModule } from '../../platform/native';
 import { FriendDetail } from '../components/im';
 import type { IMNr } from '../core';
 import { HostScreen, useOpen, type HostProps } from './HostScreen';
@@ -11,7 +11,7 @@ interface Props extends HostProps {
 
 const askToCall = (phone: string) =>
   Alert.alert('拨打电话', phone, [
-    { text: '确定', onPress: () => void MyNativeModule.callPhone(phone) },
+    { text: '确定', onPress: () => void dial(phone) },
     { text: '取消', style: 'cancel' },
   ]);
 

@@ -34,6 +34,7 @@ function useEditing({ field, group, onClose }: Props) {
     if (field === 'Name' && !Name) return setWarning('请输入名称');
     if (isSaving.current) return;
     isSaving.current = true;
+    setWarning('');
     const hideLoading = Toast.loading('请稍候...');
     try {
       await imClient.modifyGroupInfo(IMNr, Name, Intro, FaceUrlPath);
