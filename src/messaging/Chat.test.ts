@@ -120,6 +120,20 @@ test.each(steps)('signing out during %s leaves nothing behind', async (step) => 
   expect([Chat.obj.totalUnReadMessage, aliases()]).toEqual([0, ['imB']]);
 });
 
+test('what comes late for one user does not show while the next one starts', async () => {
+  const release = hold('GetConversations');
+  void Chat.init('A');
+  tokens[0]!.answer();
+  await pass();
+  hold('GetLoginUser');
+  void Chat.init('B');
+  tokens[1]!.answer();
+  await pass();
+  release();
+  await pass();
+  expect([imClient.conversationList, Chat.obj.totalUnReadMessage]).toEqual([[], 0]);
+});
+
 test.each([null, { Msg: 'no' }, { ...tokenOf('A'), IsSuccess: false }])(
   'after the answer %j the next attempt asks again',
   async (reply) => {

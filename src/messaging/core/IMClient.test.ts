@@ -184,6 +184,16 @@ describe('a cut', () => {
     expect(client.conversationList[0]!.lastTime).toBe(at(9));
   });
 
+  test('takes no read mark with it while the chat shows', async () => {
+    const hub = await started(summary('10', 1, 2));
+    hub.change(2);
+    await open('10');
+    hub.calls.length = 0;
+    hub.reconnect();
+    await pass();
+    expect(hub.called('SetUserReadBatchMessage')).toHaveLength(1);
+  });
+
   test('also brings what was read or sent elsewhere, to open chats at once', async () => {
     const hub = await started(summary('10', 1), summary('11', 1));
     answer('GetHistoryMessages', ({ Peer }: { Peer: string }) => [message(`${Peer}a`, Peer, 1)]);

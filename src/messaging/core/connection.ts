@@ -133,6 +133,7 @@ const isLoaded = ({ conversationsLoaded }: IMClient) =>
   conversationsLoaded === ConversationsLoadState.loaded;
 
 async function load(client: IMClient) {
+  const { _connection } = client;
   const change = withinStart(client);
   const setState = (state: ConversationsLoadState) =>
     change(() => {
@@ -146,7 +147,8 @@ async function load(client: IMClient) {
       loadContacts(client),
     ]);
     if (!currentUser?.IMNr) throw new Error('The hub does not know the user');
-    change(() => {
+    if (client._connection !== _connection) throw new Error('Another start has taken over');
+    runInAction(() => {
       client.currentUser = currentUser;
     });
     await loadConversations(client, summaries);

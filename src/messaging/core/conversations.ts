@@ -97,6 +97,10 @@ export function setUnread(client: IMClient, conversation: IMConversation, count:
 export const tell = (client: IMClient, method: string, argument: object) =>
   void client.invoke(method, argument).catch(() => {});
 
+export function tellRead(client: IMClient, { conversationType, peer }: IMConversation) {
+  tell(client, 'SetUserReadBatchMessage', { ConversationType: conversationType, Peer: peer });
+}
+
 /** A chat that shows, and one that holds what could not be sent, stay in any case. */
 const isNeeded = (client: IMClient, conversation: IMConversation) =>
   conversation === client.currentConversation ||

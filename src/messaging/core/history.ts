@@ -1,3 +1,4 @@
+import { tellRead } from './conversations';
 import { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
@@ -135,8 +136,13 @@ export function outdateHistories(client: IMClient) {
     const known = conversation.chatList.filter(({ messageId }) => messageId !== undefined);
     conversation._knownUntil ??= known.at(-1)?.messageId ?? '';
   }
-  const { currentConversation } = client;
-  if (currentConversation) void updateHistory(client, currentConversation);
+  if (client.currentConversation) void renew(client, client.currentConversation);
+}
+
+async function renew(client: IMClient, conversation: IMConversation) {
+  await updateHistory(client, conversation);
+  // Who opens a chat as soon as the phone wakes up reads it before there is a connection.
+  if (client.currentConversation === conversation) tellRead(client, conversation);
 }
 
 /** Completes the history of a chat that shows, however often that fails. */

@@ -4,7 +4,7 @@ import {
   listed,
   removeConversation,
   setUnread,
-  tell,
+  tellRead,
 } from './conversations';
 import { loadHistory, updateHistory } from './history';
 import type { IMClient } from './IMClient';
@@ -83,6 +83,5 @@ function removeUnused(client: IMClient, conversation: IMConversation) {
 export function markRead(client: IMClient, conversation: IMConversation) {
   if (!conversation.unreadMessageCount) return;
   setUnread(client, conversation, 0);
-  const { conversationType: ConversationType, peer: Peer } = conversation;
-  tell(client, 'SetUserReadBatchMessage', { ConversationType, Peer });
+  tellRead(client, conversation);
 }

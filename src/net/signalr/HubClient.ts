@@ -94,7 +94,7 @@ export class HubClient implements HubConnectionClient {
     if (!this.terms.TryWebSockets) throw new Error('The server takes no web sockets');
     await new Promise<void>((resolve) => {
       this.onReady = resolve;
-      this.openSocket('connect');
+      this.join('connect');
     });
     const { Response } = await this.request<{ Response: string }>('start');
     if (this.reason) return;
@@ -121,7 +121,7 @@ export class HubClient implements HubConnectionClient {
     });
   }
 
-  private openSocket(step: 'connect' | 'reconnect', onOpen?: () => void) {
+  private join(step: 'connect' | 'reconnect', onOpen?: () => void) {
     const tid = String(Math.floor(Math.random() * 11)); // keeps caches off
     const { cursor: messageId, groupsToken } = this;
     const address = this.address(step, { tid, messageId, groupsToken }).replace(/^http/, 'ws');
@@ -151,7 +151,7 @@ export class HubClient implements HubConnectionClient {
   private reconnect = () => {
     this.triedAt = performance.now();
     this.timer = setTimeout(this.lose, this.terms!.TransportConnectTimeout * 1000);
-    this.openSocket('reconnect', () => {
+    this.join('reconnect', () => {
       this.resume();
       this.events.onReconnected?.();
     });
