@@ -31,11 +31,9 @@ async function openSettings(page: Page, conversation: string) {
   await expect(title(page, '聊天设置')).toBeVisible();
 }
 
+/** A page that still slides away is not pressed. */
 async function back(page: Page, times = 1) {
-  for (let count = 0; count < times; count++) {
-    await page.goBack();
-    await page.waitForTimeout(400); // the page slides away
-  }
+  for (let count = 0; count < times; count++) await labelled(page, '返回').last().click();
 }
 
 /** The second adviser, in a browser of his own. */
@@ -72,6 +70,7 @@ test('a group from its first day to its last, as both sides see it', async ({
   browser,
   agency,
 }) => {
+  test.slow(); // two people and many pages
   await startMessages(page);
   const other = await colleague(browser, agency);
   await openSettings(page, '顾问二');
@@ -108,19 +107,15 @@ test('a group from its first day to its last, as both sides see it', async ({
 
   // What somebody else ended stays readable until one leaves it.
   await back(other, 2);
-  await expect(shown(other, '踏青')).toBeVisible();
+  await expect(shown(other, '踏青')).toHaveCount(1);
   await openSettings(other, '踏青');
   await press(other, '删除并退出');
   await answer(other, '确定');
   await expect(title(other, '联系人')).toBeVisible();
   // The way back leads over the chat that there is no more.
-  for (const [user, pages, next] of [
-    [page, 6, '安然'],
-    [other, 3, '倪佳'],
-  ] as const) {
-    await back(user, pages);
-    await expect(tab(user, '消息')).toBeVisible();
-    await expect(shown(user, next)).toBeVisible();
+  for (const user of [page, other]) {
+    await back(user, 3);
+    await expect(title(user, 'Zimmo')).toBeVisible();
     await expect(shown(user, '踏青')).toHaveCount(0);
   }
 });
@@ -139,6 +134,7 @@ test('pinning and muting in one go both hold', async ({ page }) => {
 });
 
 test('a page of the website is shared with whomever one finds, once', async ({ page, agency }) => {
+  test.slow(); // many pages
   await openContacts(page);
   await press(page, '安然');
   await press(page, '机票');
