@@ -113,9 +113,13 @@ test('a group from its first day to its last, as both sides see it', async ({
   await answer(other, '确定');
   await expect(title(other, '联系人')).toBeVisible();
   // The way back leads over the chat that there is no more.
-  for (const user of [page, other]) {
+  for (const [user, customer] of [
+    [page, '陈嘉树'],
+    [other, '倪佳'],
+  ] as const) {
     await back(user, 3);
     await expect(title(user, 'Zimmo')).toBeVisible();
+    await expect(shown(user, customer)).toBeVisible();
     await expect(shown(user, '踏青')).toHaveCount(0);
   }
 });
