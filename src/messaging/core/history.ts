@@ -5,10 +5,12 @@ import type { IMConversation } from './IMConversation';
 import { sign, lookUp } from './names';
 import { ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
 import { loadOnce, servingOf, withinStart } from './starts';
-import { persist } from './waiting';
+import { persist, within } from './waiting';
 
 /** How many chats a history holds at most. */
 const HISTORY_LENGTH = 50;
+/** A request that went out over a network that is gone may never fail by itself. */
+const PATIENCE_MS = 10_000;
 
 export function chatFrom(client: IMClient, message: IMMessage) {
   const { MessageId, Sender } = message;
@@ -46,7 +48,8 @@ async function fetchHistory(client: IMClient, conversation: IMConversation) {
   showState(HistoryLoadState.loading);
   try {
     const owner = nrOf(client.currentUser.IMNr);
-    const history = await servingOf(client).getHistoryMessages(owner, conversationType, peer);
+    const answer = servingOf(client).getHistoryMessages(owner, conversationType, peer);
+    const history = await within(PATIENCE_MS, answer);
     await lookUp(client, new Set(history.map(({ Sender }) => Sender)));
     const isDone = change(() => {
       takeHistory(client, conversation, history, earlier, knownUntil);
