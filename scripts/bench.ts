@@ -1,20 +1,18 @@
 import { chromium, type Browser } from '@playwright/test';
-import { rmSync } from 'node:fs';
-import { agencyPort } from '../agency/settings';
 import { measureContacts } from './bench/contacts';
+import { measureList } from './bench/lists';
 import { measureMessages } from './bench/messages';
-import { build, expoCli, expoEnvironment } from './lib/build';
+import { median, servePage } from './bench/page';
+import { build } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';
 import { freePorts } from './lib/ports';
 import { startPreview } from './lib/preview';
-import { exitCode, runCommand, startNode } from './lib/processes';
-import { serveBuild } from './lib/webServer';
+import { runCommand } from './lib/processes';
 import { settingsFromEnvironment } from './settings';
 
 const RUNS = 15;
 /** The measuring machine is several times faster than a phone. */
 const SLOWER = 4;
-const EMPTY = 'scripts/bench/empty';
 
 interface Start {
   ms: number;
@@ -56,15 +54,6 @@ async function start(browser: Browser, url: string, text: string): Promise<Start
   return result;
 }
 
-const median = (numbers: number[]) =>
-  [...numbers].sort((a, b) => a - b)[Math.floor(numbers.length / 2)]!;
-
-async function buildEmptyPage(folder: string) {
-  const args = [expoCli, 'export', '--platform', 'web', '--output-dir', folder, EMPTY];
-  if ((await exitCode(startNode(args, { env: { ...expoEnvironment, CI: '1' } }))) !== 0)
-    throw new Error('The empty page could not be built.');
-}
-
 /**
  * Prints what the app costs at its start, as a ratio to an empty page of the same toolkit, and how it
  * keeps up with many messages.
@@ -72,12 +61,11 @@ async function buildEmptyPage(folder: string) {
 runCommand(async () => {
   await requireChromium();
   await build('web');
-  await buildEmptyPage('dist');
   const ports = await freePorts();
   const preview = await startPreview(ports.webPort, ports.agencyPort);
-  const { webPort: emptyPort } = await freePorts();
-  const settings = settingsFromEnvironment(process.env, agencyPort);
-  const empty = await serveBuild(`${EMPTY}/dist`, emptyPort, settings);
+  const settings = settingsFromEnvironment(process.env, ports.agencyPort);
+  const empty = await servePage('empty', settings);
+  const lists = await servePage('lists', settings);
   const browser = await chromium.launch(chromiumOptions());
 
   const app: Start[] = [];
@@ -85,7 +73,7 @@ runCommand(async () => {
   for (let run = 0; run <= RUNS; run++) {
     const pair = [
       await start(browser, preview.url, 'Ormida管理系统'),
-      await start(browser, `http://127.0.0.1:${emptyPort}/`, '空白页'),
+      await start(browser, empty.url, '空白页'),
     ] as const;
     // The first pair warms up browser and servers.
     if (run === 0) continue;
@@ -97,13 +85,13 @@ runCommand(async () => {
   console.log(`
 Start up to the sign-in form   ${(appMs! / pageMs!).toFixed(2)} times an empty page  (median of ${RUNS}: ${Math.round(appMs!)} ms to ${Math.round(pageMs!)} ms, processor slowed ${SLOWER} times)
 Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB)
+First of 5,000 conversations   ${await measureList(browser, lists.url, 'conversations', RUNS, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
 `);
   await browser.close();
   empty.close();
-  empty.closeAllConnections();
+  lists.close();
   await preview.stop();
-  rmSync(`${EMPTY}/dist`, { recursive: true, force: true });
   return 0;
 });

@@ -1,0 +1,54 @@
+import type { Browser } from '@playwright/test';
+import { median } from './page';
+
+const LAST_ROW = '客户10';
+
+/** Milliseconds from the wish to see a list until its first rows fill the screen. */
+async function timeOf(browser: Browser, url: string, list: string, slower: number) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 728 } });
+  // What runs in the page was compiled for this program, which has a helper of that name.
+  await context.addInitScript('globalThis.__name = (value) => value');
+  const page = await context.newPage();
+  await page.goto(url);
+  await page.getByText('空白页').waitFor();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  const ms = await page.evaluate(
+    ([name, lastRow]) =>
+      new Promise<number>((resolve) => {
+        const start = performance.now();
+        const look = () => {
+          if (document.body.innerText.includes(lastRow!))
+            requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
+          else requestAnimationFrame(look);
+        };
+        (globalThis as unknown as { draw(name: string): void }).draw(name!);
+        look();
+      }),
+    [list, LAST_ROW],
+  );
+  await context.close();
+  return ms;
+}
+
+/** How long the first rows of a list take, as a ratio to plain rows in the toolkit's list. */
+export async function measureList(
+  browser: Browser,
+  url: string,
+  list: string,
+  runs: number,
+  slower: number,
+) {
+  const times: [plain: number, list: number][] = [];
+  for (let run = 0; run <= runs; run++) {
+    const pair = [
+      await timeOf(browser, url, 'plain', slower),
+      await timeOf(browser, url, list, slower),
+    ] as const;
+    // The first pair warms up browser and server.
+    if (run) times.push([...pair]);
+  }
+  const [plainMs, listMs] = [0, 1].map((index) => median(times.map((pair) => pair[index]!)));
+  const ratio = (listMs! / plainMs!).toFixed(2);
+  return `${ratio} times plain rows of picture, texts and a press  (${Math.round(listMs!)} ms to ${Math.round(plainMs!)} ms)`;
+}
