@@ -51,12 +51,22 @@ async function exportTo(folder: string, target: Target, settings?: Settings) {
     },
   });
   if ((await exitCode(child)) !== 0) throw new Error(`The build for ${target} failed.`);
-  if (!isPhone) hintAtStart(`${folder}/_expo/static/js/web`);
-  if (!isPhone && settings) {
-    const page = `${folder}/index.html`;
-    writeFileSync(page, withSettings(readFileSync(page, 'utf8'), settings));
-  }
+  if (isPhone) return;
+  hintAtStart(`${folder}/_expo/static/js/web`);
+  const page = `${folder}/index.html`;
+  const html = withSharedCodeLater(readFileSync(page, 'utf8'));
+  writeFileSync(page, settings ? withSettings(html, settings) : html);
 }
+
+/**
+ * The bundler has the page load at its start what only later screens share. It is fetched when the
+ * browser has nothing else to do; `src/platform/start.web.ts` runs it with the first of them.
+ */
+const withSharedCodeLater = (html: string) =>
+  html.replace(
+    /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
+    '<link id="shared-code" rel="prefetch" as="script" href="$1">',
+  );
 
 /**
  * Lets Chromium compile the first script as a whole, beside the page, instead of function by

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { onBackKey, type BackListener } from './backKey';
 import { useLatest } from './useLatest';
 
@@ -8,6 +8,7 @@ import { useLatest } from './useLatest';
  */
 export function BackKey({ onPress }: { onPress: BackListener }) {
   const latest = useLatest(onPress);
-  useEffect(() => onBackKey(() => latest.current()), [latest]);
+  // Before the page shows: somebody quick must not press past it.
+  useLayoutEffect(() => onBackKey(() => latest.current()), [latest]);
   return null;
 }

@@ -3,6 +3,18 @@ import { AppRegistry } from 'react-native';
 
 // Loads code on demand and shows edits; the rest of that package is of no use in a browser.
 require('expo/src/Expo.fx');
+bringSharedCode();
+
+/**
+ * What several screens share stands in a script of its own. The build takes it out of the page's
+ * start and leaves a link to it: whichever of those screens comes first brings it along.
+ */
+function bringSharedCode() {
+  const shared = document.getElementById('shared-code')?.getAttribute('href');
+  const scope = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
+  const load = scope.__loadBundleAsync;
+  if (shared && load) scope.__loadBundleAsync = (path) => Promise.all([load(shared), load(path)]);
+}
 
 export function startApp(name: string, Root: () => React.ReactNode) {
   AppRegistry.registerComponent(name, () => Root);
