@@ -152,7 +152,6 @@ test('a page of the website is shared with whomever one finds, once', async ({ p
   const ways: [string, () => Promise<void>, number][] = [
     ['白雪', async () => undefined, 1],
     ['关西六日小团', () => press(page, '我的群组'), 2],
-    ['Emma Brown', () => press(page, '我的客户').then(() => press(page, '最近联系')), 2],
     ['韩梦洁', () => labelled(page, '搜索').fill('hanmeng'), 1],
   ];
   for (const [name, find, pages] of ways) {
@@ -167,7 +166,6 @@ test('a page of the website is shared with whomever one finds, once', async ({ p
   const sent = await agency.requests('Chat.SendChat');
   expect(sent.map(({ args }) => (args as { Peer: string }).Peer)).toEqual([
     '10110',
-    '10126',
     '300001',
     '10105',
   ]);

@@ -22,7 +22,7 @@ export function ContactsScreen({ navigator, ShareData }: Props) {
       <FriendList
         routesContactFriend={() => open('NewFriendsScreen')}
         routesContactGroup={() => open('GroupListScreen', { ShareData })}
-        routesContactCustomer={() => open('CustomerListScreen', { ShareData })}
+        routesContactCustomer={() => open('CustomerListScreen')}
         routesContactLabel={() => open('LabelListScreen')}
         routesContactOrganization={() => open('OrganizationScreen')}
         routesChat={openChat}
