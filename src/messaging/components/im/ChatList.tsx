@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { LoadError } from '../../../components/LoadError';
 import { Text } from '../../../platform/Text';
@@ -11,6 +11,7 @@ import { go, type IMClientRoutes } from '../../routes';
 import { AntResult, AtActivityIndicator } from '..';
 import { ChatListItem, ROW_HEIGHT } from './ChatListItem';
 import { orderedConversations } from './conversationOrder';
+import { useToday } from './useToday';
 
 /** The navigation bar and the tabs. */
 const BARS_HEIGHT = 116;
@@ -58,6 +59,7 @@ const Rows = observer(({ routesChat }: Props) => {
   );
   return (
     <FlatList
+      key={useToday()}
       data={orderedConversations.get()}
       keyExtractor={keyOf}
       getItemLayout={layoutOf}
@@ -68,10 +70,24 @@ const Rows = observer(({ routesChat }: Props) => {
   );
 });
 
+/** Most cuts are over before anybody would read of them. */
+const NOTICE_MS = 1000;
+
 const Banner = observer(() => {
   const { connectionState, startError } = imClient;
   // A failed start has a page of its own.
-  if (connectionState === ConnectionState.connected || startError) return null;
+  const isCut = connectionState !== ConnectionState.connected && !startError;
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    if (!isCut) return;
+    const timer = setTimeout(() => setIsShown(true), NOTICE_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsShown(false);
+    };
+  }, [isCut]);
+
+  if (!isShown) return null;
   return (
     <View role="status" style={styles.banner}>
       <Image
