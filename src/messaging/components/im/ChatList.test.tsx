@@ -87,7 +87,7 @@ test('loading, failed and empty look different; only a longer cut is told', () =
 
   const wait = (connectionState: ConnectionState, ms: number) => {
     change(imClient, { connectionState });
-    act(() => void jest.advanceTimersByTime(ms));
+    act(() => jest.advanceTimersByTime(ms));
   };
   wait(ConnectionState.reconnecting, 900);
   wait(ConnectionState.connected, 900);
