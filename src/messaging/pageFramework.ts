@@ -1,10 +1,7 @@
-import { Platform } from 'react-native';
 import { Toast } from '../components/Toast';
 import { Alert } from '../platform/Alert';
-import { device } from '../platform/device';
 import { log } from '../platform/log';
 import { StatusBar } from '../platform/StatusBar';
-import { startWindow } from '../platform/window';
 
 /** Shows pages by their path, "/pages/demo/chat?peer=10001". */
 export interface PageRouter {
@@ -21,8 +18,6 @@ interface Modal {
   showCancel?: boolean;
   onConfirm?: () => void;
 }
-
-const { width, height } = startWindow;
 
 /**
  * What the messaging views ask of the program around them, so that they can also stand on pages of
@@ -45,19 +40,11 @@ export const pageFramework = {
     Alert.alert(title, content, buttons);
   },
   showToast: (text: string) => Toast.info(text),
-  showLoading: (text: string) => Toast.loading(text),
-  hideLoading: () => Toast.hide(),
 
   /** Turns a length of a design that is 750 wide into one on the screen. */
   pxTransform: (length: number) => Math.trunc(length) / 2,
 
-  systemInfo: {
-    model: device.model,
-    platform: Platform.OS,
-    screenWidth: width,
-    screenHeight: height,
-    statusBarHeight: StatusBar.currentHeight ?? 0,
-  },
+  systemInfo: { statusBarHeight: StatusBar.currentHeight ?? 0 },
 };
 
 function routerFor(path: string) {
@@ -65,11 +52,3 @@ function routerFor(path: string) {
   if (!router) log.debug(`No page shows ${path.split('?')[0]}`);
   return router;
 }
-
-type SystemInfo = typeof pageFramework.systemInfo;
-
-/** Whether the top of the screen has a notch, by what is known of such phones. */
-export const isIphoneX = ({ model, platform, screenWidth, screenHeight }: SystemInfo) =>
-  model.includes('iPhone X') ||
-  (platform === 'ios' && screenWidth === 375 && screenHeight === 812) ||
-  (screenWidth === 414 && screenHeight === 896);
