@@ -24,6 +24,9 @@ const isBrowser = Platform.OS === 'web';
 /** The browser would draw a frame of its own around the focused input. */
 const noFrame = { outlineStyle: 'none' } as object;
 
+/** The phone's input of several lines grows with its text by itself. */
+const growing = { fieldSizing: 'content' } as object;
+
 /** In the browser Chinese text stands lower than its label unless the line fills the input. */
 function fillingLine(style: StyleProp<TextStyle>) {
   const { height, lineHeight, padding = 0, ...rest } = StyleSheet.flatten(style) ?? {};
@@ -90,7 +93,7 @@ export function TextInput({
       underlineColorAndroid="transparent"
       placeholderTextColor="#bbb"
       placeholder={placeholder && display.placeholder(placeholder)}
-      style={[style, isBrowser && [noFrame, !props.multiline && fillingLine(style)]]}
+      style={[style, isBrowser && [noFrame, props.multiline ? growing : fillingLine(style)]]}
       {...props}
       autoFocus={!isBrowser && autoFocus}
       onChangeText={(text) => {

@@ -50,16 +50,13 @@ export interface TextAreaItemProps
   ref?: string | number;
 }
 
-/** The phone's inputs grow with their text by themselves, the browser's have to be told. */
-const growing = { fieldSizing: 'content' } as TextStyle;
-
 function heightOf({ rows = 1, autoHeight }: TextAreaItemProps): StyleProp<TextStyle> {
   const isOneLine = rows <= 1;
   const height = isOneLine
     ? Math.max(LEAST_HEIGHT, theme.size.listRow)
     : Math.max(LEAST_HEIGHT_OF_LINES, LINE_HEIGHT * rows);
   if (isOneLine && !autoHeight) return { height, paddingBottom: height - AREA_LINE - AREA_PADDING };
-  return autoHeight ? [growing, { minHeight: height }] : { height };
+  return autoHeight ? { minHeight: height } : { height };
 }
 
 /** The text of the row, which the form around it learns too. */

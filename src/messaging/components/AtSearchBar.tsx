@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Icon } from '../../components/Icon';
+import { keepsFocus } from '../../components/keepsFocus';
 import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
 import { Text } from '../../platform/Text';
@@ -37,9 +38,6 @@ interface Props {
   /** A caller that ends the search here clears its text, and dismisses the keyboard. */
   onActionClick?: (event: GestureResponderEvent) => void;
 }
-
-/** In the browser the button would else take the focus, and be gone before the press counts. */
-const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 /** A hint in the middle, which makes room at the left once the field is in use. */
 const Hint = ({ text, isActive }: { text: string; isActive: boolean }) => (

@@ -1,5 +1,4 @@
 import { useRef, useState, type ReactNode } from 'react';
-import type { TextStyle } from 'react-native';
 import { Text } from '../../../platform/Text';
 import { placeCursor, TextInput, type InputElement } from '../../../platform/TextInput';
 import { resolveClassStyles, type ClassList } from '../kitStyles';
@@ -105,10 +104,7 @@ function Prompt({ placeholder = '请输入', typed }: Typed & { placeholder?: st
       defaultValue={typed.current}
       onFocus={() => placeCursor(input.current, typed.current.length)}
       onChangeText={(text) => (typed.current = text)}
-      style={[modalStyles['input-value'], growing]}
+      style={modalStyles['input-value']}
     />
   );
 }
-
-/** The phone's field grows by itself. */
-const growing = { fieldSizing: 'content' } as TextStyle;

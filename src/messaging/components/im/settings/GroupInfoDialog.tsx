@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Toast } from '../../../../components/Toast';
 import { COLORS } from '../../../../components/theme';
 import { Text } from '../../../../platform/Text';
@@ -95,13 +95,11 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.containerBg,
   },
   line: { height: 44, paddingVertical: 0 },
-  // The phone's field grows by itself.
   long: {
     minHeight: 80,
     paddingVertical: 10,
     lineHeight: 22,
     textAlignVertical: 'top',
-    fieldSizing: 'content',
-  } as TextStyle,
+  },
   warning: { marginTop: 8, fontSize: 14, lineHeight: 20, color: ACCENT },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Toast } from '../../../../components/Toast';
 import { COLORS } from '../../../../components/theme';
 import { TextInput } from '../../../../platform/TextInput';
@@ -29,7 +29,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.line,
     backgroundColor: '#fff',
   },
-  // The phone's field grows by itself.
   input: {
     minHeight: 100,
     padding: 10,
@@ -37,6 +36,5 @@ const styles = StyleSheet.create({
     lineHeight: 24,
     color: COLORS.textBase,
     textAlignVertical: 'top',
-    fieldSizing: 'content',
-  } as TextStyle,
+  },
 });

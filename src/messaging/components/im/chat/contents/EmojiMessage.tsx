@@ -1,7 +1,7 @@
 import { KeptPicture } from './KeptPicture';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 
 /** A picture sent in place of words. */
-export const EmojiMessage = ({ data }: { data: Sound<'Emoji'> }) => (
+export const EmojiMessage = ({ data }: { data: ContentOf<'Emoji'> }) => (
   <KeptPicture label="动画表情" uri={data.Url} fit="contain" style={{ width: 100, height: 100 }} />
 );

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { SafeHtml } from '../../../../../components/html';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 import { brokenAnywhere } from './TextMessage';
 
 interface Props {
-  data: Sound<'Html'>;
+  data: ContentOf<'Html'>;
   onOpenUrl?: (address: string) => void;
 }
 

@@ -2,14 +2,14 @@ import { IMUtils } from '../../../../core/IMUtils';
 import { pageFramework } from '../../../../pageFramework';
 import { reducedPicture } from '../reducedPicture';
 import { KeptPicture } from './KeptPicture';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 
 /** Design lengths. Nothing that people look at in a chat is higher, whatever it says of itself. */
 const MAX_WIDTH = 170;
 const MAX_HEIGHT = 2000;
 
 /** The small form of a picture. Its place is kept while it loads, and when it can't be loaded. */
-export function ImageMessage({ data: { Url, Width, Height } }: { data: Sound<'Image'> }) {
+export function ImageMessage({ data: { Url, Width, Height } }: { data: ContentOf<'Image'> }) {
   const { width, height } = IMUtils.calcImageSize(Width, Height, MAX_WIDTH);
   return (
     <KeptPicture

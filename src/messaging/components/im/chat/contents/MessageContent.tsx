@@ -5,7 +5,7 @@ import { HtmlMessage } from './HtmlMessage';
 import { ImageMessage } from './ImageMessage';
 import { NewsMessage } from './NewsMessage';
 import { ShareMessage } from './ShareMessage';
-import { soundContent } from './soundContent';
+import { readContent } from './readContent';
 import { TemplateMessage } from './TemplateMessage';
 import { TextMessage } from './TextMessage';
 import { VideoMessage } from './VideoMessage';
@@ -21,7 +21,7 @@ export interface MessageContentProps {
 
 /** What stands in the bubble of one chat. */
 export const MessageContent = observer(({ chat, isPlaying, onOpenUrl }: MessageContentProps) => {
-  const content = soundContent(chat.chatMessage);
+  const content = readContent(chat.chatMessage);
   switch (content?.type) {
     case 'Text':
       return <TextMessage content={content.data.Content} onOpenUrl={onOpenUrl} />;

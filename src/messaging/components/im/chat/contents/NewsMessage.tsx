@@ -3,18 +3,18 @@ import { openLink } from '../../../../../components/openLink';
 import { Press } from '../../../../../components/Press';
 import { COLORS } from '../../../../../components/theme';
 import { Text } from '../../../../../platform/Text';
-import { CARD_WIDTH } from './card';
+import { card } from './card';
 import { KeptPicture } from './KeptPicture';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 
 interface Props {
-  data: Sound<'News'>;
+  data: ContentOf<'News'>;
   onOpenUrl?: (address: string) => void;
 }
 
 /** Articles: the first with a large picture, the others in rows below it. */
 export const NewsMessage = ({ data: { first, others }, onOpenUrl }: Props) => (
-  <View style={styles.card}>
+  <View style={card}>
     <Press role="link" activeOpacity={0.8} onPress={() => openLink(first.Url, onOpenUrl)}>
       <KeptPicture uri={first.PicUrl} style={styles.picture} />
       <View style={styles.bar}>
@@ -40,7 +40,6 @@ export const NewsMessage = ({ data: { first, others }, onOpenUrl }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { width: CARD_WIDTH, maxWidth: '100%' },
   picture: { width: '100%', height: 130, backgroundColor: '#ebebeb' },
   bar: {
     position: 'absolute',

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '../../../../../components/theme';
 import { Text } from '../../../../../platform/Text';
 import { KeptPicture } from './KeptPicture';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 
 const PICTURE = { width: 240, height: 100, margin: 3 };
 const PADDING = 10;
 
 /** A page that somebody recommends. */
-export const ShareMessage = ({ data }: { data: Sound<'Share'> }) => (
+export const ShareMessage = ({ data }: { data: ContentOf<'Share'> }) => (
   <View style={styles.card}>
     <Text style={styles.title}>{data.Title}</Text>
     <View style={styles.row}>

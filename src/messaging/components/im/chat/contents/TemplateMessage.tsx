@@ -4,12 +4,12 @@ import { openLink } from '../../../../../components/openLink';
 import { Press } from '../../../../../components/Press';
 import { COLORS } from '../../../../../components/theme';
 import { Text } from '../../../../../platform/Text';
-import { CARD_WIDTH } from './card';
+import { card } from './card';
 import { fillTemplate } from './fillTemplate';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 
 interface Props {
-  data: Sound<'Template'>;
+  data: ContentOf<'Template'>;
   onOpenUrl?: (address: string) => void;
 }
 
@@ -43,7 +43,7 @@ export function TemplateMessage({ data, onOpenUrl }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: CARD_WIDTH, maxWidth: '100%', padding: 10 },
+  card: { ...card, padding: 10 },
   title: { fontSize: 16, color: COLORS.textBase },
   time: { marginTop: 2, fontSize: 12, color: COLORS.textLighter },
   body: { marginTop: 10, fontSize: 14, lineHeight: 21, color: COLORS.textBase },

@@ -9,6 +9,10 @@ import { splitAtLinks } from './textLinks';
 /** In the browser; the phone, too, breaks only words that are longer than a line. */
 export const brokenAnywhere = { overflowWrap: 'anywhere' } as TextStyle;
 
+/** In the browser addresses use the whole line, and telephone numbers stay in one piece. */
+const filling = { wordBreak: 'break-all' } as TextStyle;
+const whole = { whiteSpace: 'nowrap' } as TextStyle;
+
 interface Props {
   content: string;
   onOpenUrl?: (address: string) => void;
@@ -25,7 +29,12 @@ export function TextMessage({ content, onOpenUrl }: Props) {
         ) : (
           piece.map(({ text, href }, place) =>
             href ? (
-              <LinkText key={`${index} ${place}`} href={href} onOpenUrl={onOpenUrl}>
+              <LinkText
+                key={`${index} ${place}`}
+                href={href}
+                style={href === text ? filling : whole}
+                onOpenUrl={onOpenUrl}
+              >
                 {text}
               </LinkText>
             ) : (

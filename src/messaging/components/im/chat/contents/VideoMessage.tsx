@@ -2,21 +2,23 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PlayMark } from '../PlayMark';
 import { KeptPicture } from './KeptPicture';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 
 /** Heights of covers by the width of 1, kept so that a row that comes back has its size at once. */
 const proportions = new Map<string, number>();
 
 /** Most films are of this form. */
 const UNKNOWN = 9 / 16;
+/** No film is higher, whatever stands in place of its cover. */
+const HIGHEST = 3;
 
 /** The cover of a film. */
-export function VideoMessage({ data: { PicUrl } }: { data: Sound<'Video'> }) {
+export function VideoMessage({ data: { PicUrl } }: { data: ContentOf<'Video'> }) {
   const proportion = useProportion(PicUrl);
   const width = proportion < 1 ? 200 : 100;
   return (
     <View aria-label="视频" style={[styles.box, { width, height: width * proportion }]}>
-      <KeptPicture uri={PicUrl} style={StyleSheet.absoluteFill} />
+      <KeptPicture uri={PicUrl} fit="contain" style={StyleSheet.absoluteFill} />
       <PlayMark size={50} />
     </View>
   );
@@ -30,7 +32,7 @@ function useProportion(url: string) {
       url,
       (width, height) => {
         if (!(width > 0 && height > 0)) return;
-        proportions.set(url, height / width);
+        proportions.set(url, Math.min(height / width, HIGHEST));
         drawAgain((count) => count + 1);
       },
       () => undefined, // the box stays as it is

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native'
 import { COLORS } from '../../../../../components/theme';
 import { Text } from '../../../../../platform/Text';
 import { pageFramework } from '../../../../pageFramework';
-import type { Sound } from './soundContent';
+import type { ContentOf } from './readContent';
 
 const still = require('../../assert/voice_stop.png') as ImageSourcePropType;
 const waves = [
@@ -14,7 +14,7 @@ const waves = [
 const WAVE_MS = 350;
 
 interface Props {
-  data: Sound<'Voice'>;
+  data: ContentOf<'Voice'>;
   isOutgoing: boolean;
   isPlaying?: boolean;
 }
@@ -25,7 +25,9 @@ export const VoiceMessage = ({ data, isOutgoing, isPlaying }: Props) => (
     <View style={!isOutgoing && styles.turned}>
       {isPlaying ? <Waves /> : <Image source={still} style={styles.mark} />}
     </View>
-    <Text style={[styles.duration, isOutgoing ? styles.left : styles.right]}>{data.Duration}”</Text>
+    <Text style={[styles.duration, isOutgoing ? styles.left : styles.right]}>
+      {data.Duration && `${data.Duration}”`}
+    </Text>
   </View>
 );
 

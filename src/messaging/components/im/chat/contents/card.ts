@@ -1,2 +1,2 @@
 /** Of the contents that are laid out as a card. */
-export const CARD_WIDTH = 250;
+export const card = { width: 250, maxWidth: '100%' } as const;

@@ -1,2 +1,2 @@
 export { MessageContent, type MessageContentProps } from './MessageContent';
-export { previewable } from './soundContent';
+export { previewable } from './readContent';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, type TextInputKeyPressEvent, type TextStyle } from 'react-native';
+import { StyleSheet, type TextInputKeyPressEvent } from 'react-native';
 import { TextInput } from '../../../../../platform/TextInput';
 import { COLORS } from '../../../../../components/theme';
 import type { InputBar } from './InputBar';
@@ -28,18 +28,16 @@ export const InputField = observer(({ bar, keyBoardHeight }: Props) => {
     <TextInput
       multiline
       aria-label="消息"
+      enterKeyHint="send"
       value={bar.value}
       onChangeText={bar.type}
       onKeyPress={sendByKey}
       onFocus={() => keyBoardHeight?.(100)}
       onBlur={() => keyBoardHeight?.(0)}
-      style={[styles.field, growing]}
+      style={styles.field}
     />
   );
 });
-
-/** The phone's field grows by itself. */
-const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({
   field: {

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../../../../../components/Icon';
+import { keepsFocus } from '../../../../../components/keepsFocus';
 import { Press } from '../../../../../components/Press';
 import { BackKey } from '../../../../../platform/BackKey';
 import { Text } from '../../../../../platform/Text';
@@ -12,7 +13,6 @@ import { ActionsPanel, type ActionsPanelProps } from './ActionsPanel';
 import { EmojiPanel, type EmojiPanelProps } from './EmojiPanel';
 import { InputBar, type InputHost } from './InputBar';
 import { InputField } from './InputField';
-import { keepsFocus } from './keepsFocus';
 
 export interface InputViewProps
   extends InputHost, ActionsPanelProps, Pick<EmojiPanelProps, 'emojiPacks' | 'onCustomEmojiClick'> {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '../../../../../components/Icon';
 import { Press } from '../../../../../components/Press';
 import { COLORS } from '../../../../../components/theme';
@@ -55,7 +55,7 @@ export function RatingPopup({ onPopupVisible }: RatingPopupProps) {
         placeholder="请输入评价"
         value={comment}
         onChangeText={setComment}
-        style={[styles.comment, growing]}
+        style={styles.comment}
       />
       <View style={styles.buttons}>
         <Press style={[styles.button, styles.plain]} onPress={close}>
@@ -68,9 +68,6 @@ export function RatingPopup({ onPopupVisible }: RatingPopupProps) {
     </ScrollView>
   );
 }
-
-/** The phone's field grows by itself. */
-const growing = { fieldSizing: 'content' } as TextStyle;
 
 const styles = StyleSheet.create({
   form: { paddingVertical: 15, alignItems: 'center' },

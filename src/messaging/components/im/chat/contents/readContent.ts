@@ -61,25 +61,25 @@ type Readers = typeof readers;
 export type ContentType = keyof Readers;
 
 /** What the renderer of a type is given. */
-export type Sound<Type extends ContentType> = NonNullable<ReturnType<Readers[Type]>>;
+export type ContentOf<Type extends ContentType> = NonNullable<ReturnType<Readers[Type]>>;
 
-export type SoundContent = {
-  [Type in ContentType]: { type: Type; data: Sound<Type> };
+export type ReadContent = {
+  [Type in ContentType]: { type: Type; data: ContentOf<Type> };
 }[ContentType];
 
 const isKnown = (type: string | undefined): type is ContentType =>
   !!type && Object.hasOwn(readers, type);
 
 /** The content of a chat, if its type is known and its content is there. */
-export function soundContent(message: ChatMessage | undefined): SoundContent | undefined {
+export function readContent(message: ChatMessage | undefined): ReadContent | undefined {
   const type = message?.MessageType;
   if (!isKnown(type)) return undefined;
   const data = readers[type](message!);
-  return data ? ({ type, data } as SoundContent) : undefined;
+  return data ? ({ type, data } as ReadContent) : undefined;
 }
 
 /** The address of the full picture, for a chat that is one. */
 export function previewable({ chatMessage }: { chatMessage: ChatMessage }): string | undefined {
-  const content = soundContent(chatMessage);
+  const content = readContent(chatMessage);
   return content?.type === 'Image' ? content.data.Url : undefined;
 }

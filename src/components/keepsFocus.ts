@@ -1,4 +1,4 @@
-/** For a button that is pressed while writing: in the browser it would take the text's focus. */
+/** For a button beside an input: in the browser a press would take the input's focus. */
 export const keepsFocus = {
   onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
 };
