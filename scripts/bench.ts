@@ -1,6 +1,7 @@
 import { chromium, type Browser } from '@playwright/test';
 import { measureContacts } from './bench/contacts';
 import { measureList } from './bench/lists';
+import { measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { median, servePage } from './bench/page';
 import { build } from './lib/build';
@@ -86,6 +87,8 @@ runCommand(async () => {
 Start up to the sign-in form   ${(appMs! / pageMs!).toFixed(2)} times an empty page  (median of ${RUNS}: ${Math.round(appMs!)} ms to ${Math.round(pageMs!)} ms, processor slowed ${SLOWER} times)
 Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB)
 First of 5,000 conversations   ${await measureList(browser, lists.url, 'conversations', RUNS, SLOWER)}
+Last of 10,000 chats           ${await measureList(browser, lists.url, 'chat', RUNS, SLOWER)}
+Scrolling through them         ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
 `);

@@ -1,10 +1,20 @@
 import type { Browser } from '@playwright/test';
 import { median } from './page';
 
-const LAST_ROW = '客户10';
+/** Beside each list the one with plain rows, and the text that comes when the rows fill the screen. */
+const pairs = {
+  conversations: ['plainList', '客户10'],
+  chat: ['plainChat', '第 9989 条'],
+} as const;
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */
-async function timeOf(browser: Browser, url: string, list: string, slower: number) {
+async function timeOf(
+  browser: Browser,
+  url: string,
+  list: string,
+  lastRow: string,
+  slower: number,
+) {
   const context = await browser.newContext({ viewport: { width: 390, height: 728 } });
   // What runs in the page was compiled for this program, which has a helper of that name.
   await context.addInitScript('globalThis.__name = (value) => value');
@@ -14,18 +24,18 @@ async function timeOf(browser: Browser, url: string, list: string, slower: numbe
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
   const ms = await page.evaluate(
-    ([name, lastRow]) =>
+    ([name, text]) =>
       new Promise<number>((resolve) => {
         const start = performance.now();
         const look = () => {
-          if (document.body.innerText.includes(lastRow!))
+          if (document.body.innerText.includes(text!))
             requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
           else requestAnimationFrame(look);
         };
         (globalThis as unknown as { draw(name: string): void }).draw(name!);
         look();
       }),
-    [list, LAST_ROW],
+    [list, lastRow],
   );
   await context.close();
   return ms;
@@ -35,15 +45,16 @@ async function timeOf(browser: Browser, url: string, list: string, slower: numbe
 export async function measureList(
   browser: Browser,
   url: string,
-  list: string,
+  list: keyof typeof pairs,
   runs: number,
   slower: number,
 ) {
+  const [plain, lastRow] = pairs[list];
   const times: [plain: number, list: number][] = [];
   for (let run = 0; run <= runs; run++) {
     const pair = [
-      await timeOf(browser, url, 'plain', slower),
-      await timeOf(browser, url, list, slower),
+      await timeOf(browser, url, plain, lastRow, slower),
+      await timeOf(browser, url, list, lastRow, slower),
     ] as const;
     // The first pair warms up browser and server.
     if (run) times.push([...pair]);

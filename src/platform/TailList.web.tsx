@@ -12,11 +12,13 @@ import {
 import type { TailListProps } from './TailList';
 
 /** Rows come and go in blocks of this many. */
-const BLOCK = 6;
+const BLOCK = 5;
+/** They fill the screen at once. */
+const FIRST_BLOCKS = 3;
 /** What a block takes that was never drawn, in points. */
 const BLOCK_HEIGHT = BLOCK * 70;
 /** How far beyond what shows rows are drawn. */
-const AHEAD = '1000px 0px';
+const AHEAD = '1500px 0px';
 /** As near to the end counts as there. */
 const END = 40;
 
@@ -28,22 +30,22 @@ const END = 40;
 export function TailList<Row>(props: TailListProps<Row>) {
   const { ref, rows, keyOf, renderRow, onTouch, onAtEnd } = props;
   const [nearness] = useState(() => new Nearness());
-  const isAtEnd = useRef(true);
+  /** How many points are missing to the end. */
+  const gap = useRef(0);
   useImperativeHandle(ref, () => ({ scrollToBottom: () => scrollToEnd(nearness.root!) }));
-  // The browser keeps to the end only where not a point is missing.
-  useLayoutEffect(() => {
-    if (isAtEnd.current) nearness.root!.scrollTop = 0;
-  }, [rows, nearness]);
-  const noteEnd = () => {
-    const isThere = -nearness.root!.scrollTop < END;
-    if (isThere === isAtEnd.current) return;
-    isAtEnd.current = isThere;
-    onAtEnd?.(isThere);
+  const notePlace = () => {
+    const wasAtEnd = gap.current < END;
+    gap.current = -nearness.root!.scrollTop;
+    if (gap.current < END !== wasAtEnd) onAtEnd?.(!wasAtEnd);
   };
+  // The browser keeps to the end only where nothing is missing.
+  useLayoutEffect(() => {
+    if (gap.current && gap.current < END) nearness.root!.scrollTop = 0;
+  }, [rows, nearness]);
 
   const { place, oldest, end } = useBlocks(rows);
   /** The highest block that has come near. Those above it are one empty space. */
-  const [highest, setHighest] = useState(end - 2);
+  const [highest, setHighest] = useState(end - FIRST_BLOCKS);
   const first = Math.max(highest, oldest);
   const blocks: ReactElement[] = [];
   for (let block = first; block < end; block++) {
@@ -55,7 +57,7 @@ export function TailList<Row>(props: TailListProps<Row>) {
         keyOf={keyOf as (row: unknown) => string}
         renderRow={renderRow as (row: unknown) => ReactElement}
         nearness={nearness}
-        isNew={block >= end - 2}
+        isNew={block >= end - FIRST_BLOCKS}
       />,
     );
   }
@@ -63,7 +65,7 @@ export function TailList<Row>(props: TailListProps<Row>) {
     <div
       ref={nearness.take}
       style={styles.list}
-      onScroll={noteEnd}
+      onScroll={notePlace}
       onClick={onTouch}
       // The finger has begun to move the list.
       onPointerCancel={onTouch}
@@ -74,7 +76,7 @@ export function TailList<Row>(props: TailListProps<Row>) {
             key={first}
             height={(first - oldest) * BLOCK_HEIGHT}
             nearness={nearness}
-            onNear={(height) => setHighest(first - Math.ceil(height / BLOCK_HEIGHT))}
+            onNear={(height) => setHighest(first - 1 - Math.floor(height / BLOCK_HEIGHT))}
           />
         )}
         {blocks}
@@ -137,7 +139,7 @@ class Nearness {
 interface SpaceProps {
   height: number;
   nearness: Nearness;
-  /** Hears how much of the space, from below, has come near. */
+  /** Hears how much of the space, from below, has come near: at first it may only be its edge. */
   onNear: (height: number) => void;
 }
 

@@ -1,42 +1,25 @@
 import { registerRootComponent } from 'expo';
 import { runInAction } from 'mobx';
 import { useEffect, useState, type ComponentType } from 'react';
-import { FlatList, Image, Pressable, Text, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 import { ChatList } from '../../../src/messaging/components/im/ChatList';
 import { imClient, IMConversation } from '../../../src/messaging/core';
 import { ConnectionState, ConversationsLoadState } from '../../../src/messaging/core/records';
 import { settings } from '../../../src/settings';
+import { LongChat, PlainChat } from './chats';
+import { HEIGHT, PlainRow } from './PlainRow';
 
-const HEIGHT = 61;
 const now = Date.now();
 const rows = Array.from({ length: 5000 }, (_, index) => ({
   name: `客户${index}`,
   time: new Date(now - index * 60_000).toISOString(),
   text: `第 ${index} 个会话的最后一条消息`,
 }));
-type Row = (typeof rows)[number];
-
-/** A picture, three texts and a press, in the toolkit's own elements and without any work behind. */
-const PlainRow = ({ item }: { item: Row }) => (
-  <Pressable style={{ height: HEIGHT, flexDirection: 'row' }}>
-    <Image
-      source={{ uri: `${settings.faceUrl}/imface.jpg!60` }}
-      style={{ width: 40, height: 40 }}
-    />
-    <View style={{ flex: 1 }}>
-      <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
-        <Text numberOfLines={1}>{item.name}</Text>
-        <Text>{item.time.slice(11, 16)}</Text>
-      </View>
-      <Text numberOfLines={1}>{item.text}</Text>
-    </View>
-  </Pressable>
-);
 
 const PlainList = () => (
   <FlatList
     data={rows}
-    renderItem={PlainRow}
+    renderItem={({ item }) => <PlainRow {...item} />}
     getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
     initialNumToRender={12}
   />
@@ -57,7 +40,12 @@ runInAction(() => {
   );
 });
 
-const lists: Record<string, ComponentType> = { plain: PlainList, conversations: ChatList };
+const lists: Record<string, ComponentType> = {
+  plainList: PlainList,
+  conversations: ChatList,
+  plainChat: PlainChat,
+  chat: LongChat,
+};
 
 /** Waits until it is told which list to draw. */
 const Page = () => {

@@ -30,7 +30,7 @@ interface BubbleProps extends Pick<MessageProps, 'data' | 'onMsgContentClick'> {
   children: ReactNode;
 }
 
-const MessageBubble = observer(({ data, onMsgContentClick, children }: BubbleProps) => {
+function MessageBubble({ data, onMsgContentClick, children }: BubbleProps) {
   const { MessageType = '' } = data.chatMessage;
   const style = [styles.bubble, MessageType === 'Emoji' && styles.clear];
   const action = actions.get(MessageType);
@@ -44,12 +44,12 @@ const MessageBubble = observer(({ data, onMsgContentClick, children }: BubblePro
       {children}
     </PressBox>
   );
-});
+}
 
 /** One row of a conversation: a chat, a time or a notice. */
 export const Message = observer(function Message(props: MessageProps) {
   const { data, showName, isPlaying, onStatusClick, onMsgContentClick, onOpenUrl } = props;
-  const { chatMessage, isSelf, name, peer, faceUrlPath } = data;
+  const { chatMessage, isSelf, name, peer, faceUrlPath, sendState } = data;
   const { MessageType } = chatMessage;
   if (MessageType === 'Timeline') return <MessageTime data={data} />;
   if (MessageType === 'Notify') return <NotifyMessage data={data} />;
@@ -66,11 +66,13 @@ export const Message = observer(function Message(props: MessageProps) {
               onOpenUrl={onOpenUrl}
             />
           </MessageBubble>
-          <MessageState
-            data={data}
-            stateContainerStyles={styles.state}
-            onClick={() => onStatusClick?.(data)}
-          />
+          {!!sendState && (
+            <MessageState
+              data={data}
+              stateContainerStyles={styles.state}
+              onClick={() => onStatusClick?.(data)}
+            />
+          )}
         </View>
       </View>
     </View>

@@ -1,0 +1,83 @@
+import type { Browser, Page } from '@playwright/test';
+import { setTimeout as wait } from 'node:timers/promises';
+import { median } from './page';
+
+const RUNS = 5;
+const WHEEL = {
+  x: 195,
+  y: 400,
+  yDistance: 12_000,
+  speed: 4000,
+  gestureSourceType: 'mouse',
+} as const;
+
+/** What the page offers. */
+declare const draw: (name: string) => void;
+declare const receive: () => void;
+declare const loadOlder: () => void;
+/** When each frame was drawn. */
+declare const frames: number[];
+
+async function openChat(browser: Browser, url: string, slower: number) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 728 } });
+  // What runs in the page was compiled for this program, which has a helper of that name.
+  await context.addInitScript('globalThis.__name = (value) => value');
+  const page = await context.newPage();
+  await page.goto(url);
+  await page.getByText('空白页').waitFor();
+  await page.evaluate(() => draw('chat'));
+  await page.getByText('第 9999 条').waitFor();
+  await wait(500);
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  return { page, devTools, close: () => context.close() };
+}
+
+const countFrames = (page: Page) =>
+  page.evaluate(() => {
+    Object.assign(globalThis, { frames: [] });
+    const note = (time: number) => {
+      frames.push(time);
+      requestAnimationFrame(note);
+    };
+    requestAnimationFrame(note);
+  });
+
+const framesPerSecond = (page: Page) =>
+  page.evaluate(() => {
+    return ((frames.length - 1) * 1000) / (frames.at(-1)! - frames[0]!);
+  });
+
+/** How many points a text in sight moves while chats come below and above. */
+async function movement(page: Page) {
+  const text = await page.evaluateHandle(() =>
+    [...document.querySelectorAll('[dir=auto]')].find(
+      (element) => element.getBoundingClientRect().top > 200,
+    ),
+  );
+  const place = () => text.evaluate((element) => element!.getBoundingClientRect().top);
+  const places = [await place()];
+  await page.evaluate(() => receive());
+  await wait(300);
+  places.push(await place());
+  await page.evaluate(() => loadOlder());
+  await wait(300);
+  places.push(await place());
+  return Math.max(...places) - Math.min(...places);
+}
+
+/** How smoothly 10,000 chats scroll, and whether what is read keeps its place. */
+export async function measureScrolling(browser: Browser, url: string, slower: number) {
+  const frames: number[] = [];
+  const moves: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    const { page, devTools, close } = await openChat(browser, url, slower);
+    await countFrames(page);
+    await devTools.send('Input.synthesizeScrollGesture', WHEEL);
+    frames.push(await framesPerSecond(page));
+    await wait(500);
+    moves.push(await movement(page));
+    await close();
+  }
+  return `${Math.round(median(frames))} frames a second at a fast wheel; what is read moves ${Math.max(...moves)} points when others come`;
+}
