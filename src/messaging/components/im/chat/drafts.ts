@@ -1,12 +1,11 @@
-import { imClient, type IMConversation } from '../../../core';
-import { nrOf } from '../../../core/records';
+import type { IMConversation } from '../../../core';
 
 /** What was written and not sent, until the app ends. */
 const drafts = new Map<string, string>();
 
 /** Each user has drafts of his own. */
-const keyOf = ({ conversationType, peer }: IMConversation) =>
-  [nrOf(imClient.currentUser.IMNr), conversationType, peer].join('_');
+const keyOf = ({ owner, conversationType, peer }: IMConversation) =>
+  [owner, conversationType, peer].join('_');
 
 export const draftOf = (conversation: IMConversation) => drafts.get(keyOf(conversation));
 
