@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 import { advisers, expect, startSignedIn, tab, test, visibleText } from './app';
 
 const { one, two } = advisers;
@@ -162,6 +162,30 @@ test('who reads older chats keeps his place, and is told of new ones', async ({ 
   await expect(button(page, '新消息')).toBeHidden();
   await agency.messaging.write({ from: CHEN, to: '1001', text: '最后一个问题' });
   await expect(chats(page).getByText('最后一个问题')).toBeInViewport({ ratio: 1 });
+});
+
+test('a keyboard on the screen hides neither the text nor the last chat', async ({ page }) => {
+  await startSignedIn(page);
+  await openChat(page, '陈嘉树');
+  await field(page).click();
+  const keyboardTop = await page.evaluate(() => {
+    const seen = innerHeight - 300;
+    Object.defineProperty(visualViewport!, 'height', { get: () => seen, configurable: true });
+    visualViewport!.dispatchEvent(new Event('resize'));
+    return seen;
+  });
+  const bottom = async (locator: Locator) => {
+    const { y, height } = (await locator.boundingBox())!;
+    return Math.round(y + height);
+  };
+  await expect.poll(() => bottom(field(page))).toBeLessThan(keyboardTop);
+  const last = chats(page).getByText('玩得开心最重要！');
+  expect(await bottom(last)).toBeLessThan(await bottom(chats(page)));
+
+  // A panel takes the keyboard's place and needs no more room.
+  await button(page, '表情').click();
+  await expect(button(page, '[微笑]')).toBeVisible();
+  await expect.poll(() => bottom(page.getByRole('tablist').last())).toBe(844);
 });
 
 /** What nobody should send, and somebody will. */

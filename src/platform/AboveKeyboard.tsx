@@ -12,19 +12,18 @@ interface Props {
 /** Ends its content where the keyboard on the screen begins. */
 export function AboveKeyboard({ panelHeight = 0, style, children }: Props) {
   const view = useRef<View>(null);
-  const keyboardTop = useRef<number>(undefined);
-  const [covered, setCovered] = useState(0);
+  const [bottom, setBottom] = useState(0);
+  const [keyboardTop, setKeyboardTop] = useState<number>();
 
-  const measure = useCallback(() => {
-    const top = keyboardTop.current;
-    if (top === undefined) setCovered(0);
-    else view.current?.measureInWindow((_x, y, _width, height) => setCovered(y + height - top));
-  }, []);
+  const measure = useCallback(
+    () => view.current?.measureInWindow((_x, y, _width, height) => setBottom(y + height)),
+    [],
+  );
   useEffect(
     () =>
       onKeyboard((top) => {
-        keyboardTop.current = top;
         measure();
+        setKeyboardTop(top);
       }),
     [measure],
   );
@@ -32,13 +31,17 @@ export function AboveKeyboard({ panelHeight = 0, style, children }: Props) {
   const [lastPanelHeight, setLastPanelHeight] = useState(panelHeight);
   if (panelHeight !== lastPanelHeight) {
     setLastPanelHeight(panelHeight);
-    if (panelHeight) setCovered(0);
+    if (panelHeight) setKeyboardTop(undefined);
   }
 
-  const paddingBottom = Math.max(0, covered - panelHeight);
+  const covered = keyboardTop === undefined ? 0 : bottom - keyboardTop;
   return (
     // Some phones make the window smaller instead.
-    <View ref={view} onLayout={measure} style={[style, { paddingBottom }]}>
+    <View
+      ref={view}
+      onLayout={measure}
+      style={[style, { paddingBottom: Math.max(0, covered - panelHeight) }]}
+    >
       {children}
     </View>
   );

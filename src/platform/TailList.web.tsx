@@ -43,10 +43,10 @@ export function TailList<Row>(props: TailListProps<Row>) {
     if (gap.current && gap.current < END) nearness.root!.scrollTop = 0;
   }, [rows, nearness]);
 
-  const { place, oldest, end } = useBlocks(rows);
+  const { place, oldest, end } = useBlocks(rows, keyOf);
   /** The highest block that has come near. Those above it are one empty space. */
   const [highest, setHighest] = useState(end - FIRST_BLOCKS);
-  const first = Math.max(highest, oldest);
+  const first = Math.max(Math.min(highest, end - FIRST_BLOCKS), oldest);
   const blocks: ReactElement[] = [];
   for (let block = first; block < end; block++) {
     const start = place + block * BLOCK;
@@ -92,17 +92,18 @@ function scrollToEnd(list: Element) {
 }
 
 /**
- * Numbers the blocks from a row that stays the same, so that rows can be added at both ends without
- * moving others from block to block. Answers that row's place and the first and last blocks.
+ * Numbers the blocks from a row that stays, so that rows can be added at both ends without moving
+ * others from block to block. Answers that row's place and the first and last blocks.
  */
-function useBlocks(rows: readonly unknown[]) {
-  const [middle, setMiddle] = useState(rows[0]);
-  const place = Math.max(rows.indexOf(middle), 0);
-  if (rows.length && rows[place] !== middle) setMiddle(rows[0]);
+function useBlocks<Row>(rows: readonly Row[], keyOf: (row: Row) => string) {
+  const top = rows[0] && keyOf(rows[0]);
+  const [fixed, setFixed] = useState(top);
+  const place = rows.findIndex((row) => keyOf(row) === fixed);
+  if (place < 0 && fixed !== top) setFixed(top);
   return {
-    place,
-    oldest: -Math.ceil(place / BLOCK),
-    end: Math.ceil((rows.length - place) / BLOCK),
+    place: Math.max(place, 0),
+    oldest: -Math.ceil(Math.max(place, 0) / BLOCK),
+    end: Math.ceil((rows.length - Math.max(place, 0)) / BLOCK),
   };
 }
 

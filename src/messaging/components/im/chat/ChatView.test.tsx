@@ -110,6 +110,15 @@ test('a chat that comes back on top is the one that is read; a shared page is se
   expect(imClient.currentConversation).toBeUndefined();
 });
 
+test('a conversation can be open twice', async () => {
+  const conversation = conversationWith('10010', 'C2C', text('您好'));
+  await open({ conversationType: 'C2C', peer: '10010' });
+  const { view } = await open({ conversationType: 'C2C', peer: '10010' });
+  expect(view.getByText('您好')).toBeTruthy();
+  await act(async () => view.unmount());
+  expect(imClient.currentConversation).toBe(conversation);
+});
+
 test.each<[string, IMConversationType, boolean]>([
   ['100', 'C2C', false],
   ['100', 'Group', true],

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   chats: { flex: 1 },
   uploads: {
     position: 'absolute',
-    bottom: 8,
+    top: 8,
     alignSelf: 'center',
     paddingHorizontal: 6,
     borderRadius: 20,

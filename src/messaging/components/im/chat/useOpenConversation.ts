@@ -1,14 +1,9 @@
-import { autorun, reaction } from 'mobx';
+import { autorun, observable, reaction, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { usePage } from '../../../../navigation';
 import { useLatest } from '../../../../platform/useLatest';
 import { imClient, type IMConversation } from '../../../core';
-import { nrOf, type IMConversationType, type IMNr } from '../../../core/records';
-
-const isOpen = (type: IMConversationType, peer: IMNr) => {
-  const { currentConversation: open } = imClient;
-  return open?.conversationType === type && open.peer === nrOf(peer);
-};
+import type { IMConversationType, IMNr } from '../../../core/records';
 
 /**
  * Opens a conversation for as long as the calling view is there. Chats may lie one over the other:
@@ -21,22 +16,23 @@ export function useOpenConversation(type: IMConversationType, peer: IMNr) {
   useEffect(() => {
     if (isFailed) return undefined;
     const closing = new AbortController();
-    let isShown = false;
+    const shown = observable.box<IMConversation | undefined>(undefined, { deep: false });
     const open = async () => {
       // Left or deleted meanwhile: what shows is all that there is.
-      if (isShown && !imClient.findConversation(type, peer)) return;
+      if (shown.get() && !imClient.findConversation(type, peer)) return;
       try {
         await imClient.prepare();
         const opened = await imClient.selectConversation(type, peer, closing.signal);
         if (!opened) return;
-        isShown = true;
+        runInAction(() => shown.set(opened));
         setConversation(opened);
       } catch {
-        if (!isShown && !closing.signal.aborted) setIsFailed(true);
+        if (!shown.get() && !closing.signal.aborted) setIsFailed(true);
       }
     };
+    const isSelected = () => !!shown.get() && imClient.currentConversation === shown.get();
     const stop = reaction(
-      () => (page?.onTop ?? true) && !isOpen(type, peer),
+      () => (page?.onTop ?? true) && !isSelected(),
       (isWanted) => isWanted && void open(),
       { fireImmediately: true },
     );
