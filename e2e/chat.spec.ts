@@ -162,6 +162,11 @@ test('who reads older chats keeps his place, and is told of new ones', async ({ 
   await expect(button(page, '新消息')).toBeHidden();
   await agency.messaging.write({ from: CHEN, to: '1001', text: '最后一个问题' });
   await expect(chats(page).getByText('最后一个问题')).toBeInViewport({ ratio: 1 });
+
+  // Who writes himself sees it at once.
+  await read.scrollIntoViewIfNeeded();
+  await write(page, '我查一下');
+  await expect(chats(page).getByText('我查一下')).toBeInViewport({ ratio: 1 });
 });
 
 test('a keyboard on the screen hides neither the text nor the last chat', async ({ page }) => {

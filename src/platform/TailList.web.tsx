@@ -32,7 +32,7 @@ export function TailList<Row>(props: TailListProps<Row>) {
   const [nearness] = useState(() => new Nearness());
   /** How many points are missing to the end. */
   const gap = useRef(0);
-  useImperativeHandle(ref, () => ({ scrollToBottom: () => scrollToEnd(nearness.root!) }));
+  useImperativeHandle(ref, () => ({ scrollToBottom: () => glideToEnd(nearness.root!) }));
   const notePlace = () => {
     const wasAtEnd = gap.current < END;
     gap.current = -nearness.root!.scrollTop;
@@ -85,10 +85,13 @@ export function TailList<Row>(props: TailListProps<Row>) {
   );
 }
 
-/** A long way is a jump: there is nothing to see on it. */
-function scrollToEnd(list: Element) {
-  const isFar = -list.scrollTop > 3 * list.clientHeight;
-  list.scrollTo({ top: 0, behavior: isFar ? 'instant' : 'smooth' });
+/** The browser's own smooth scrolling misses an end that moves meanwhile. */
+function glideToEnd(list: HTMLElement) {
+  const way = -list.scrollTop;
+  // A long way is a jump: there is nothing to see on it.
+  const isShort = way > 2 && way < 3 * list.clientHeight;
+  list.scrollTop = isShort ? -way * 0.75 : 0;
+  if (isShort) requestAnimationFrame(() => glideToEnd(list));
 }
 
 /**
@@ -111,11 +114,11 @@ type Listener = (entry: IntersectionObserverEntry) => void;
 
 /** Tells parts of the list whether they are near what shows. */
 class Nearness {
-  root: Element | null = null;
+  root: HTMLElement | null = null;
   private observer?: IntersectionObserver;
   private readonly listeners = new Map<Element, Listener>();
 
-  readonly take = (root: Element | null) => {
+  readonly take = (root: HTMLElement | null) => {
     this.root = root;
   };
 
