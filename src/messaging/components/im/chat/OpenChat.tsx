@@ -12,30 +12,41 @@ import { draftOf } from './drafts';
 import { InputView } from './input';
 import { MessageList } from './MessageList';
 
-/** The input bar's height while no panel is open below it. */
-const BAR_HEIGHT = 50;
-
 export interface OpenChatProps extends ChatHost, RatingProps {
   /** The bar below the chats has another height now. */
   onInputViewSizeChanged?: () => void;
+}
+
+/** The input bar's height while no panel is open below it. */
+const BAR_HEIGHT = 50;
+
+/** What the keyboard and the panels of the input bar cover of a chat. */
+function usePanels(onResize?: () => void) {
+  const bar = useRef<{ hidenFeatureView: () => void }>(null);
+  const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
+  const close = useCallback(() => {
+    Keyboard.dismiss();
+    bar.current?.hidenFeatureView();
+  }, []);
+  const onInputViewSizeChanged = (height: number) => {
+    onResize?.();
+    setBarHeight(height);
+  };
+  return { bar, height: barHeight - BAR_HEIGHT, close, onInputViewSizeChanged };
 }
 
 /** The chats of a conversation, and the bar in which the next one is written. */
 export const OpenChat = observer(function OpenChat(
   props: OpenChatProps & { conversation: IMConversation },
 ) {
-  const { conversation, onInputViewSizeChanged } = props;
+  const { conversation, popupVisible, onPopupVisible } = props;
   const isGroup = conversation.conversationType === 'Group';
   const page = usePage();
   const host = useLatest<ChatHost>(props);
   const store = useMemo(() => new ChatStore(conversation, host, page), [conversation, host, page]);
 
-  const bar = useRef<{ hidenFeatureView: () => void }>(null);
-  const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
-  const closePanels = useCallback(() => {
-    Keyboard.dismiss();
-    bar.current?.hidenFeatureView();
-  }, []);
+  const panels = usePanels(props.onInputViewSizeChanged);
+  const { close: closePanels } = panels;
   const openContent = useCallback(
     (chat: IMChat) => {
       closePanels();
@@ -43,14 +54,14 @@ export const OpenChat = observer(function OpenChat(
     },
     [closePanels, store],
   );
-  /** What the bar's buttons do; they leave its panels open. */
+  /** The bar's buttons leave its panels open. */
   const closing = (act: () => void) => () => {
     act();
     closePanels();
   };
 
   return (
-    <AboveKeyboard panelHeight={barHeight - BAR_HEIGHT} style={styles.page}>
+    <AboveKeyboard panelHeight={panels.height} style={styles.page}>
       <View style={styles.chats}>
         <MessageList
           messageList={conversation.chatListDisplay}
@@ -69,7 +80,7 @@ export const OpenChat = observer(function OpenChat(
       </View>
       {(isGroup || !imClient.isBuildin(conversation.peer)) && (
         <InputView
-          ref={bar}
+          ref={panels.bar}
           draft={draftOf(conversation)}
           emojiPacks={imClient.allEmojis}
           onDraft={store.keepDraft}
@@ -78,17 +89,10 @@ export const OpenChat = observer(function OpenChat(
           onSendCamera={closing(() => void store.sendPictures('camera'))}
           onReportClick={closing(() => store.askReason())}
           onCustomEmojiClick={store.sendEmoji}
-          onInputViewSizeChanged={(height) => {
-            onInputViewSizeChanged?.();
-            setBarHeight(height);
-          }}
+          onInputViewSizeChanged={panels.onInputViewSizeChanged}
         />
       )}
-      <ChatOverlays
-        store={store}
-        popupVisible={props.popupVisible}
-        onPopupVisible={props.onPopupVisible}
-      />
+      <ChatOverlays store={store} popupVisible={popupVisible} onPopupVisible={onPopupVisible} />
     </AboveKeyboard>
   );
 });
