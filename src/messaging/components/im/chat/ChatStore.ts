@@ -7,7 +7,7 @@ import type { Page } from '../../../../navigation';
 import { Log } from '../../../../net/services/Log';
 import { Alert } from '../../../../platform/Alert';
 import { log } from '../../../../platform/log';
-import { pickPictures, type Picture } from '../../../../platform/pictures';
+import { pickPictures, type ReadPicture } from '../../../../platform/pictures';
 import { imClient, type IMChat, type IMConversation } from '../../../core';
 import { ChatSendState, type ChatMessage } from '../../../core/records';
 import { previewable } from './contents';
@@ -106,18 +106,19 @@ export class ChatStore {
   }
 
   async sendPictures(from: 'album' | 'camera') {
-    let pictures: Picture[] = [];
+    let pictures: ReadPicture[] = [];
     try {
       pictures = await pickPictures({ from, several: from === 'album' });
     } catch (error) {
       log.debug('No picture', error);
     }
-    await Promise.all(pictures.map(({ base64 }) => this.sendPicture(base64)));
+    await Promise.all(pictures.map(this.sendPicture));
   }
 
-  private async sendPicture(base64: string) {
+  private async sendPicture(read: ReadPicture) {
     runInAction(() => this.uploads++);
     try {
+      const { base64 } = await read();
       await imClient.sendImageChat(this.conversation, base64);
     } catch {
       Toast.info('图片发送失败，请稍后再试!');

@@ -1,0 +1,87 @@
+import type { Choice, Picture, ReadPicture } from './pictures';
+
+export type * from './pictures';
+
+/** Of the longer side, in pixels. */
+const MOST_PIXELS = 2048;
+/** Small drawings stay as sharp as they are, and moving pictures go on moving. */
+const KEPT_BYTES = 300_000;
+
+export async function pickPictures({
+  from,
+  several = false,
+  quality = 0.7,
+}: Choice): Promise<ReadPicture[]> {
+  const files = await chooseFiles(from, several);
+  return files.map((file) => () => inTurn(() => read(file, quality)));
+}
+
+function chooseFiles(from: Choice['from'], several: boolean): Promise<File[]> {
+  const input = document.createElement('input');
+  Object.assign(input, { type: 'file', accept: 'image/*', multiple: several, hidden: true });
+  if (from === 'camera') input.capture = 'environment';
+  // Some browsers forget an input that is nowhere.
+  document.body.append(input);
+  return new Promise<File[]>((resolve) => {
+    input.onchange = () => resolve([...input.files!]);
+    input.oncancel = () => resolve([]);
+    input.click();
+  }).finally(() => input.remove());
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** The pixels of a single photograph take 50 MB. */
+function inTurn<Result>(work: () => Promise<Result>) {
+  const turn = last.then(work, work);
+  last = turn;
+  return turn;
+}
+
+/** A browser hands over the camera's files as they are: many megabytes, and the place in them. */
+async function read(file: File, quality: number): Promise<Picture> {
+  const image = new Image();
+  image.src = URL.createObjectURL(file);
+  // Some browsers cannot draw every kind that a camera writes.
+  const isDrawn = await image.decode().then(
+    () => true,
+    () => false,
+  );
+  URL.revokeObjectURL(image.src);
+  const isDrawing = file.type === 'image/png' && file.size < KEPT_BYTES;
+  if (!isDrawn || isDrawing || file.type === 'image/gif')
+    return pictureOf(await addressOf(file), image.naturalWidth, image.naturalHeight);
+  const canvas = draw(image);
+  // `toBlob` would take twice the time.
+  return pictureOf(canvas.toDataURL('image/jpeg', quality), canvas.width, canvas.height);
+}
+
+function draw(image: HTMLImageElement) {
+  const { naturalWidth: width, naturalHeight: height } = image;
+  const scale = Math.min(1, MOST_PIXELS / Math.max(width, height));
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(width * scale);
+  canvas.height = Math.round(height * scale);
+  const pen = canvas.getContext('2d')!;
+  // A JPEG picture has no clear parts: they would turn black.
+  pen.fillStyle = '#fff';
+  pen.fillRect(0, 0, canvas.width, canvas.height);
+  pen.drawImage(image, 0, 0, canvas.width, canvas.height);
+  return canvas;
+}
+
+const pictureOf = (uri: string, width: number, height: number): Picture => ({
+  uri,
+  width,
+  height,
+  base64: uri.slice(uri.indexOf(',') + 1),
+});
+
+function addressOf(file: Blob): Promise<string> {
+  const reader = new FileReader();
+  return new Promise((resolve, reject) => {
+    reader.onload = () => resolve(reader.result as string);
+    reader.onerror = () => reject(new Error('The picture cannot be read'));
+    reader.readAsDataURL(file);
+  });
+}
