@@ -387,6 +387,17 @@ describe('an own chat', () => {
     expect(conversation.chatList[0]!.sendState).toBe(ChatSendState.error);
   });
 
+  test('that never arrived stands in the input after a new start of the app', async () => {
+    const works = answer('SendChat', refuse);
+    await client.sendTextChat(conversation, 'refused');
+    client.keepDraft(conversation, 'half a');
+    answer('SendChat', works!);
+    await client.sendTextChat(conversation, 'arrived');
+    await client.stop();
+    await started(summary('10', 1));
+    expect((await open('10')).draft).toBe('refused\nhalf a');
+  });
+
   test('a picture goes to the chat in which it was chosen, and nothing to the next user', async () => {
     let finish: (picture: object) => void = () => {};
     const upload = () => new Promise((resolve) => (finish = resolve));

@@ -30,6 +30,7 @@ import {
 } from './records';
 import * as selection from './selection';
 import * as tags from './tags';
+import { keepUnsent } from './unsent';
 
 interface Waiter {
   resolve: () => void;
@@ -208,6 +209,11 @@ export class IMClient {
   }
   resendChat(conversation: IMConversation, chat: IMChat) {
     return chats.resendChat(this, conversation, chat);
+  }
+  /** What stands in the input: it is there when the conversation opens again. */
+  keepDraft(conversation: IMConversation, text: string) {
+    conversation.draft = text;
+    keepUnsent(conversation);
   }
 
   // People and groups

@@ -54,6 +54,8 @@ export class IMConversation extends watchedAsOne<Fields>(() => ({
   stickyTime: 0,
   isBlock: false,
 })) {
+  /** What stands in the input; nothing before the conversation was first opened. */
+  draft?: string;
   /** The server's time of the last chat. Own chats have none: they carry this device's clock. */
   _lastServerTime = 0;
   /** Chats up to this time were in the unread count that the server gave at the start. */

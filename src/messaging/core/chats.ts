@@ -6,6 +6,7 @@ import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { ChatSendState, nrOf, type ChatMessage, type ShareContent } from './records';
 import { timeOf } from './times';
+import { keepUnsent } from './unsent';
 import { within } from './waiting';
 
 function ownChat({ currentUser, _source }: IMClient, chatMessage: ChatMessage) {
@@ -50,6 +51,7 @@ async function send(client: IMClient, opened: IMConversation, content: ChatMessa
       chat.sendError = '发送失败';
     });
   }
+  keepUnsent(conversation);
 }
 
 function setId(client: IMClient, conversation: IMConversation, chat: IMChat, messageId: string) {

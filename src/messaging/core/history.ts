@@ -5,6 +5,7 @@ import type { IMConversation } from './IMConversation';
 import { sign, lookUp } from './names';
 import { ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
 import { loadOnce, servingOf, withinStart } from './starts';
+import { keepUnsent } from './unsent';
 import { persist, within } from './waiting';
 
 /** How many chats a history holds at most. */
@@ -78,6 +79,8 @@ function takeHistory(
   const last = history.at(-1);
   if (last) conversation.noteLast(last.CreateTime, last.ChatMessage ?? {});
   conversation.historyLoadState = HistoryLoadState.loaded;
+  // It may hold what seemed to have failed.
+  keepUnsent(conversation);
 }
 
 /**

@@ -11,6 +11,7 @@ import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { HistoryLoadState, type IMConversationType, type IMNr } from './records';
 import { withinStart } from './starts';
+import { readUnsent } from './unsent';
 import { welcome } from './welcome';
 
 /** Which view has opened the conversation that shows. */
@@ -45,6 +46,7 @@ async function openConversation(
   };
   if (closing?.aborted) close();
   else closing?.addEventListener('abort', close, { once: true });
+  await readUnsent(conversation);
   // After a cut the chats that are there show at once, and the missing ones join them.
   if (!closing?.aborted && conversation.historyLoadState !== HistoryLoadState.loaded)
     await loadHistory(client, conversation);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { GuardedCall } from '../../components/GuardedCall';
-import { openLink } from '../../components/openLink';
 import { screen, usePage } from '../../navigation';
 import { createAccessToken, ticketIdOf, ticketPage } from '../../net/tourPages';
 import { Chat as ChatView } from '../components/im';
@@ -63,7 +62,7 @@ export function ChatScreen({ navigator, conversationType, peer, ShareData, route
         peer={peer}
         ShareData={ShareData}
         onGetConversation={({ displayName }) => setTitle(displayName)}
-        onOpenUrl={(url) => openLink(url, openPage)}
+        onOpenUrl={openPage}
       />
     </HostScreen>
   );

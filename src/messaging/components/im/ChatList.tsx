@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { FlatList, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { LoadError } from '../../../components/LoadError';
 import { Text } from '../../../platform/Text';
 import { startWindow } from '../../../platform/window';
@@ -10,6 +10,7 @@ import { ConnectionState, ConversationsLoadState } from '../../core/records';
 import { go, type IMClientRoutes } from '../../routes';
 import { AntResult, AtActivityIndicator } from '..';
 import { ChatListItem, ROW_HEIGHT } from './ChatListItem';
+import { FailureMark } from './FailureMark';
 import { orderedConversations } from './conversationOrder';
 import { useToday } from './useToday';
 
@@ -90,10 +91,7 @@ const Banner = observer(() => {
   if (!isShown) return null;
   return (
     <View role="status" style={styles.banner}>
-      <Image
-        source={require('./assert/send_fail.png') as ImageSourcePropType}
-        style={styles.mark}
-      />
+      <FailureMark />
       <Text style={styles.notice}>网络连接不可用</Text>
     </View>
   );
@@ -120,10 +118,10 @@ const styles = StyleSheet.create({
   banner: {
     minHeight: 40,
     flexDirection: 'row',
+    gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: '#feefee',
   },
-  mark: { width: 18, height: 18, marginRight: 8 },
   notice: { fontSize: 14, color: '#666' },
 });

@@ -11,7 +11,6 @@ import { pickPictures, type ReadPicture } from '../../../../platform/pictures';
 import { imClient, type IMChat, type IMConversation } from '../../../core';
 import { ChatSendState, type ChatMessage } from '../../../core/records';
 import { previewable } from './contents';
-import { keepDraft } from './drafts';
 import { resourceAddress } from './input/resourceAddress';
 
 export interface ChatHost {
@@ -89,7 +88,7 @@ export class ChatStore {
   }
 
   keepDraft(text: string) {
-    keepDraft(this.conversation, text);
+    imClient.keepDraft(this.conversation, text);
   }
 
   sendText(text: string) {

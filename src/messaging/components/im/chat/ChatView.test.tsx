@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { Toast } from '../../../../components/Toast';
+import { storage } from '../../../../globals';
 import { Navigator } from '../../../../navigation';
 import { Page, PageContext } from '../../../../navigation/Page';
 import type { RestReply } from '../../../../net/RestAPI';
@@ -19,11 +20,17 @@ import {
 } from '../../../core/records';
 import { ChatView } from './ChatView';
 
+jest.mock('../../../../im/emoji/loadPictures', () => ({
+  loadPictures: async () => ({ default: {} }),
+}));
+
 const hub = jest.fn<Promise<unknown>, [method: string, argument?: object]>();
 const sent = () =>
   hub.mock.calls.filter(([method]) => method === 'SendChat').map(([, request]) => request);
 
 beforeEach(() => {
+  // Nothing is left of what an earlier test has written.
+  jest.spyOn(storage, 'load').mockRejectedValue(new Error('No record'));
   hub.mockReset().mockImplementation(async () => `sent${sent().length}`);
   imClient.reset();
   imClient._connection = {

@@ -18,12 +18,15 @@ export interface MessageProps {
   onOpenUrl?: (url: string) => void;
 }
 
-/** What a tap on the content of these opens. Others hold links of their own, or text to select. */
-const actions = new Map([
+/**
+ * Contents that a tap opens, with the names of those that have no text. Others hold links of their
+ * own, or text to select.
+ */
+const openable = new Map([
   ['Image', '查看图片'],
   ['Video', '播放视频'],
-  ['Voice', '播放语音'],
-  ['Share', '打开链接'],
+  ['Voice', undefined],
+  ['Share', undefined],
 ]);
 
 interface BubbleProps extends Pick<MessageProps, 'data' | 'onMsgContentClick'> {
@@ -33,11 +36,10 @@ interface BubbleProps extends Pick<MessageProps, 'data' | 'onMsgContentClick'> {
 function MessageBubble({ data, onMsgContentClick, children }: BubbleProps) {
   const { MessageType = '' } = data.chatMessage;
   const style = [styles.bubble, MessageType === 'Emoji' && styles.clear];
-  const action = actions.get(MessageType);
-  if (!action) return <View style={style}>{children}</View>;
+  if (!openable.has(MessageType)) return <View style={style}>{children}</View>;
   return (
     <PressBox
-      aria-label={action}
+      aria-label={openable.get(MessageType)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
       onPress={() => onMsgContentClick?.(data)}
     >

@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../../../components/ActivityIndicator';
+import { prepareEmojiPictures } from '../../../../im';
 import { usePage } from '../../../../navigation';
 import { AboveKeyboard } from '../../../../platform/AboveKeyboard';
 import { useLatest } from '../../../../platform/useLatest';
 import { imClient, type IMChat, type IMConversation } from '../../../core';
 import { ChatOverlays, type RatingProps } from './ChatOverlays';
 import { ChatStore, type ChatHost } from './ChatStore';
-import { draftOf } from './drafts';
 import { InputView } from './input';
+import { prepareViews } from './media';
 import { MessageList } from './MessageList';
 
 export interface OpenChatProps extends ChatHost, RatingProps {
@@ -35,6 +36,12 @@ function usePanels(onResize?: () => void) {
   return { bar, height: barHeight - BAR_HEIGHT, close, onInputViewSizeChanged };
 }
 
+/** Loads what the first tap on a picture or on the emoji would else wait for. */
+function prepareParts() {
+  prepareViews().catch(() => undefined); // the tap tries again
+  void prepareEmojiPictures();
+}
+
 /** The chats of a conversation, and the bar in which the next one is written. */
 export const OpenChat = observer(function OpenChat(
   props: OpenChatProps & { conversation: IMConversation },
@@ -44,6 +51,8 @@ export const OpenChat = observer(function OpenChat(
   const page = usePage();
   const host = useLatest<ChatHost>(props);
   const store = useMemo(() => new ChatStore(conversation, host, page), [conversation, host, page]);
+
+  useEffect(prepareParts, []);
 
   const panels = usePanels(props.onInputViewSizeChanged);
   const { close: closePanels } = panels;
@@ -81,7 +90,7 @@ export const OpenChat = observer(function OpenChat(
       {(isGroup || !imClient.isBuildin(conversation.peer)) && (
         <InputView
           ref={panels.bar}
-          draft={draftOf(conversation)}
+          draft={conversation.draft}
           emojiPacks={imClient.allEmojis}
           onDraft={store.keepDraft}
           onSendText={store.sendText}

@@ -1,20 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  StyleSheet,
-  type ImageSourcePropType,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Press } from '../../../../components/Press';
 import { COLORS } from '../../../../components/theme';
 import { Text } from '../../../../platform/Text';
 import { IMUtils, type IMChat } from '../../../core';
 import { ChatSendState } from '../../../core/records';
-
-const failed = require('../assert/send_fail.png') as ImageSourcePropType;
+import { FailureMark } from '../FailureMark';
 
 interface Props {
   data: IMChat;
@@ -67,7 +59,7 @@ export const MessageState = observer(({ data, onClick, stateContainerStyles }: S
       style={[styles.state, stateContainerStyles]}
       onPress={onClick}
     >
-      {isFailed ? <Image source={failed} style={styles.mark} /> : <Sending />}
+      {isFailed ? <FailureMark /> : <Sending />}
     </Press>
   );
 });
@@ -84,5 +76,4 @@ const styles = StyleSheet.create({
   notice: { paddingHorizontal: 40 },
   name: { marginBottom: 5, fontSize: 14, lineHeight: 20, color: COLORS.textLight },
   state: { minWidth: 40, alignItems: 'center', justifyContent: 'center' },
-  mark: { width: 20, height: 20 },
 });

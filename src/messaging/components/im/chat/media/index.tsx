@@ -4,6 +4,8 @@ import type { RatingPopupProps } from './RatingPopup';
 import type { VideoPlayerProps } from './VideoPlayer';
 import type { VoicePlayerProps } from './VoicePlayer';
 
+export { prepareViews } from './openedLater';
+
 const Preview = openedLater<ImagePreviewProps>(
   (views) => views.ImagePreview,
   (props) => props.onClick(),

@@ -1,4 +1,4 @@
-/** What plays and enlarges waits for the first tap on a picture, a voice or a film. */
+/** What plays and enlarges waits until a chat is open. */
 export const loadViews = () => import('./views');
 
 export type Views = Awaited<ReturnType<typeof loadViews>>;

@@ -6,6 +6,11 @@ import { loadViews, type Views } from './loadViews';
 
 let views: Views | undefined;
 
+/** Loads the code of all of them, so that the first tap need not wait for the network. */
+export const prepareViews = async () => {
+  views ??= await loadViews();
+};
+
 /** A view whose code loads when it is first drawn. Without a network it asks to be closed. */
 export function openedLater<Props extends object>(
   choose: (views: Views) => ComponentType<Props>,
@@ -17,11 +22,8 @@ export function openedLater<Props extends object>(
     useEffect(() => {
       if (views) return;
       let isOpen = true;
-      loadViews().then(
-        (loaded) => {
-          views = loaded;
-          if (isOpen) setIsReady(true);
-        },
+      prepareViews().then(
+        () => isOpen && setIsReady(true),
         (error: unknown) => {
           log.debug('A view does not load', error);
           if (!isOpen) return;
