@@ -7,6 +7,13 @@ test('a finger slides over the letters, and 5,000 contacts follow it', async ({ 
   await openContacts(page);
   await expect(page.getByLabel('字母索引')).toBeVisible();
 
+  // Beside the letters, but above them, the rows reach to the edge.
+  const { y: top } = (await visibleText(page, '新的朋友').boundingBox())!;
+  await page.mouse.click(page.viewportSize()!.width - 5, top);
+  await expect(page.getByRole('heading', { name: '新的朋友' })).toBeVisible();
+  await page.getByLabel('返回').filter({ visible: true }).last().click();
+  await expect(page.getByLabel('字母索引')).toBeInViewport({ ratio: 1 });
+
   const finger = await page.context().newCDPSession(page);
   const touch = (type: string, ...touchPoints: { x: number; y: number }[]) =>
     finger.send('Input.dispatchTouchEvent', { type: type as 'touchStart', touchPoints });

@@ -18,12 +18,10 @@ export const addContacts = (page: Page, count: number) =>
     await route.fulfill({ response, json: contacts });
   });
 
-const ADDRESS_BOOK = '\ue66a';
-
 /** From the tabs to the home of the contacts. */
 export async function openContacts(page: Page) {
   await tab(page, '消息').click();
-  await page.getByText(ADDRESS_BOOK).filter({ visible: true }).click();
+  await page.getByLabel('联系人', { exact: true }).filter({ visible: true }).click();
 }
 
 /** Where a letter of the index stands. */

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { findOrPrepareUsers } from './contacts';
 import type { IMClient } from './IMClient';
 import { nrOf, type EditedUserTag, type IMNr, type IMUser } from './records';
-import { loadUnderWay, servingOf, withinStart } from './starts';
+import { servingOf, withinStart } from './starts';
 
 const numbersOf = (members: readonly IMUser[] = []) => members.map(({ IMNr }) => IMNr);
 
@@ -67,8 +67,8 @@ export async function saveEditedTag(client: IMClient): Promise<void> {
   const change = withinStart(client);
   const edited = client.currentEditingUserTag;
   const { Name = '', Members = [] } = edited;
-  // A list under way would come without the new tag.
-  await Promise.allSettled([loadUnderWay(client._usersMap, 'userTagsLoadState')]);
+  // The list comes first: one that is asked for while the tag is saved may lack it.
+  await Promise.allSettled([client.prepareUserTags()]);
   const saved = { ID: await save(client, edited), Name, Members };
   change(() => {
     const place = client.userTags.findIndex(({ ID }) => ID === saved.ID);

@@ -68,20 +68,19 @@ const Button = ({ buttonText, buttonClick }: ContactItemProps) => (
 export const ContactItem = observer(function ContactItem(props: ContactItemProps) {
   const { checkbox, checked, conversationType, thumb, extraText, buttonText, arrow } = props;
   const [isPressed, setIsPressed] = useState(false);
-  const paddingRight = use(RoomAtRight);
+  const paddingRight = MARGIN + use(RoomAtRight);
   return (
     <View
       style={[
         imSharedStyles['friend-list__item'],
         styles.row,
-        { paddingRight },
         isPressed && imSharedStyles['friend-list__item-tap'],
       ]}
     >
       <PressBox
         role={checkbox ? 'checkbox' : 'button'}
         aria-checked={checkbox ? !!checked : undefined}
-        style={styles.content}
+        style={[styles.content, { paddingRight }]}
         onPress={props.onClick}
         onPressIn={() => setIsPressed(true)}
         onPressOut={() => setIsPressed(false)}
@@ -111,6 +110,8 @@ export const ContactItem = observer(function ContactItem(props: ContactItemProps
 
 const Arrow = () => <Icon icon={chatIcons.ArrowRight} size={20} color="#bbb" />;
 
+const MARGIN = 10;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderColor: '#ebebeb' },
   content: {
@@ -119,7 +120,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 10,
+    paddingLeft: MARGIN,
   },
   tick: {
     width: 30,
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, color: COLORS.textBase },
   note: { marginTop: 2, fontSize: 13, lineHeight: 18, color: COLORS.textLighter },
   extra: { maxWidth: '45%', fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
-  buttonArea: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 10 },
+  buttonArea: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: MARGIN },
   button: {
     height: 30,
     justifyContent: 'center',

@@ -1,23 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
-import { createElement, Fragment, type ReactElement } from 'react';
 import type { IMUser } from '../../../core/records';
 import { ContactList } from './ContactList';
 
-interface Entries {
-  entries: (string | IMUser)[];
-  renderRow: (user: IMUser) => ReactElement;
-}
-
-const mockList = ({ entries, renderRow }: Entries) =>
-  createElement(
-    Fragment,
-    null,
-    ...entries.map((entry) => typeof entry !== 'string' && renderRow(entry)),
-  );
-
-// Nothing is laid out here, and a list that has no height draws no rows.
-jest.mock('./EntryList', () => ({ EntryList: (props: Entries) => mockList(props) }));
+jest.mock('./EntryList');
 
 const users: IMUser[] = [
   { IMNr: '10001', Name: '王小明', Pinyin: 'wang' },

@@ -31,47 +31,47 @@ interface DrawnProps<User extends IMUser> extends ContactListProps<User> {
 const NOBODY: readonly never[] = [];
 
 /** Who is chosen, by number. Each row watches its own number, so that a tap redraws one row. */
-type Choice = ObservableMap<string, IMNr>;
+type Checked = ObservableMap<string, IMNr>;
 
 const entriesOf = (nrs: readonly IMNr[] = []) => nrs.map((nr) => [nrOf(nr), nr] as const);
 
 /**
- * The choice. A new drawing of the owner brings a new copy of the owner's list, which then counts;
- * between two of them this one carries on.
+ * Each time the owner draws the list he gives a new copy of his choice, which then counts; what the
+ * user taps until the next time is kept here.
  */
-function useChoice(given?: readonly IMNr[]) {
-  const [choice] = useState<Choice>(() => new ObservableMap(entriesOf(given)));
+function useChecked(given?: readonly IMNr[]) {
+  const [checked] = useState<Checked>(() => new ObservableMap(entriesOf(given)));
   useLayoutEffect(() => {
-    if (given) choice.replace(entriesOf(given));
-  }, [choice, given]);
-  return choice;
+    if (given) runInAction(() => checked.replace(entriesOf(given)));
+  }, [checked, given]);
+  return checked;
 }
 
-function toggle<User extends IMUser>(choice: Choice, user: User, props: ContactListProps<User>) {
+function toggle<User extends IMUser>(checked: Checked, user: User, props: ContactListProps<User>) {
   const nr = nrOf(user.IMNr);
-  const isChecked = choice.has(nr);
-  runInAction(() => (isChecked ? choice.delete(nr) : choice.set(nr, user.IMNr)));
+  const isChecked = checked.has(nr);
+  runInAction(() => (isChecked ? checked.delete(nr) : checked.set(nr, user.IMNr)));
   if (isChecked) props.onContactUserUnchecked?.(user);
   else props.onContactUserChecked?.(user);
-  props.onContactUsersCheckedChanged?.([...choice.values()]);
+  props.onContactUsersCheckedChanged?.([...checked.values()]);
 }
 
 interface RowProps {
   user: IMUser;
   extraText?: string;
   /** Only where people are chosen. */
-  choice?: Choice;
+  checked?: Checked;
   onClick: () => void;
 }
 
-const Row = observer(({ user, extraText, choice, onClick }: RowProps) => (
+const Row = observer(({ user, extraText, checked, onClick }: RowProps) => (
   <ContactItem
     conversationType="C2C"
     faceUrlPath={user.FaceUrlPath}
     title={nameOf(user)}
     extraText={extraText}
-    checkbox={!!choice}
-    checked={choice?.has(nrOf(user.IMNr))}
+    checkbox={!!checked}
+    checked={checked?.has(nrOf(user.IMNr))}
     onClick={onClick}
   />
 ));
@@ -81,7 +81,7 @@ function Contacts<User extends IMUser>(props: DrawnProps<User>) {
   const { getExtraText, onContactUserClick } = props;
   const users = useInNameOrder(data);
   const entries = useMemo(() => (showLetters ? withLetters(users) : users), [users, showLetters]);
-  const choice = useChoice(props.given);
+  const checked = useChecked(props.given);
   return (
     <EntryList
       entries={entries}
@@ -92,8 +92,8 @@ function Contacts<User extends IMUser>(props: DrawnProps<User>) {
         <Row
           user={user}
           extraText={getExtraText?.(user)}
-          choice={multiSelect ? choice : undefined}
-          onClick={() => (multiSelect ? toggle(choice, user, props) : onContactUserClick?.(user))}
+          checked={multiSelect ? checked : undefined}
+          onClick={() => (multiSelect ? toggle(checked, user, props) : onContactUserClick?.(user))}
         />
       )}
     />

@@ -1,25 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { createElement, Fragment, type ReactElement } from 'react';
 import { imClient, IMConversation } from '../../../core';
 import type { Connection } from '../../../core/connection';
 import { listed } from '../../../core/conversations';
 import type { IMConversationType, IMUser } from '../../../core/records';
 import { ContactSelect } from './ContactSelect';
 
-interface Entries {
-  entries: (string | IMUser)[];
-  renderRow: (user: IMUser) => ReactElement;
-}
-
-const mockList = ({ entries, renderRow }: Entries) =>
-  createElement(
-    Fragment,
-    null,
-    ...entries.map((entry) => typeof entry !== 'string' && renderRow(entry)),
-  );
-// Nothing is laid out here, and a list that has no height draws no rows.
-jest.mock('./EntryList', () => ({ EntryList: (props: Entries) => mockList(props) }));
+jest.mock('./EntryList');
 
 const mockToast = jest.fn();
 jest.mock('../../../../components/Toast', () => ({

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
-import { Keyboard } from 'react-native';
 import { imClient } from '../../../core';
 import { go, type IMClientRoutes } from '../../../routes';
-import { AntResult, AtSearchBar } from '../..';
+import { AntResult } from '../..';
 import { WhenStarted } from '../Waiting';
 import { withLetters } from './contactGroups';
 import { ContactItem } from './ContactItem';
 import { contactPictures } from './contactPictures';
 import { rowOfUser, search, type ContactRow } from './contactRows';
 import { EntryList } from './EntryList';
+import { SearchField } from './SearchField';
 import { useInNameOrder } from './useInNameOrder';
 
 type Open<Name extends keyof IMClientRoutes> = (...args: Parameters<IMClientRoutes[Name]>) => void;
@@ -82,15 +82,7 @@ export const FriendList = observer(function FriendList(routes: FriendListProps) 
 
   const header = (
     <>
-      <AtSearchBar
-        value={filter}
-        onChange={setFilter}
-        actionName="取消"
-        onActionClick={() => {
-          setFilter('');
-          Keyboard.dismiss();
-        }}
-      />
+      <SearchField value={filter} onChange={setFilter} />
       {!filter && <Entrances {...routes} />}
       {!entries.length && (
         <WhenStarted>

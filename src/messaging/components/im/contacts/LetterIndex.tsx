@@ -17,15 +17,14 @@ const LOWEST_LETTER = 13;
 
 /** Letters along the edge of a list. A finger that slides over them leads the list along. */
 export const LetterIndex = memo(function LetterIndex({ letters, onReach }: Props) {
-  const [height, setHeight] = useState(0);
+  const [room, setRoom] = useState(0);
   const [reached, setReached] = useState<number>();
-  const pitch = Math.min(LETTER, height / letters.length);
-  const top = (height - pitch * letters.length) / 2;
+  const pitch = Math.min(LETTER, room / letters.length);
   // Where there is no room for all, some go unnamed, but can be reached all the same.
   const step = Math.ceil(LOWEST_LETTER / pitch);
 
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
-    const place = Math.floor((nativeEvent.locationY - top) / pitch);
+    const place = Math.floor(nativeEvent.locationY / pitch);
     const next = Math.max(0, Math.min(letters.length - 1, place));
     if (next === reached) return;
     setReached(next);
@@ -33,28 +32,30 @@ export const LetterIndex = memo(function LetterIndex({ letters, onReach }: Props
   };
   const leave = () => setReached(undefined);
   return (
-    <View
-      aria-label="字母索引"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      onStartShouldSetResponder={() => true}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={follow}
-      onResponderMove={follow}
-      onResponderRelease={leave}
-      onResponderTerminate={leave}
-      style={[styles.index, still]}
-    >
-      {height > 0 &&
-        letters.map((letter, place) => (
-          <View key={letter} style={{ height: pitch, justifyContent: 'center' }}>
-            {place % step === 0 && (
-              <Text style={[styles.letter, place === reached && styles.reached]}>{letter}</Text>
-            )}
-          </View>
-        ))}
-      {reached !== undefined && (
-        <View style={[styles.bubble, { top: top + pitch * (reached + 0.5) - BUBBLE / 2 }]}>
-          <Text style={styles.bubbleText}>{letters[reached]}</Text>
+    <View style={styles.edge} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      {room > 0 && (
+        <View
+          aria-label="字母索引"
+          onStartShouldSetResponder={() => true}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={follow}
+          onResponderMove={follow}
+          onResponderRelease={leave}
+          onResponderTerminate={leave}
+          style={[styles.letters, still]}
+        >
+          {letters.map((letter, place) => (
+            <View key={letter} style={{ height: pitch, justifyContent: 'center' }}>
+              {place % step === 0 && (
+                <Text style={[styles.letter, place === reached && styles.reached]}>{letter}</Text>
+              )}
+            </View>
+          ))}
+          {reached !== undefined && (
+            <View style={[styles.bubble, { top: pitch * (reached + 0.5) - BUBBLE / 2 }]}>
+              <Text style={styles.bubbleText}>{letters[reached]}</Text>
+            </View>
+          )}
         </View>
       )}
     </View>
@@ -67,17 +68,16 @@ const still = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as 
 const BUBBLE = 52;
 
 const styles = StyleSheet.create({
-  index: {
+  // Above and below the letters the rows can be pressed.
+  edge: {
     position: 'absolute',
     top: 0,
     right: 0,
     bottom: 0,
-    width: 28,
-    paddingRight: 4,
-    alignItems: 'flex-end',
     justifyContent: 'center',
-    pointerEvents: 'box-only',
+    pointerEvents: 'box-none',
   },
+  letters: { width: 28, paddingRight: 4, alignItems: 'flex-end', pointerEvents: 'box-only' },
   letter: {
     width: LETTERS_WIDTH,
     fontSize: 11,

@@ -1,16 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../../../platform/useLatest';
 import type { IMEmployee, IMOrganization } from '../../../core/records';
 import { go, type IMClientRoutes } from '../../../routes';
-import { AntResult, AtSearchBar } from '../..';
+import { AntResult } from '../..';
 import { Waiting, WhenStarted } from '../Waiting';
 import { ContactItem } from './ContactItem';
 import { ContactList } from './ContactList';
 import { contactPictures } from './contactPictures';
 import { EntryList } from './EntryList';
 import { OrganizationStore } from './OrganizationStore';
+import { SearchField } from './SearchField';
 
 interface Props {
   /** The unit to show; none stands for the top. */
@@ -56,20 +57,12 @@ const Level = observer(({ store, ...props }: Props & { store: OrganizationStore 
   if (loading.status !== 'ready')
     return <Waiting failure={loading.failure} onRetry={() => void loading.reload()} />;
   if (currentFilter) return <People data={found.result ?? []} {...props} />;
-  const { units = [], employees } = level.result ?? {};
-  return employees ? <People data={employees} {...props} /> : <Units data={units} {...props} />;
+  const { units = [], employees = [] } = level.result ?? {};
+  return units.length ? <Units data={units} {...props} /> : <People data={employees} {...props} />;
 });
 
-const SearchBar = observer(({ store }: { store: OrganizationStore }) => (
-  <AtSearchBar
-    value={store.filter}
-    actionName="取消"
-    onChange={store.type}
-    onActionClick={() => {
-      store.cancelSearch();
-      Keyboard.dismiss();
-    }}
-  />
+const Search = observer(({ store }: { store: OrganizationStore }) => (
+  <SearchField value={store.filter} onChange={store.type} onCancel={store.cancelSearch} />
 ));
 
 function Organization(props: Props) {
@@ -84,7 +77,7 @@ function Organization(props: Props) {
   }, [store]);
   return (
     <View style={styles.page}>
-      <SearchBar store={store} />
+      <Search store={store} />
       <Level store={store} {...props} />
     </View>
   );

@@ -1,11 +1,12 @@
 import { untracked } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { IMNr, IMUser } from '../../../core/records';
-import { AntResult, AtSearchBar } from '../..';
+import { AntResult } from '../..';
 import { matchUser } from './contactGroups';
 import { ContactList, type ContactListProps } from './ContactList';
+import { SearchField } from './SearchField';
 
 interface Props extends Omit<ContactListProps, 'data' | 'header' | 'checkedContactUserNrs'> {
   data: readonly IMUser[];
@@ -21,15 +22,7 @@ export const SearchableContacts = observer(({ data, getChecked, children, ...lis
   const found = filter ? data.filter((user) => matchUser(user, filter)) : data;
   return (
     <View style={styles.fill}>
-      <AtSearchBar
-        value={filter}
-        actionName="取消"
-        onChange={setFilter}
-        onActionClick={() => {
-          setFilter('');
-          Keyboard.dismiss();
-        }}
-      />
+      <SearchField value={filter} onChange={setFilter} />
       {children}
       {found.length ? (
         <ContactList {...list} data={found} checkedContactUserNrs={untracked(getChecked)} />

@@ -19,21 +19,17 @@ export const rowOfUser = (user: IMUser): ContactRow => ({
   faceUrlPath: user.FaceUrlPath,
 });
 
-const FACES = 4;
-
 const rowOfGroup = (group: IMGroup): ContactRow => ({
   conversationType: 'Group',
   peer: nrOf(group.IMNr),
   title: imDisplayFormat.getGroupName(group),
-  groupFaceUrlPaths: (group.Members ?? [])
-    .slice(0, FACES)
-    .map(({ FaceUrlPath }) => FaceUrlPath ?? ''),
+  groupFaceUrlPaths: group.Members?.map(({ FaceUrlPath = '' }) => FaceUrlPath),
 });
 
 const titleOf = ({ title }: ContactRow) => title;
 
 /** Groups in the order of the names under which they show. */
-const rowsOfGroups = (groups: readonly IMGroup[]) =>
+export const rowsOfGroups = (groups: readonly IMGroup[]) =>
   groups.map(rowOfGroup).sort(IMUtils.createCompare(titleOf));
 
 const under = (line: string, rows: ContactRow[]) => (rows.length ? [line, ...rows] : []);

@@ -104,12 +104,12 @@ export const MemberBox = observer(({ group, isOwner, onOpen, onSelect }: Members
 const styles = StyleSheet.create({
   box: { marginBottom: 10, backgroundColor: '#fff' },
   faces: { flexDirection: 'row', gap: GAP, minHeight: SIDE + 2 * GAP, padding: GAP },
-  ownerPlace: { position: 'absolute', top: -6, left: 0, right: 0, alignItems: 'center' },
+  ownerPlace: { position: 'absolute', top: -7, left: 0, right: 0, alignItems: 'center' },
   owner: {
     paddingHorizontal: 6,
-    borderRadius: 7,
+    borderRadius: 8,
     fontSize: 10,
-    lineHeight: 14,
+    lineHeight: 16,
     color: '#fff',
     backgroundColor: ACCENT,
     overflow: 'hidden',
