@@ -73,19 +73,25 @@ test('two advisers write to each other: texts, emoji, stickers and pictures', as
   await expect(chats(page).getByText('八点半')).toBeVisible();
 
   const pictures = await picture(other).count();
-  await pick(page, await photograph(page, 1200, 600), await photograph(page, 100, 400));
-  await expect(picture(other)).toHaveCount(pictures + 2);
+  const drawing = {
+    name: 'logo.svg',
+    mimeType: 'image/svg+xml',
+    buffer: Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="340" height="400"/>'),
+  };
+  await pick(page, await photograph(page, 1200, 600), drawing, await photograph(page, 100, 400));
+  await expect(picture(other)).toHaveCount(pictures + 3);
   const sizes = await Promise.all(
-    [0, 1].map(async (index) =>
-      picture(other)
+    [0, 1, 2].map(async (index) => {
+      const { width, height } = (await picture(other)
         .nth(pictures + index)
-        .boundingBox(),
-    ),
+        .boundingBox())!;
+      return [width, Math.round(height)];
+    }),
   );
-  const heights = sizes.map((box) => [box!.width, Math.round(box!.height)]);
-  expect(heights.sort((a, b) => a[0]! - b[0]!)).toEqual([
-    [50, 200],
+  expect(sizes.sort((a, b) => a[1]! - b[1]!)).toEqual([
     [85, 43],
+    [85, 100],
+    [50, 200],
   ]);
   await expect(field(page)).toBeInViewport();
 });
