@@ -4,9 +4,14 @@ import { pageFramework } from './pageFramework';
 
 export type { IMClientRoutes };
 
+/** How a host opens a view that another one leads to. */
+export type Open<Name extends keyof IMClientRoutes> = (
+  ...args: Parameters<IMClientRoutes[Name]>
+) => void;
+
 /** A view's way to another one: its host opens it, or else the page framework does. */
 export function go<Name extends keyof IMClientRoutes>(
-  open: ((...args: Parameters<IMClientRoutes[Name]>) => void) | undefined,
+  open: Open<Name> | undefined,
   name: Name,
   ...args: Parameters<IMClientRoutes[Name]>
 ) {

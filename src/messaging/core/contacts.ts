@@ -4,8 +4,6 @@ import { IMFutureFriend } from './IMFutureFriend';
 import { nrOf, type IMGroup, type IMNr, type IMUser } from './records';
 import { loadOnce, loadUnderWay, loadWithState, servingOf, withinStart } from './starts';
 
-const STAFF = 'INCU';
-
 type Cache<Row> = Map<IMNr, Row>;
 
 const found = <Row>(cache: Cache<Row>, nrs: IMNr[]) =>
@@ -122,11 +120,14 @@ export async function prepareGuestGroup(client: IMClient, force: boolean): Promi
   );
 }
 
+/** Whether somebody works for the agency. */
+export const isStaff = ({ RoleType }: Partial<IMUser>) => RoleType === 'INCU';
+
 /** Staff may write to everybody, everybody to staff, and friends to each other. */
 export function canTalk({ currentUser, contantUsers }: IMClient, user: IMUser): boolean {
   const nr = nrOf(user.IMNr);
   if (nr === nrOf(currentUser.IMNr)) return false;
-  if (currentUser.RoleType === STAFF || user.RoleType === STAFF) return true;
+  if (isStaff(currentUser) || isStaff(user)) return true;
   return contantUsers.some((contact) => nrOf(contact.IMNr) === nr);
 }
 

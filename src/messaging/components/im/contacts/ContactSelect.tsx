@@ -6,7 +6,7 @@ import type { Navigator } from '../../../../navigation';
 import { imClient } from '../../../core';
 import { nrOf, type IMConversationType, type IMNr, type IMUser } from '../../../core/records';
 import { pageFramework } from '../../../pageFramework';
-import { go, pathOf, type IMClientRoutes } from '../../../routes';
+import { go, pathOf, type Open } from '../../../routes';
 import { hubFailure } from '../failures';
 import { FooterButton } from '../FooterButton';
 import { useSubmit } from '../useSubmit';
@@ -25,7 +25,7 @@ interface Props {
   navigator?: Pick<Navigator, 'pop'>;
   /** The name tells the chat's screen where its way back leads. */
   routesChat?: (type: IMConversationType, peer: IMNr, routerName?: string) => void;
-  routesFriendDetail?: (...args: Parameters<IMClientRoutes['friendDetail']>) => void;
+  routesFriendDetail?: Open<'friendDetail'>;
 }
 
 const groupOf = ({ conversationType, peer }: Props) =>

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { screen, type Navigator } from '../../../../navigation';
 import { imClient } from '../../../core';
 import type { IMUser } from '../../../core/records';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { AntResult, AtActivityIndicator, TabButton } from '../..';
 import { Waiting, WhenStarted } from '../Waiting';
 import { ContactList } from './ContactList';
 import { useLoading } from './Loading';
 
 interface Props {
-  routesFriendDetail?: (...args: Parameters<IMClientRoutes['friendDetail']>) => void;
+  routesFriendDetail?: Open<'friendDetail'>;
   /** A tap books for the customer on the page at `url`. */
   booking?: boolean;
   url?: string;

@@ -10,7 +10,7 @@ import { useLatest } from '../../../../platform/useLatest';
 import { settings } from '../../../../settings';
 import { imClient } from '../../../core';
 import type { IMNr, IMUser } from '../../../core/records';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { AntResult } from '../..';
 import { ACCENT } from '../../colors';
 import { Avatar } from '../Avatar';
@@ -27,7 +27,7 @@ interface Props {
   /** Asked to show the user's page on the website. */
   onOpenUrl?: (address: string) => void;
   onPhoneCall?: (phone: string) => void;
-  routesChat?: (...args: Parameters<IMClientRoutes['chat']>) => void;
+  routesChat?: Open<'chat'>;
 }
 
 /** What can be booked on the website: its name, its picture and its page. */

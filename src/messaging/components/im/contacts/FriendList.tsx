@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
+import type { ImageSourcePropType } from 'react-native';
 import { imClient } from '../../../core';
-import { go, type IMClientRoutes } from '../../../routes';
+import { isStaff } from '../../../core/contacts';
+import { go, type Open } from '../../../routes';
 import { AntResult } from '../..';
 import { WhenStarted } from '../Waiting';
 import { withLetters } from './contactGroups';
@@ -11,8 +13,6 @@ import { rowOfUser, search, type ContactRow } from './contactRows';
 import { EntryList } from './EntryList';
 import { SearchField } from './SearchField';
 import { useInNameOrder } from './useInNameOrder';
-
-type Open<Name extends keyof IMClientRoutes> = (...args: Parameters<IMClientRoutes[Name]>) => void;
 
 export interface FriendListProps {
   routesContactFriend?: Open<'contactFriend'>;
@@ -24,47 +24,24 @@ export interface FriendListProps {
   routesFriendDetail?: Open<'friendDetail'>;
 }
 
-/** Where the adviser finds people: by what they are to him, by letter, or by a search. */
+type Entrance = [title: string, picture: ImageSourcePropType, open: () => void];
+
+/** Where the adviser finds people by what they are to him. */
 const Entrances = observer(function Entrances(routes: FriendListProps) {
-  const isStaff = imClient.currentUser.RoleType === 'INCU';
-  return (
-    <>
-      <ContactItem
-        arrow
-        title="新的朋友"
-        thumb={contactPictures.newFriend}
-        onClick={() => go(routes.routesContactFriend, 'contactFriend')}
-      />
-      <ContactItem
-        arrow
-        title="我的群组"
-        thumb={contactPictures.group}
-        onClick={() => go(routes.routesContactGroup, 'contactGroup')}
-      />
-      {isStaff && (
-        <>
-          <ContactItem
-            arrow
-            title="我的客户"
-            thumb={contactPictures.customer}
-            onClick={() => go(routes.routesContactCustomer, 'contactCustomer')}
-          />
-          <ContactItem
-            arrow
-            title="组织架构"
-            thumb={contactPictures.organization}
-            onClick={() => go(routes.routesContactOrganization, 'contactOrganization')}
-          />
-        </>
-      )}
-      <ContactItem
-        arrow
-        title="标签联系人"
-        thumb={contactPictures.tag}
-        onClick={() => go(routes.routesContactLabel, 'contactLabel')}
-      />
-    </>
-  );
+  const { newFriend, group, customer, organization, tag } = contactPictures;
+  const forStaff: Entrance[] = [
+    ['我的客户', customer, () => go(routes.routesContactCustomer, 'contactCustomer')],
+    ['组织架构', organization, () => go(routes.routesContactOrganization, 'contactOrganization')],
+  ];
+  const entrances: Entrance[] = [
+    ['新的朋友', newFriend, () => go(routes.routesContactFriend, 'contactFriend')],
+    ['我的群组', group, () => go(routes.routesContactGroup, 'contactGroup')],
+    ...(isStaff(imClient.currentUser) ? forStaff : []),
+    ['标签联系人', tag, () => go(routes.routesContactLabel, 'contactLabel')],
+  ];
+  return entrances.map(([title, picture, open]) => (
+    <ContactItem key={title} arrow title={title} thumb={picture} onClick={open} />
+  ));
 });
 
 const keyOf = ({ conversationType, peer }: ContactRow) => conversationType + peer;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { imClient, type IMFutureFriend } from '../../../core';
 import { loadFutureFriends } from '../../../core/contacts';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { AntResult } from '../..';
 import { hubFailure } from '../failures';
 import { useSubmit } from '../useSubmit';
@@ -12,7 +12,7 @@ import { EntryList } from './EntryList';
 import { useLoading } from './Loading';
 
 interface Props {
-  routesFriendDetail?: (...args: Parameters<IMClientRoutes['friendDetail']>) => void;
+  routesFriendDetail?: Open<'friendDetail'>;
 }
 
 function stateOf({ isAdded, isExpire }: IMFutureFriend) {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { imClient } from '../../../core';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { AntResult } from '../..';
 import { WhenStarted } from '../Waiting';
 import { ContactItem } from './ContactItem';
@@ -8,7 +8,7 @@ import { rowsOfGroups } from './contactRows';
 import { EntryList } from './EntryList';
 
 interface Props {
-  routesChat?: (...args: Parameters<IMClientRoutes['chat']>) => void;
+  routesChat?: Open<'chat'>;
 }
 
 const Groups = observer(({ routesChat }: Props) => {

@@ -11,7 +11,7 @@ import { useLatest } from '../../../../platform/useLatest';
 import { imClient, IMUtils } from '../../../core';
 import type { IMUserTag } from '../../../core/records';
 import { changeEditedTag, checkOwnMembers, editTag, saveEditedTag } from '../../../core/tagEditing';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { loadFailure } from '../failures';
 import { FooterButton } from '../FooterButton';
 import { useSubmit } from '../useSubmit';
@@ -26,7 +26,7 @@ interface Props {
   /** Told the tag as it was saved last. */
   onGetUserTag?: (tag: IMUserTag) => void;
   routesContactLabelEditorMembers?: () => void;
-  routesChat?: (...args: Parameters<IMClientRoutes['chat']>) => void;
+  routesChat?: Open<'chat'>;
   navigator?: Pick<Navigator, 'pop'>;
 }
 

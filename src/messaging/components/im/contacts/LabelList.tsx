@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { imClient, IMUtils } from '../../../core';
 import type { IMUserTag } from '../../../core/records';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { Waiting, WhenStarted } from '../Waiting';
 import { ContactItem } from './ContactItem';
 import { contactPictures } from './contactPictures';
@@ -10,7 +10,7 @@ import { useLoading } from './Loading';
 
 interface Props {
   /** Without a number for a new tag. */
-  routesContactLabelEditor?: (...args: Parameters<IMClientRoutes['contactLabelEditor']>) => void;
+  routesContactLabelEditor?: Open<'contactLabelEditor'>;
 }
 
 const byName = IMUtils.createCompare(({ Name }: IMUserTag) => Name);

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLatest } from '../../../../platform/useLatest';
 import type { IMEmployee, IMOrganization } from '../../../core/records';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { AntResult } from '../..';
 import { Waiting, WhenStarted } from '../Waiting';
 import { ContactItem } from './ContactItem';
@@ -18,8 +18,8 @@ interface Props {
   parentCode?: string;
   /** Told the unit that shows, nothing at the top. */
   onGetOrganization?: (unit?: IMOrganization) => void;
-  routesContactOrganization?: (...args: Parameters<IMClientRoutes['contactOrganization']>) => void;
-  routesFriendDetail?: (...args: Parameters<IMClientRoutes['friendDetail']>) => void;
+  routesContactOrganization?: Open<'contactOrganization'>;
+  routesFriendDetail?: Open<'friendDetail'>;
 }
 
 const People = ({ data, ...props }: Props & { data: readonly IMEmployee[] }) =>

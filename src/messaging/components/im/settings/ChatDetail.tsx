@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { imClient, type IMConversation } from '../../../core';
 import { nrOf, type IMConversationType, type IMNr } from '../../../core/records';
 import { pageFramework } from '../../../pageFramework';
-import { go, type IMClientRoutes } from '../../../routes';
+import { go, type Open } from '../../../routes';
 import { AntResult, ImKitList, ImKitListItem } from '../..';
 import { ACCENT } from '../../colors';
 import { hubFailure } from '../failures';
@@ -16,10 +16,8 @@ import { leavingOf, returnToList } from './leaving';
 import { MemberBox, PersonBox, type SelectContacts } from './MemberBox';
 
 interface Routes {
-  routesChatDetailContactSelect?: (
-    ...args: Parameters<IMClientRoutes['chatDetailContactSelect']>
-  ) => void;
-  routesFriendDetail?: (...args: Parameters<IMClientRoutes['friendDetail']>) => void;
+  routesChatDetailContactSelect?: Open<'chatDetailContactSelect'>;
+  routesFriendDetail?: Open<'friendDetail'>;
   /** The conversation has been left. */
   goBack?: () => void;
 }
@@ -31,28 +29,26 @@ interface Props extends Routes {
 
 type ViewProps = Routes & { conversation: IMConversation };
 
-const Switches = observer(({ conversation }: ViewProps) => (
-  <ImKitList>
-    <ImKitListItem
-      title="置顶聊天"
-      isSwitch
-      switchColor={ACCENT}
-      switchIsCheck={conversation.isSticky}
-      onSwitchChange={({ detail }) =>
-        void imClient.updateConversationIsSticky(conversation, detail.value)
-      }
-    />
-    <ImKitListItem
-      title="消息免打扰"
-      isSwitch
-      switchColor={ACCENT}
-      switchIsCheck={conversation.isBlock}
-      onSwitchChange={({ detail }) =>
-        void imClient.updateConversationIsBlock(conversation, detail.value)
-      }
-    />
-  </ImKitList>
-));
+const Switches = observer(({ conversation }: ViewProps) => {
+  const switches = [
+    ['置顶聊天', conversation.isSticky, imClient.updateConversationIsSticky],
+    ['消息免打扰', conversation.isBlock, imClient.updateConversationIsBlock],
+  ] as const;
+  return (
+    <ImKitList>
+      {switches.map(([title, isOn, change]) => (
+        <ImKitListItem
+          key={title}
+          title={title}
+          isSwitch
+          switchColor={ACCENT}
+          switchIsCheck={isOn}
+          onSwitchChange={({ detail }) => void change(conversation, detail.value)}
+        />
+      ))}
+    </ImKitList>
+  );
+});
 
 function LeaveButton({ conversation, isOwner, goBack }: ViewProps & { isOwner: boolean }) {
   const submit = useSubmit(hubFailure);
