@@ -13,7 +13,8 @@ function bringSharedCode() {
   const shared = document.getElementById('shared-code')?.getAttribute('href');
   const scope = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
   const load = scope.__loadBundleAsync;
-  if (shared && load) scope.__loadBundleAsync = (path) => Promise.all([load(shared), load(path)]);
+  // In this order: a screen whose code came first and was asked for again would fail for good.
+  if (shared && load) scope.__loadBundleAsync = (path) => load(shared).then(() => load(path));
 }
 
 export function startApp(name: string, Root: () => React.ReactNode) {

@@ -1,6 +1,12 @@
 import { log } from '../../platform/log';
 import { openSocket, type Socket } from './socket';
-import type { HubConnectionClient, HubEvents, HubProxy, HubState } from './types';
+import {
+  HubRefusal,
+  type HubConnectionClient,
+  type HubEvents,
+  type HubProxy,
+  type HubState,
+} from './types';
 import { readFrame, withQuery, type Frame, type Query, type ServerCall, type Terms } from './wire';
 
 const CONNECTING = 0;
@@ -191,7 +197,7 @@ export class HubClient implements HubConnectionClient {
     if (!waiting) return;
     this.calls.delete(I!);
     if (E === undefined) waiting.resolve(R);
-    else waiting.reject(new Error(E));
+    else waiting.reject(new HubRefusal(E));
   }
 
   private deliver({ H, M, A }: ServerCall) {

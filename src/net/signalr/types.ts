@@ -5,6 +5,9 @@
  */
 export type HubState = 0 | 1 | 2 | 4;
 
+/** The server's own no to a call, in its words. */
+export class HubRefusal extends Error {}
+
 export interface HubProxy {
   /** Takes calls from the server. Register before the start; names compare without case. */
   on: (method: string, handler: (...args: never[]) => void) => void;

@@ -1,7 +1,6 @@
 import { refusalOf } from '../../../components/GuardedCall';
-import { imClient } from '../../core';
+import { HubRefusal } from '../../../net/signalr/types';
 import { IMServerError } from '../../core/IMServingClient';
-import { ConnectionState } from '../../core/records';
 
 export const OFFLINE = '无法连接到网络';
 
@@ -11,6 +10,6 @@ export function loadFailure(error: unknown) {
   return refusalOf(record ?? {}) || OFFLINE;
 }
 
-/** The same for what the hub was to do. It refuses in words for the user; no connection has none. */
+/** The same for what the hub was to do. */
 export const hubFailure = (error: unknown) =>
-  imClient.connectionState === ConnectionState.connected ? (error as Error).message : OFFLINE;
+  error instanceof HubRefusal ? error.message : OFFLINE;
