@@ -50,3 +50,16 @@ test('a mouse pulls the next page of emoji into view and presses none of them', 
   await page.getByRole('button', { name: '[可爱]' }).click();
   await expect(field(page)).toHaveValue('[可爱]');
 });
+
+test('Escape ends the typing; typed into a dialog, it closes the dialog', async ({ page }) => {
+  await field(page).click();
+  await page.keyboard.press('Escape');
+  await expect(field(page)).not.toBeFocused();
+  await page.keyboard.press('Escape');
+  await page.getByText('消息弹层', { exact: true }).click();
+  await page.getByRole('button', { name: '打开' }).nth(3).click();
+  const dialog = page.getByRole('dialog', { name: '备注' });
+  await expect(dialog.getByRole('textbox')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+});

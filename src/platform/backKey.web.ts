@@ -31,6 +31,15 @@ function pressBack() {
   if (![...listeners].reverse().some((listener) => listener())) leaveApp();
 }
 
+function pressKey({ key, isComposing, target }: KeyboardEvent) {
+  // In the middle of Chinese input Escape belongs to the input method.
+  if (key !== 'Escape' || isComposing) return;
+  const input = (target as Element).closest?.<HTMLElement>('input, textarea');
+  // As on the phone, the first press only ends the typing. A dialog closes at once.
+  if (input && !input.closest('[aria-modal]')) input.blur();
+  else pressBack();
+}
+
 /** Links in the frame of a foreign page add entries that belong to no step: only a key skips them. */
 function travel(steps: number) {
   const { navigation } = window;
@@ -58,9 +67,7 @@ if (typeof window !== 'undefined') {
     else if (depth < before) pressBack();
     matchHistory();
   });
-  window.addEventListener('keydown', (event) => {
-    // In the middle of Chinese input Escape belongs to the input method.
-    if (event.key === 'Escape' && !event.isComposing && !event.defaultPrevented) pressBack();
-  });
+  // The toolkit's inputs let no key through to those who hear it later.
+  window.addEventListener('keydown', pressKey, { capture: true });
   matchHistory();
 }
