@@ -17,6 +17,8 @@ test('a text goes as it was typed, blanks too, and leaves the field empty', () =
   render(<InputView draft="你好" onSendText={hear('send')} onDraft={hear('draft')} />);
   press('发送');
   expect(screen.queryByText('发送')).toBeNull();
+  press('更多'); // the second press of a double tap
+  expect(screen.queryByText('相册')).toBeNull();
   fireEvent.changeText(field(), ' ');
   press('发送');
   expect(heard).toEqual([

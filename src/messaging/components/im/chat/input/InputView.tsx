@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '../../../../../components/Icon';
 import { keepsFocus } from '../../../../../components/keepsFocus';
@@ -61,14 +61,24 @@ export const InputView = observer((props: InputViewProps) => {
   );
 });
 
+/** Whoever presses "发送" twice means none of the buttons that have moved there. */
+const DOUBLE_PRESS_MS = 300;
+
 const Buttons = observer(({ bar }: { bar: InputBar }) => {
+  const sentAt = useRef(0);
+  const send = () => {
+    sentAt.current = Date.now();
+    bar.send();
+  };
   const toggle = (panel: 'emoji' | 'actions') => {
+    if (Date.now() - sentAt.current < DOUBLE_PRESS_MS) return;
     Keyboard.dismiss();
     bar.toggle(panel);
   };
   return (
     <>
       <Press
+        {...keepsFocus}
         aria-label="表情"
         aria-expanded={bar.isEmoji}
         style={styles.button}
@@ -77,11 +87,12 @@ const Buttons = observer(({ bar }: { bar: InputBar }) => {
         <Icon icon={chatIcons.IconEmoji} size={30} color="#555" />
       </Press>
       {bar.value ? (
-        <Press {...keepsFocus} style={styles.button} onPress={bar.send}>
+        <Press {...keepsFocus} style={styles.button} onPress={send}>
           <Text style={styles.send}>发送</Text>
         </Press>
       ) : (
         <Press
+          {...keepsFocus}
           aria-label="更多"
           aria-expanded={bar.isAction}
           style={styles.button}
