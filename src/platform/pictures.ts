@@ -1,3 +1,5 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -25,22 +27,40 @@ export interface Choice {
 /** Reads a chosen picture, which can take seconds. */
 export type ReadPicture = () => Promise<Picture>;
 
+/** Of the longer side, in pixels. */
+const MOST_PIXELS = 2048;
+/** Small drawings stay as sharp as they are, and moving pictures go on moving. */
+const KEPT_BYTES = 300_000;
+
 /** Has the user choose pictures or take one; none when he does neither. Fails when he may not. */
 export async function pickPictures({
   from,
   several = false,
   quality = 0.7,
 }: Choice): Promise<ReadPicture[]> {
-  const options: ImagePickerOptions = { mediaTypes: 'images', base64: true, quality };
+  const options: ImagePickerOptions = { mediaTypes: 'images' };
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted)
     throw new Error('The camera may not be used');
   const { assets } = await (from === 'camera'
     ? launchCameraAsync(options)
     : launchImageLibraryAsync({ ...options, allowsMultipleSelection: several }));
-  return (assets ?? []).map((asset) => async () => pictureFrom(asset));
+  return (assets ?? []).map((asset) => () => read(asset, quality));
 }
 
-function pictureFrom({ uri, width, height, base64 }: ImagePickerAsset): Picture {
-  if (!base64) throw new Error('The picture cannot be read');
-  return { uri, width, height, base64 };
+/** Photographs become smaller: an upload enciphers every byte. */
+async function read(asset: ImagePickerAsset, quality: number): Promise<Picture> {
+  const { uri, width, height, mimeType, fileSize = Infinity } = asset;
+  const isDrawing = mimeType === 'image/png' && fileSize < KEPT_BYTES;
+  if (isDrawing || mimeType === 'image/gif')
+    return { uri, width, height, base64: await new File(uri).base64() };
+  const photograph = ImageManipulator.manipulate(uri);
+  if (Math.max(width, height) > MOST_PIXELS)
+    photograph.resize(width > height ? { width: MOST_PIXELS } : { height: MOST_PIXELS });
+  const image = await photograph.renderAsync();
+  const saved = await image.saveAsync({
+    base64: true,
+    compress: quality,
+    format: SaveFormat.JPEG,
+  });
+  return { ...saved, base64: saved.base64! };
 }
