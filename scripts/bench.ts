@@ -43,12 +43,11 @@ async function start(browser: Browser, url: string, text: string): Promise<Start
     const usable = () => performance.getEntriesByName('usable')[0];
     while (!usable()) await new Promise((resolve) => setTimeout(resolve, 10));
     const ms = usable()!.startTime;
-    const scripts = performance
-      .getEntriesByType('resource')
-      .filter(({ name, startTime }) => name.endsWith('.js') && startTime < ms);
-    const sizes = (scripts as PerformanceResourceTiming[]).map(
-      ({ encodedBodySize }) => encodedBodySize,
-    );
+    // What the page fetches ahead for later has another initiator.
+    const scripts = (
+      performance.getEntriesByType('resource') as PerformanceResourceTiming[]
+    ).filter(({ initiatorType, startTime }) => initiatorType === 'script' && startTime < ms);
+    const sizes = scripts.map(({ encodedBodySize }) => encodedBodySize);
     return { ms, scriptBytes: sizes.reduce((sum, size) => sum + size, 0) };
   });
   await context.close();
