@@ -1,7 +1,6 @@
 import { runInAction } from 'mobx';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../../components/Press';
 import { AtSearchBar, ImKitList, ImKitListItem } from '../../../messaging/components';
 import { ContactItem, ContactList, FriendList } from '../../../messaging/components/im/contacts';
 import { contactPictures } from '../../../messaging/components/im/contacts/contactPictures';
@@ -15,6 +14,7 @@ import {
 import { Text } from '../../../platform/Text';
 import { settings } from '../../../settings';
 import type { Example } from './Gallery';
+import { StateButtons } from './StateButtons';
 
 const FAMILIES = (
   '安an 白bai 曹cao 邓deng 鄂e 冯feng 高gao 何he 江jiang 柯ke 刘liu 马ma 倪ni 欧ou 潘pan 钱qian ' +
@@ -83,21 +83,8 @@ const Contacts = () => {
   const [opened, setOpened] = useState('');
   return (
     <>
-      <View style={styles.line}>
-        {Object.entries(states).map(([name, set]) => (
-          <Press
-            key={name}
-            style={styles.choice}
-            onPress={() => {
-              set();
-              setShown(name as keyof typeof states);
-            }}
-          >
-            <Text>{name}</Text>
-          </Press>
-        ))}
-        <Text style={styles.choice}>{opened}</Text>
-      </View>
+      <StateButtons states={states} onChoose={setShown} />
+      <Text>{opened}</Text>
       {shown && (
         <View style={styles.screen}>
           <FriendList
@@ -221,8 +208,6 @@ export const contacts: Example[] = [
 ];
 
 const styles = StyleSheet.create({
-  line: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 14, backgroundColor: '#fff' },
-  choice: { height: 40, lineHeight: 40, justifyContent: 'center' },
   screen: { height: 700 },
   part: { height: 400 },
   apart: { gap: 10 },

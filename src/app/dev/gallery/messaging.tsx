@@ -1,7 +1,6 @@
 import { runInAction } from 'mobx';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../../components/Press';
 import {
   AntResult,
   AtActivityIndicator,
@@ -17,9 +16,9 @@ import {
   type ChatMessage,
 } from '../../../messaging/core/records';
 import { NotLoggedInCard } from '../../../messaging/NotLoggedInCard';
-import { Text } from '../../../platform/Text';
 import { settings } from '../../../settings';
 import type { Example } from './Gallery';
+import { StateButtons } from './StateButtons';
 
 const Line = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>;
 
@@ -147,20 +146,7 @@ const Conversations = () => {
   const [shown, setShown] = useState<keyof typeof states>();
   return (
     <>
-      <Line>
-        {Object.entries(states).map(([name, set]) => (
-          <Press
-            key={name}
-            style={styles.choice}
-            onPress={() => {
-              set();
-              setShown(name as keyof typeof states);
-            }}
-          >
-            <Text>{name}</Text>
-          </Press>
-        ))}
-      </Line>
+      <StateButtons states={states} onChoose={setShown} />
       {shown && (
         <View style={styles.screen}>
           <ChatList key={shown} />
@@ -226,7 +212,6 @@ export const messaging: Example[] = [
 
 const styles = StyleSheet.create({
   line: { padding: 15, flexDirection: 'row', flexWrap: 'wrap', gap: 14, backgroundColor: '#fff' },
-  choice: { height: 40, justifyContent: 'center' },
   screen: { height: 600 },
   card: { width: 100, height: 70, backgroundColor: '#eee' },
 });
