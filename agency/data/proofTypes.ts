@@ -43,5 +43,3 @@ export const typesForProduct = (category: number) =>
   proofTypes.filter(({ TypeCode }) =>
     types.some((type) => type.TypeCode === TypeCode && type.products.includes(category)),
   );
-
-export const isProofType = (code: string) => types.some(({ TypeCode }) => TypeCode === code);

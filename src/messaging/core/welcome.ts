@@ -2,13 +2,11 @@ import dayjs from 'dayjs';
 import { joinAddress } from '../../net/address';
 import { settings } from '../../settings';
 import { sendTextChat } from './chats';
-import { isBuildin } from './contacts';
+import { isBuildin, isStaff } from './contacts';
 import type { IMClient } from './IMClient';
 import { IMChat } from './IMChat';
 import type { IMConversation } from './IMConversation';
 import { ChatSendState, nrOf, type IMUser } from './records';
-
-const STAFF = 'INCU';
 
 const entities: Record<string, string> = {
   '&': '&amp;',
@@ -26,8 +24,8 @@ export function welcome(client: IMClient, conversation: IMConversation) {
   const isFirstTalk =
     !isSendWelcome &&
     conversationType === 'C2C' &&
-    client.currentUser.RoleType !== STAFF &&
-    adviser.RoleType === STAFF &&
+    !isStaff(client.currentUser) &&
+    isStaff(adviser) &&
     !isBuildin(peer);
   if (!isFirstTalk) return;
   conversation.isSendWelcome = true;

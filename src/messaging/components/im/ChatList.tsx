@@ -1,25 +1,24 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { LoadError } from '../../../components/LoadError';
 import { Text } from '../../../platform/Text';
 import { startWindow } from '../../../platform/window';
-import { Chat } from '../../Chat';
 import { imClient, type IMConversation } from '../../core';
-import { ConnectionState, ConversationsLoadState } from '../../core/records';
-import { go, type IMClientRoutes } from '../../routes';
-import { AntResult, AtActivityIndicator } from '..';
+import { ConnectionState } from '../../core/records';
+import { go, type Open } from '../../routes';
+import { AntResult } from '..';
 import { ChatListItem, ROW_HEIGHT } from './ChatListItem';
 import { FailureMark } from './FailureMark';
 import { orderedConversations } from './conversationOrder';
 import { useToday } from './useToday';
+import { WhenStarted } from './Waiting';
 
 /** The navigation bar and the tabs. */
 const BARS_HEIGHT = 116;
 const FIRST_ROWS = Math.ceil((startWindow.height - BARS_HEIGHT) / ROW_HEIGHT);
 
 interface Props {
-  routesChat?: (...args: Parameters<IMClientRoutes['chat']>) => void;
+  routesChat?: Open<'chat'>;
 }
 
 interface RowProps extends Props {
@@ -97,19 +96,17 @@ const Banner = observer(() => {
   );
 });
 
-const Content = observer(({ routesChat }: Props) => {
-  const { conversationsLoaded, conversationList, startError } = imClient;
-  if (conversationsLoaded === ConversationsLoadState.loaded)
-    return conversationList.length ? <Rows routesChat={routesChat} /> : <AntResult noData />;
-  if (startError) return <LoadError message="无法连接到网络" onRetry={() => void Chat.retry()} />;
-  return <AtActivityIndicator content="加载中..." top={100} />;
-});
+const Conversations = observer((props: Props) =>
+  imClient.conversationList.length ? <Rows {...props} /> : <AntResult noData />,
+);
 
 /** The signed-in user's conversations. */
 export const ChatList = (props: Props) => (
   <View style={styles.page}>
     <Banner />
-    <Content {...props} />
+    <WhenStarted>
+      <Conversations {...props} />
+    </WhenStarted>
   </View>
 );
 

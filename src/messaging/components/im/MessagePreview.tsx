@@ -1,22 +1,15 @@
 import type { StyleProp, TextStyle } from 'react-native';
+import { readHtml } from '../../../components/html';
 import { log } from '../../../platform/log';
 import { Text } from '../../../platform/Text';
 import type { ChatMessage } from '../../core/records';
 
-const entities: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  '#39': "'",
-  nbsp: ' ',
-};
-
-/** Nobody wants to read tags. The result is drawn as text, whatever it holds. */
+/** Nobody wants to read tags. */
 const textOf = (html: string) =>
-  html
-    .replace(/<[^>]*>/g, '')
-    .replace(/&(amp|lt|gt|quot|#39|nbsp);/g, (_, name: string) => entities[name]!);
+  readHtml(html)
+    .flatMap(({ runs }) => runs)
+    .map(({ text }) => text)
+    .join('');
 
 /** What a conversation's row says about its last chat. */
 export function previewOf(message?: ChatMessage): string {
