@@ -6,9 +6,10 @@ export const faultFields = {
   method: text,
   /**
    * `refuse` with `Msg`; `status500` with `Msg` in a readable body; `unreadable`: status 200 with a
-   * page in place of data; `drop` the connection; `silence`: no answer at all. None: only a delay.
+   * page in place of data; `drop` the connection; `silence`: no answer at all; `answerLost`: what was
+   * asked is done, then the connection drops. None: only a delay.
    */
-  kind: optional(oneOf('refuse', 'status500', 'unreadable', 'drop', 'silence')),
+  kind: optional(oneOf('refuse', 'status500', 'unreadable', 'drop', 'silence', 'answerLost')),
   Msg: optional(text),
   /** Milliseconds before the answer or the fault. */
   delay: optional(whole),

@@ -1,7 +1,7 @@
 import { expect, test } from './app';
 
 test('links in a message: a page opens, a telephone is asked about first', async ({ page }) => {
-  await page.goto('/dev');
+  await page.goto('/dev/messaging');
   await page.getByText('聊天内容', { exact: true }).click();
   await page.getByRole('link', { name: '酒店页面' }).first().click();
   await expect(page.getByText('https://example.com/hotel')).toBeVisible();

@@ -2,7 +2,7 @@ import type { CDPSession, Page } from '@playwright/test';
 import { expect, test } from './app';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/dev');
+  await page.goto('/dev/messaging');
   await page.getByText('聊天输入栏', { exact: true }).click();
 });
 

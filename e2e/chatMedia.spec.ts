@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
 test.beforeEach(async ({ page }) => {
-  await page.goto('/dev');
+  await page.goto('/dev/messaging');
   await page.getByText('聊天媒体', { exact: true }).click();
 });
 

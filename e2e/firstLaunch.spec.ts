@@ -48,7 +48,7 @@ test('the back key closes one page at a time and then leaves the app', async ({ 
 });
 
 test('a covered page keeps its place', async ({ page }) => {
-  await page.goto('/dev');
+  await page.goto('/dev/app');
   const last = page.getByText('PrivacyPolicyPage', { exact: true });
   await last.scrollIntoViewIfNeeded();
   const place = await last.boundingBox();

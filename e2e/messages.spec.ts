@@ -98,7 +98,7 @@ test('the next adviser sees nothing of the last one', async ({ page }) => {
 });
 
 test('who is not signed in can do so from the Messages tab', async ({ page }) => {
-  await page.goto('/dev');
+  await page.goto('/dev/messaging');
   await page.getByText('MessagesTab', { exact: true }).click();
   await expect(visibleText(page, '您尚未登录')).toBeVisible();
   await page.getByRole('button', { name: '登录', exact: true }).click();

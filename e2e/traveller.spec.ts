@@ -8,7 +8,7 @@ const PASSWORD = 'demo1234';
 
 /** The developer's page stands for the screens that need a traveller. */
 async function askForTraveller(page: Page, button = '登录后回到这里') {
-  await page.goto('/dev');
+  await page.goto('/dev/biz');
   await page.getByText('旅客登录', { exact: true }).click();
   await page.getByRole('button', { name: button }).click();
 }

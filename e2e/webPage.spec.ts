@@ -8,7 +8,7 @@ const isLoaded = (page: Page) => expect(visibleText(page, '加载中')).toHaveCo
 
 /** Opens an address in the app's web page, from the developer's page. */
 async function openWebPage(page: Page, address = `${site}/bridge`) {
-  await page.goto(`/dev?url=${encodeURIComponent(address)}`);
+  await page.goto(`/dev/app?url=${encodeURIComponent(address)}`);
   await page.getByText('CustomWebView').click();
   await expect(page.locator('iframe')).toBeVisible();
   await isLoaded(page);

@@ -9,7 +9,7 @@ import {
 } from '../orders/application';
 import { findCity } from './cities';
 import { people } from './people';
-import { USED_APPLICATION } from './salesOrders';
+import { USED_APPLICATION } from './bookedOrders';
 
 function journey(ProductCategoryID: number, from: string, to: string, start: number, days: number) {
   const [departure, arrival] = [findCity(from)!, findCity(to)!];

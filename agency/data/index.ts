@@ -15,7 +15,7 @@ import { members } from './members';
 import { passengers } from './passengers';
 import { people } from './people';
 import { readNotices } from './readNotices';
-import { salesOrders } from './salesOrders';
+import { bookedOrders } from './bookedOrders';
 import { signInFailures } from './signInFailures';
 import { accessTokens, tokens } from './tokens';
 import { uploads } from './uploads';
@@ -35,7 +35,7 @@ const tables = {
   coupons,
   invoices,
   ledgers,
-  salesOrders,
+  bookedOrders,
   applications,
   readNotices,
   approveRoutings,

@@ -38,11 +38,12 @@ export const serve = (gateway: Gateway) => async (request: Request) => {
     });
     const fault = takeFault(sandbox.faults, call.method, call.args);
     if (fault?.delay) await wait(fault.delay);
+    const isDone = !fault?.kind || fault.kind === 'answerLost';
+    const result = isDone && (await gateway.run(call, sandbox));
     if (fault?.kind) {
       settle(entry, 'fault', fault.kind);
       return await fail(fault, gateway, request);
     }
-    const result = await gateway.run(call, sandbox);
     settle(entry, 'answered');
     return gateway.accept(result, request);
   } catch (error) {
@@ -65,6 +66,7 @@ function fail(fault: Fault, gateway: Gateway, request: Request): Response | Prom
     case 'unreadable':
       return request.html('<html><body><h1>502 Bad Gateway</h1></body></html>');
     case 'drop':
+    case 'answerLost':
       // Browsers and phones send a request again when a kept connection ends without a byte.
       request.env.incoming.socket.end('lost\r\n\r\n');
     // falls through: whoever lost the connection gets no answer either

@@ -24,15 +24,16 @@ export async function answerCall(connection: Connection, socket: WebSocket, text
   entry.args = masked(A[0]);
   const fault = takeFault(sandbox.faults, entry.method, A[0]);
   if (fault?.delay) await wait(fault.delay);
-  if (fault?.kind) {
+  if (fault?.kind && fault.kind !== 'answerLost') {
     settle(entry, 'fault', fault.kind);
     return fail(fault, socket, (E) => answer({ E }));
   }
   try {
     if (!name) throw new Refusal(`没有 ${entry.method} 方法`);
     const R = await hub.methods[name]!(connection, A[0] as never);
-    settle(entry, 'answered');
-    answer({ R });
+    settle(entry, fault?.kind ? 'fault' : 'answered', fault?.kind);
+    if (fault?.kind) socket.terminate();
+    else answer({ R });
   } catch (error) {
     const isRefusal = error instanceof Refusal;
     settle(entry, isRefusal ? 'refused' : 'error', isRefusal ? error.Msg : String(error));

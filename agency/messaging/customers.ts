@@ -7,7 +7,7 @@ import { isStaff, usersOf, type User } from './users';
 export function guestsOf(data: Data, { IMNr, UserCode }: User) {
   const customers = (numbers: string[]) =>
     usersOf(data, numbers).filter((one) => one.UserCode && !isStaff(one));
-  const bookers = data.salesOrders
+  const bookers = data.bookedOrders
     .filter(({ ServiceUserCode }) => ServiceUserCode === UserCode)
     .map(({ BookerID }) => data.people.find((one) => one.UserCode === BookerID)?.IMNr ?? '');
   const partners = conversationsOf(data, IMNr).filter((one) => one.ConversationType === 'C2C');

@@ -1,7 +1,7 @@
 import { anything, list, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 import { changeTickets, latestChange } from '../orders/change';
-import { product } from '../orders/saleOrder';
+import { product } from '../orders/submittedOrder';
 import { upToDate } from '../orders/states';
 import { tradeOf } from '../orders/trade';
 import { refuse } from '../refusal';
@@ -11,7 +11,7 @@ export const ABIS: Methods = {
   SimTradeGet: rest(
     { TradeID: text, BookerID: text, OrderID: optional(text), UserCode: optional(text) },
     ({ TradeID, BookerID }, { data }) => {
-      const order = upToDate(data.salesOrders).find(
+      const order = upToDate(data.bookedOrders).find(
         (one) => one.SOShortNr === TradeID && one.BookerID === BookerID,
       );
       return { Trade: tradeOf(order ?? refuse('没有找到这个订单'), data.people) };
@@ -19,7 +19,7 @@ export const ABIS: Methods = {
   ),
 
   PSODerivativeSeqNrByPSOID: rest({ PSOShortNr: text }, ({ PSOShortNr }, { data }) => {
-    const order = data.salesOrders.find((one) =>
+    const order = data.bookedOrders.find((one) =>
       one.ProductSalesOrders.some((part) => part.PSOShortNr === PSOShortNr),
     );
     return { SeqNr: latestChange(order ?? refuse('没有找到这个订单'), PSOShortNr) };
@@ -35,7 +35,7 @@ export const ABIS: Methods = {
       ProductSalesOrders: list(product),
     },
     (args, { data }) => {
-      const order = upToDate(data.salesOrders).find(
+      const order = upToDate(data.bookedOrders).find(
         (one) => one.SOShortNr === args.OriginalSOShortNr,
       );
       if (!order) return refuse('没有找到这个订单');

@@ -2,7 +2,7 @@ import { travelPlans } from '../data/travelPlans';
 import { anything, flag, list, oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 import { noticesFor } from '../orders/notices';
-import { isoTime } from '../orders/salesOrder';
+import { isoTime } from '../orders/bookedOrder';
 import { page } from '../paging';
 
 /** The only notices that the app shows: those about orders in approval. */

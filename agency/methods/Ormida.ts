@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { cityOfAirport } from '../data/cities';
 import { date, list, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
-import { waysOf, type SalesOrder } from '../orders/salesOrder';
+import { waysOf, type BookedOrder } from '../orders/bookedOrder';
 import { page } from '../paging';
 import { orderMethods } from './Ormida.orders';
 
@@ -17,7 +17,7 @@ const CANCELLED = 14;
 const REFUNDED = 20;
 
 /** The flights that somebody has in an order, each way with its day and cities. */
-const journeys = ({ Passengers, ProductSalesOrders }: SalesOrder, CertNr: string) =>
+const journeys = ({ Passengers, ProductSalesOrders }: BookedOrder, CertNr: string) =>
   ProductSalesOrders.filter(
     ({ PSOPassengers, CustomerDocStatusID }) =>
       ![CANCELLED, REFUNDED].includes(CustomerDocStatusID) &&
@@ -37,7 +37,7 @@ export const Ormida: Methods = {
   PSOPassengerByBookerID: service(
     { BookerID: text, StartDate: date, EndDate: date, PageSize: whole, PageCount: whole },
     ({ BookerID, StartDate, EndDate, PageSize, PageCount }, { data }) => {
-      const travellers = data.salesOrders
+      const travellers = data.bookedOrders
         .filter(
           (order) =>
             order.BookerID === BookerID &&
@@ -60,7 +60,7 @@ export const Ormida: Methods = {
     { Passengers: list(record({ Name: text, CertNr: text, Segments: list(segment) })) },
     ({ Passengers }, { data }) => ({
       PassengerOrders: Passengers.flatMap(({ Name, CertNr, Segments }) =>
-        data.salesOrders
+        data.bookedOrders
           .filter((order) =>
             journeys(order, CertNr).some(({ day, from, to }) =>
               Segments.some(

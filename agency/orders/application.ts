@@ -1,7 +1,7 @@
 import { findPerson, type Person } from '../data/people';
 import { newId } from '../ids';
 import { refuse } from '../refusal';
-import { isoTime } from './salesOrder';
+import { isoTime } from './bookedOrder';
 
 /** One approver at one step of the way; those with the same role stand in for each other. */
 interface ApprovalStep {

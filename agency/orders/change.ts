@@ -1,14 +1,14 @@
 import { refuse } from '../refusal';
-import type { Product } from './saleOrder';
-import { productOrder, type SalesOrder } from './salesOrder';
+import type { Product } from './submittedOrder';
+import { productOrder, type BookedOrder } from './bookedOrder';
 import { setState } from './states';
 
 /** The number of the latest change or refund that came from a product order, 0 without any. */
-export const latestChange = ({ ProductSalesOrders }: SalesOrder, PSOShortNr: string) =>
+export const latestChange = ({ ProductSalesOrders }: BookedOrder, PSOShortNr: string) =>
   ProductSalesOrders.filter((one) => one.PSOShortNr.startsWith(`${PSOShortNr}.`)).length;
 
 /** Exchanges tickets of a product order for others. */
-export function changeTickets(order: SalesOrder, PSOShortNr: string, wanted: Product[]) {
+export function changeTickets(order: BookedOrder, PSOShortNr: string, wanted: Product[]) {
   const original = order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr);
   if (!original) return refuse('没有找到原订单');
   const travellers = new Set(wanted.flatMap((one) => one.PSOPassengers ?? []).map(indexOf));

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { cityOfAirport, findCity } from '../data/cities';
 import { hotelsOf } from '../data/hotels';
 import { day } from '../dates';
-import { isoTime } from './salesOrder';
+import { isoTime } from './bookedOrder';
 
 /** An airline and its number, two airports, the start, the minutes on the way, the price. */
 const flights = `

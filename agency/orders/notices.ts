@@ -1,7 +1,7 @@
 import type { Data } from '../data';
 import { findPerson, type Person } from '../data/people';
 import { day } from '../dates';
-import type { SalesOrder } from './salesOrder';
+import type { BookedOrder } from './bookedOrder';
 import { upToDate } from './states';
 
 /** The managers of the client companies: they approve first. */
@@ -10,7 +10,7 @@ const managers = ['22', '32'];
 const titles: Record<number, string> = { 2: '订单待审批', 7: '订单审批未通过', 14: '订单已取消' };
 
 /** The two who hear of a business order: who approves it, and who booked it. */
-function recipients({ BookerID }: SalesOrder, people: Person[]) {
+function recipients({ BookerID }: BookedOrder, people: Person[]) {
   const { CompanyCode } = findPerson(people, BookerID);
   const manager = people.find(
     (one) => one.CompanyCode === CompanyCode && managers.includes(one.RoleNr),
@@ -19,8 +19,8 @@ function recipients({ BookerID }: SalesOrder, people: Person[]) {
 }
 
 /** Notices about orders that need approval; only which of them were read is kept. */
-export function noticesFor(UserCode: string, { salesOrders, people, readNotices }: Data) {
-  return upToDate(salesOrders).flatMap((order) => {
+export function noticesFor(UserCode: string, { bookedOrders, people, readNotices }: Data) {
+  return upToDate(bookedOrders).flatMap((order) => {
     const [product] = order.ProductSalesOrders;
     if (product?.TravelNatureCode !== 'Public') return [];
     const who = recipients(order, people);

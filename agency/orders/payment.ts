@@ -2,9 +2,9 @@ import type { Data } from '../data';
 import { isExpired } from '../data/coupons';
 import { findPerson } from '../data/people';
 import { refuse } from '../refusal';
-import type { SalesOrder } from './salesOrder';
+import type { BookedOrder } from './bookedOrder';
 
-function takeCoupons({ BookerID, ProductSalesOrders }: SalesOrder, { coupons }: Data) {
+function takeCoupons({ BookerID, ProductSalesOrders }: BookedOrder, { coupons }: Data) {
   for (const { SalesOrderAdvanceCashCoupon: sent } of ProductSalesOrders) {
     if (!sent) continue;
     const coupon = coupons.find(({ CcpCode }) => CcpCode === sent.CashCouponNr);
@@ -17,7 +17,7 @@ function takeCoupons({ BookerID, ProductSalesOrders }: SalesOrder, { coupons }: 
 }
 
 /** Takes what the booker's company pays from its deposit, or from its quota of the month. */
-export function charge(order: SalesOrder, data: Data) {
+export function charge(order: BookedOrder, data: Data) {
   const [first] = order.ProductSalesOrders;
   const { CompanyCode } = findPerson(data.people, order.BookerID);
   const ledger = data.ledgers.find((one) => one.CompanyCode === CompanyCode);

@@ -1,5 +1,5 @@
 import { newId } from '../ids';
-import type { ProductOrder, SalesOrder } from './salesOrder';
+import type { ProductOrder, BookedOrder } from './bookedOrder';
 
 /** The states that orders take here, as the servers name them. */
 const names = {
@@ -30,7 +30,7 @@ export function setState(product: ProductOrder, state: OrderState, at = Date.now
 }
 
 /** Whether the traveller pays himself; 8 and 9 settle through his company. */
-const isPersonal = ({ ProductSalesOrders: [first] }: SalesOrder) =>
+const isPersonal = ({ ProductSalesOrders: [first] }: BookedOrder) =>
   first?.PaymentMethodID === 1 && first.SettlementTypeID !== 8 && first.SettlementTypeID !== 9;
 
 /** What a product is when all is done: a ticket is issued, anything else is confirmed. */
@@ -38,7 +38,7 @@ export const issuedState = ({ ProductCategoryID }: ProductOrder) =>
   [3, 8, 9].includes(ProductCategoryID) ? 11 : 29;
 
 /** Where a product goes by itself, and after how many seconds: booking and ticketing take a while. */
-function next(order: SalesOrder, product: ProductOrder) {
+function next(order: BookedOrder, product: ProductOrder) {
   const steps: Record<number, [seconds: number, state: OrderState]> = {
     1: [5, isPersonal(order) ? 3 : 26],
     26: [30, issuedState(product)],
@@ -48,7 +48,7 @@ function next(order: SalesOrder, product: ProductOrder) {
 }
 
 /** Brings orders to where they are by now. */
-export function upToDate(orders: SalesOrder[]) {
+export function upToDate(orders: BookedOrder[]) {
   for (const order of orders) {
     for (const product of order.ProductSalesOrders) {
       for (let step = next(order, product); step; step = next(order, product)) {

@@ -2,8 +2,8 @@ import { airports } from '../data/airports';
 import { cityOfAirport } from '../data/cities';
 import { findPerson, type Person } from '../data/people';
 import { demoSettings } from '../settings';
-import type { Product } from './saleOrder';
-import { isoTime, waysOf, type ProductOrder, type SalesOrder } from './salesOrder';
+import type { Product } from './submittedOrder';
+import { isoTime, waysOf, type ProductOrder, type BookedOrder } from './bookedOrder';
 
 function airport(AirportCode: string, Terminal = '') {
   const city = cityOfAirport(AirportCode);
@@ -84,7 +84,7 @@ function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
   };
 }
 
-const tradeOrder = (order: ProductOrder, { ID, Passengers }: SalesOrder) => ({
+const tradeOrder = (order: ProductOrder, { ID, Passengers }: BookedOrder) => ({
   OrderID: order.PSOShortNr,
   InnerID: { ID: order.ID },
   OrderType: order.ProductCategoryID,
@@ -141,7 +141,7 @@ const staff = (person: Person) => ({
 });
 
 /** The order as its booker reads it. */
-export function tradeOf(order: SalesOrder, people: Person[]) {
+export function tradeOf(order: BookedOrder, people: Person[]) {
   const [first] = order.ProductSalesOrders;
   const IsPayable = first?.CustomerDocStatusID === 3;
   return {

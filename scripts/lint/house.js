@@ -1,4 +1,4 @@
-// The rule `house/borders`: which part of the project may import which.
+// The rule `house/borders`: which part of the project may import which, and how it writes that.
 const { dirname, join, relative } = require('node:path').posix;
 
 const FOUNDATION = ['platform', 'settings'];
@@ -14,8 +14,12 @@ const MAY_IMPORT = {
   i18n: SERVERS_AND_TEXTS,
   components: SERVERS_AND_TEXTS,
 };
+/** What several kinds of booking share: it lies below the areas, open to them all. */
+const BOOKING_COMMON = 'booking/common';
 /** Every other folder of src/ is an area of the app. */
-const AREA_MAY_IMPORT = ['components', ...SERVERS_AND_TEXTS];
+const AREA_MAY_IMPORT = [BOOKING_COMMON, 'components', ...SERVERS_AND_TEXTS];
+/** Only src/net speaks to the servers' gateways. */
+const CLIENTS = /^src\/net\/(RestAPI|ServingClient|xServer)$/;
 
 /** Where a file belongs, and for an area of the app which of its files it is. */
 function placeOf(file) {
@@ -27,7 +31,8 @@ function placeOf(file) {
   return { top, part, area: rest.slice(0, depth).join('/'), inside: rest.slice(depth).join('/') };
 }
 
-const isArea = (part) => part !== 'app' && !(part in MAY_IMPORT);
+const isArea = ({ part, area }) =>
+  part !== 'app' && area !== BOOKING_COMMON && !(part in MAY_IMPORT);
 
 /** What is wrong with one file's import of another, both seen from the project's folder. */
 function objection(file, imported) {
@@ -42,22 +47,36 @@ function objection(file, imported) {
     const isAllowed = to.top === 'app.json' || (to.top === 'agency' && /\.test\.tsx?$/.test(file));
     return isAllowed ? undefined : `src/ must not import ${to.top}/.`;
   }
+  if (from.part !== 'net' && CLIENTS.test(imported) && !/\.test\.tsx?$/.test(file))
+    return 'Only src/net speaks to the gateways: write the call with restCall or serviceCall of src/net/facade.';
   if (from.part === 'app' || to.part === 'images' || from.area === to.area) return undefined;
-  const allowed = MAY_IMPORT[from.part] ?? AREA_MAY_IMPORT;
-  if (allowed.includes(to.part)) return undefined;
-  if (!isArea(from.part) || !isArea(to.part))
+  const allowed =
+    MAY_IMPORT[from.part] ??
+    AREA_MAY_IMPORT.filter((one) => one !== BOOKING_COMMON || isArea(from));
+  if (allowed.includes(to.part) || allowed.includes(to.area)) return undefined;
+  if (!isArea(from) || !isArea(to))
     return `src/${from.area} may import only ${allowed.join(', ') || 'packages'}. Pass in what it needs, or move it.`;
   return ['', 'index'].includes(to.inside)
     ? undefined
     : `Import another area only through its index, src/${to.area}; open its screens with screen(name).`;
 }
 
+/** The imported file as it is seen from the project's folder; nothing for a package. */
+function targetOf(file, source) {
+  if (source.startsWith('@/')) return `src/${source.slice(2)}`;
+  return source.startsWith('.') ? join(dirname(file), source) : undefined;
+}
+
 const borders = {
   create(context) {
     const file = relative(context.cwd, context.filename);
     const check = ({ source }) => {
-      if (typeof source?.value !== 'string' || !source.value.startsWith('.')) return;
-      const message = objection(file, join(dirname(file), source.value));
+      const target = typeof source?.value === 'string' && targetOf(file, source.value);
+      if (!target) return;
+      const climbs = file.startsWith('src/') && source.value.startsWith('../../../');
+      const message =
+        objection(file, target) ??
+        (climbs && target.startsWith('src/') && `Write it as '@/${target.slice(4)}'.`);
       if (message) context.report({ node: source, message });
     };
     return {

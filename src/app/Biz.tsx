@@ -11,7 +11,7 @@ import { RootNavigator } from './RootNavigator';
 
 /** The browser's way to the developer's page. */
 const first =
-  process.env.EXPO_PUBLIC_DEV_PAGE && globalThis.location?.pathname === '/dev'
+  process.env.EXPO_PUBLIC_DEV_PAGE && /^\/dev\b/.test(globalThis.location?.pathname ?? '')
     ? screen('DevPage')
     : undefined;
 

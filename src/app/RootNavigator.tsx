@@ -22,7 +22,7 @@ export function goBack(navigator: Navigator) {
     else leaveApp();
   } else if (top.goback) top.goback();
   else if (kindOf(top.component) === WEB_VIEW)
-    events.emit(String(top.passProps?.url) as `http${string}`, '');
+    events.emit(String((top.passProps as { url?: string }).url) as `http${string}`, '');
   else navigator.pop();
   return true;
 }

@@ -106,7 +106,7 @@ it('takes the answer to the last press only', async () => {
 it('does not sign in once it has said that it failed, or when the form is gone', async () => {
   const late = openForm('A');
   void late.store.loginEvent();
-  jest.advanceTimersByTime(60_000);
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(Toast.info).toHaveBeenCalledWith('登录失败，请稍后再试!');
   await answer('CRM.Login.AccountLogin', account('A'));
 

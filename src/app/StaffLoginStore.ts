@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { GuardedCall } from '../components/GuardedCall';
+import { GuardedCall } from '../components/load/GuardedCall';
 import { Toast } from '../components/Toast';
 import { Chat } from '../messaging/Chat';
 import type { Page } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
-import type { AccountInfos, StaffAccount } from '../net/records';
-import { ServingClient, type Refusal } from '../net/ServingClient';
+import type { Refusal } from '../net/facade';
+import type { StaffAccount } from '../net/records';
 import { session } from '../net/session';
 import { UtilFunc } from '../net/UtilFunc';
 import { device } from '../platform/device';
@@ -13,12 +13,10 @@ import { log } from '../platform/log';
 import { consent } from './consent';
 import { Index } from './Index';
 import { accountTypeOf, loginUserResultOf } from './login/accounts';
+import * as requests from './login/requests';
 
 /** The countdown's first value, which also means that none is running. */
 export const NO_COUNTDOWN = 60;
-
-/** Signs in by SMS, as the servers count the ways. */
-const LoginModeID = 2;
 
 /** The agency's own staff; nobody else may use the app. */
 const STAFF = 'INCU';
@@ -27,13 +25,6 @@ type Form = Pick<
   StaffLoginStore,
   'loginType' | 'accountNr' | 'password' | 'phoneNr' | 'verCode' | 'agreeClause' | 'IP' | 'time'
 >;
-
-interface SignInReply extends Refusal {
-  /** After a sign-in with a password. */
-  Account?: StaffAccount;
-  /** After a sign-in with an SMS code. */
-  ULoginInfo?: StaffAccount;
-}
 
 /** An adviser's way in: what the sign-in screen shows, asks for and leads to. */
 export class StaffLoginStore {
@@ -82,13 +73,10 @@ export class StaffLoginStore {
   }
 
   async getVerCode() {
-    const reply = await ServingClient.execute('CRM.UserLoginGetSecurityCode', {
-      LoginModeID,
+    const reply = await requests.sendCode({
       LoginName: this.phoneNr,
       IP: this.IP,
       NetID: await device.uniqueId(),
-      IsGetVerifyCode: false,
-      IsSendSms: true,
     });
     if (reply?.Msg && !this._this.closed) Toast.info(reply.Msg, 3);
   }
@@ -114,9 +102,7 @@ export class StaffLoginStore {
   /** Fetches what messages, posters and pages tell about the adviser. */
   async getUserInfo(UserCodes: string) {
     const askedIn = session.number;
-    const reply = await ServingClient.execute<AccountInfos>('CRM.AccountInfoByUserCode', {
-      UserCodes,
-    });
+    const reply = await AccountInfo.getAccountInfoByUserCode({ UserCodes });
     const entry = reply?.AccountInfos?.[0];
     if (!entry || session.number !== askedIn) return;
     const result = loginUserResultOf(UserCodes, entry);
@@ -132,16 +118,12 @@ export class StaffLoginStore {
   private async requestAccount(): Promise<(Refusal & { account?: StaffAccount }) | null> {
     const { accountNr, password, phoneNr, verCode } = this;
     const reply = this.loginType
-      ? await ServingClient.execute<SignInReply>('CRM.Login.AccountLogin', {
+      ? await requests.signInWithPassword({
           Account: accountNr,
           Password: password,
           AccountType: accountTypeOf(accountNr),
         })
-      : await ServingClient.execute<SignInReply>('CRM.UserLoginBySecurityCode', {
-          LoginModeID,
-          LoginName: phoneNr,
-          SecurityCode: verCode,
-        });
+      : await requests.signInWithCode({ LoginName: phoneNr, SecurityCode: verCode });
     if (reply?.Account?.UserCode) return { account: { ...reply.Account, Account: accountNr } };
     if (reply?.ULoginInfo?.UserCode) return { account: reply.ULoginInfo };
     return reply?.Msg ? { Msg: reply.Msg } : null;

@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { startWindow } from '../platform/window';
 
 export const COLORS = {
@@ -25,10 +25,25 @@ export const COLORS = {
   link: '#42a6da',
   textBase: '#333',
   textLight: '#666',
+  /** For what nobody needs to read, such as marks and placeholders. */
   textLighter: '#999',
+  /** The lightest grey that can be read on white and on the pages' ground. */
+  textSecondary: '#707070',
   correctColor: '#45da84',
   transparent: 'transparent',
 } as const;
+
+/** Distances. A page keeps `m` free at its edges, and `s` between its blocks. */
+export const SPACE = { xs: 5, s: 10, m: 15, l: 20, xl: 30 } as const;
+
+/** The kinds of text. Take one of these before a size of your own. */
+export const TEXT = {
+  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: COLORS.textBase },
+  heading: { fontSize: 16, lineHeight: 24, color: COLORS.textBase },
+  body: { fontSize: 15, lineHeight: 22, color: COLORS.textBase },
+  note: { fontSize: 13, lineHeight: 18, color: COLORS.textSecondary },
+  caption: { fontSize: 12, lineHeight: 16, color: COLORS.textSecondary },
+} as const satisfies Record<string, TextStyle>;
 
 const row: ViewStyle = { flex: 1, flexDirection: 'row' };
 

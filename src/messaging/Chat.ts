@@ -2,21 +2,15 @@ import { observable, reaction, runInAction } from 'mobx';
 import { events } from '../globals';
 import { joinAddress } from '../net/address';
 import type { LoginUserResult } from '../net/records';
-import { ServingClient, type Refusal } from '../net/ServingClient';
+import { IM } from '../net/services/IM';
 import { session } from '../net/session';
 import { Alert } from '../platform/Alert';
 import { log } from '../platform/log';
 import { MyNativeModule } from '../platform/native';
 import { onReturn } from '../platform/onReturn';
 import { settings } from '../settings';
-import { within } from './core/waiting';
+import { within } from '../net/answers';
 import { loadCore, type Core } from './loadCore';
-
-interface IMTokenResult extends Refusal {
-  IsSuccess?: boolean;
-  Token?: string;
-  User?: { IMNr: string; PersonCode: string };
-}
 
 /** From one attempt to connect to the next, while nothing else gives a reason to try. */
 const RETRY_MS = 30_000;
@@ -27,7 +21,7 @@ const isLost = ({ imClient, ConnectionState }: Core) =>
   imClient.connectionState === ConnectionState.disconnected;
 
 /** Messaging for one user, from his sign-in until he signs out or another one signs in. */
-class Stay {
+class MessagingOfUser {
   private isOver = false;
   /** The account has signed in elsewhere: only the user himself takes it back. */
   private isKickedOff = false;
@@ -87,7 +81,7 @@ class Stay {
   private askForToken() {
     const { Platform, Source } = Chat.obj;
     const request = { Platform, UserCode: this.userCode, Source };
-    const reply = ServingClient.execute<IMTokenResult>('IM.GetToken', request);
+    const reply = IM.getToken(request);
     return within(TOKEN_MS, reply).catch(() => null);
   }
 
@@ -113,7 +107,7 @@ class Stay {
   }
 }
 
-let current: Stay | undefined;
+let current: MessagingOfUser | undefined;
 
 const showUnread = (total: number) =>
   runInAction(() => {
@@ -167,7 +161,7 @@ export class Chat {
   static async init(userCode: string) {
     if (userCode && current?.userCode !== userCode) {
       if (current) void Chat.logout();
-      current = new Stay(userCode);
+      current = new MessagingOfUser(userCode);
     }
     await current?.connect();
   }

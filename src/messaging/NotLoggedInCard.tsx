@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { GradientButton } from '../components/bars';
 import { COLORS } from '../components/theme';
-import type { Navigator } from '../navigation';
+import { screen, type Navigator } from '../navigation';
 import { StatusBar } from '../platform/StatusBar';
 import { Text } from '../platform/Text';
 
@@ -11,10 +11,13 @@ interface Props {
   callback?: () => void;
 }
 
-async function signIn(navigator: Navigator, callback?: () => void) {
-  const { login } = await import('../biz');
-  login(navigator, undefined, callback);
-}
+/** The sign-in finds its callback in the route of this name. */
+const signIn = (navigator?: Navigator, callback?: () => void) =>
+  navigator?.push({
+    name: 'login',
+    component: screen('TravellerLoginPage'),
+    passProps: { callback },
+  });
 
 /** What the Messages tab shows after a sign-out. */
 export const NotLoggedInCard = ({ navigator, callback }: Props) => (
@@ -35,7 +38,7 @@ export const NotLoggedInCard = ({ navigator, callback }: Props) => (
     <GradientButton
       style={styles.button}
       activeOpacity={0.8}
-      onPress={() => navigator && void signIn(navigator, callback)}
+      onPress={() => signIn(navigator, callback)}
     >
       <Text style={styles.caption}>登录</Text>
     </GradientButton>

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
+import { HostScreen } from '../components/HostScreen';
 import { Icon } from '../components/Icon';
 import { Press } from '../components/Press';
-import { COLORS } from '../components/theme';
+import { COLORS, SPACE } from '../components/theme';
 import { screen, type Navigator } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { Alert } from '../platform/Alert';
 import { Text } from '../platform/Text';
-import { BeingBuilt } from '../workbench';
+import { AdviserCard } from '../workbench';
 
 const Row = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Press style={styles.row} onPress={onPress}>
@@ -29,18 +30,25 @@ export function MinePage({ navigator }: { navigator: Navigator }) {
       { text: '确定', onPress: signOut },
     ]);
   return (
-    <BeingBuilt title="个人数据" text="更多个人功能正在建设中，敬请期待" face>
+    <HostScreen title="个人数据" leftText=" ">
+      <AdviserCard />
       <View style={styles.rows}>
         <Row title="隐私政策" onPress={() => open('PrivacyPolicy')} />
         <Row title="服务协议" onPress={() => open('ServiceAgreement')} />
         <Row title="退出登录" onPress={exitLogin} />
       </View>
-    </BeingBuilt>
+    </HostScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  rows: { marginHorizontal: 12, borderRadius: 8, backgroundColor: '#fff', overflow: 'hidden' },
+  rows: {
+    margin: SPACE.m,
+    marginTop: SPACE.s,
+    borderRadius: 8,
+    backgroundColor: '#fff',
+    overflow: 'hidden',
+  },
   row: {
     height: 50,
     paddingHorizontal: 16,

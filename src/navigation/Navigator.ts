@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { NavRoute } from './routes';
+import type { NavRoute, RouteTo } from './routes';
 
 export const TRANSITION_MS = 300;
 
@@ -32,7 +32,7 @@ export class Navigator {
     return [...this.routes];
   }
 
-  push(route: NavRoute) {
+  push<Props>(route: RouteTo<Props>) {
     // A double tap opens one page, not two.
     const now = Date.now();
     const { component, time } = this.lastPush;
@@ -54,11 +54,11 @@ export class Navigator {
     if (position >= 0 && position < this.index) this.show(this.routes.slice(0, position + 1));
   }
 
-  replace(route: NavRoute) {
+  replace<Props>(route: RouteTo<Props>) {
     this.show([...this.upToTop().slice(0, -1), route], false);
   }
 
-  resetTo(route: NavRoute) {
+  resetTo<Props>(route: RouteTo<Props>) {
     this.show([route], false);
   }
 
@@ -75,7 +75,7 @@ export class Navigator {
   }
 
   /** Slides the route in and then drops the one that it covers. */
-  replaceWithAnimation(route: NavRoute) {
+  replaceWithAnimation<Props>(route: RouteTo<Props>) {
     const kept = this.upToTop();
     this.showThenKeep([...kept, route], [...kept.slice(0, -1), route]);
   }

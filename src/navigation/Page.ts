@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { Navigator } from './Navigator';
-import type { NavRoute } from './routes';
+import type { NavRoute, RouteTo } from './routes';
 
 /**
  * The place of a screen on the stack, for work that goes on while the user moves about. It changes
@@ -20,11 +20,11 @@ export class Page {
     return !this.closed && this.navigator.top === this.route;
   }
 
-  push(route: NavRoute) {
+  push<Props>(route: RouteTo<Props>) {
     if (this.onTop) this.navigator.push(route);
   }
 
-  replace(route: NavRoute) {
+  replace<Props>(route: RouteTo<Props>) {
     if (this.onTop) this.navigator.replace(route);
   }
 

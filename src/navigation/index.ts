@@ -1,12 +1,22 @@
 export { EmptyScreen } from './EmptyScreen';
 export { Navigator } from './Navigator';
 export { Page, usePage } from './Page';
-export { kindOf, WEB_VIEW, type NavRoute, type ScreenComponent } from './routes';
+export {
+  kindOf,
+  WEB_VIEW,
+  type Given,
+  type NavRoute,
+  type RouteTo,
+  type ScreenComponent,
+} from './routes';
 export { Scenes } from './Scenes';
 export {
+  areaScreens,
   registeredScreens,
   registerScreens,
   screen,
   type ScreenEntry,
   type ScreenName,
+  type ScreenProps,
 } from './screens';
+export { useOpen } from './useOpen';

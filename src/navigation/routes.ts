@@ -8,20 +8,27 @@ export interface ScreenMarkers {
   unsafeAreaViewOptions?: { backgroundColor: string };
 }
 
-// Each screen has properties of its own; the one that pushes it has to know them.
-export type ScreenComponent = ComponentType<any> & ScreenMarkers;
+export type ScreenComponent<Props = any> = ComponentType<Props> & ScreenMarkers;
 
-/** What screens push. The record itself identifies the scene: hand the found one to `popToRoute`. */
+/** What a screen is pushed with. The record identifies the scene: hand the found one to `popToRoute`. */
 export interface NavRoute {
   name?: string;
   component: ScreenComponent;
-  passProps?: Record<string, unknown>;
+  passProps?: object;
   /** "Bottom" slides up from below; "noScroll" has no swipe-back gesture. */
   type?: 'Bottom' | 'noScroll';
   /** Takes over the back key while the route is on top. */
   goback?: () => void;
   title?: string;
 }
+
+/** What whoever opens a screen has to give it: the navigator comes by itself. */
+export type Given<Props> = Omit<Props, 'navigator'>;
+
+/** A route whose properties are those that its screen asks for. */
+export type RouteTo<Props> = Omit<NavRoute, 'component' | 'passProps'> & {
+  component: ScreenComponent<Props>;
+} & (object extends Given<Props> ? { passProps?: Given<Props> } : { passProps: Given<Props> });
 
 export const WEB_VIEW = 'CustomWebView';
 

@@ -6,18 +6,44 @@ import type { ScreenComponent } from './routes';
 export interface Screens {}
 export type ScreenName = keyof Screens;
 
-export interface ScreenEntry {
-  /** Absent while the screen is not built. */
-  load?: () => Promise<ScreenComponent>;
+interface Markers {
   kind?: string;
   background?: string;
 }
+
+export interface ScreenEntry<Component = ScreenComponent> extends Markers {
+  /** Absent while the screen is not built. */
+  load?: () => Promise<Component>;
+}
+
+/** The first parameter, without a look at what comes back: screens may open each other. */
+type PropsOf<Component> = Component extends (props: infer Props, ...rest: any[]) => any
+  ? unknown extends Props
+    ? object
+    : Props
+  : any;
+type EntryOf<Name extends ScreenName> = Screens[Name];
+export type ScreenProps<Name extends ScreenName> =
+  EntryOf<Name> extends ScreenEntry<infer Component> ? PropsOf<Component> : any;
+
+/**
+ * The screens of one area, which load together: whatever two modules share that load by themselves,
+ * the bundler adds to a script that the first of them has to wait for.
+ */
+export const areaScreens = <Module, Name extends keyof Module & string>(
+  load: () => Promise<Module>,
+  names: readonly Name[],
+  markers: Partial<Record<Name, Markers>> = {},
+) =>
+  Object.fromEntries(
+    names.map((name) => [name, { ...markers[name], load: async () => (await load())[name] }]),
+  ) as { [Screen in Name]: ScreenEntry<Module[Screen]> };
 
 /** What shows in place of a screen that is not there (yet). */
 interface StandIns {
   Loading: ComponentType;
   Failed: ComponentType<{ navigator?: Navigator; onRetry: () => void; broken?: boolean }>;
-  Missing: ComponentType<{ navigator?: Navigator; name: string }>;
+  Missing: ComponentType<{ navigator?: Navigator }>;
 }
 
 let entries: Partial<Record<string, ScreenEntry>> = {};
@@ -51,7 +77,7 @@ export class ScreenGuard extends Component<GuardProps, { broken: boolean }> {
 export const registeredScreens = () => Object.keys(entries) as ScreenName[];
 
 /** A screen by its name: its code loads when it is first shown. */
-export function screen(name: ScreenName): ScreenComponent {
+export function screen<Name extends ScreenName>(name: Name): ScreenComponent<ScreenProps<Name>> {
   const known = components.get(name);
   if (known) return known;
   const { kind, background } = entries[name] ?? {};
@@ -86,7 +112,7 @@ function screenHost(name: string): ScreenComponent {
     if (Loaded) return <Loaded {...props} />;
     if (!standIns) return null;
     const { Loading, Failed, Missing } = standIns;
-    if (!load) return <Missing name={name} navigator={props.navigator} />;
+    if (!load) return <Missing navigator={props.navigator} />;
     if (failed) return <Failed navigator={props.navigator} onRetry={() => setFailed(false)} />;
     return <Loading />;
   };

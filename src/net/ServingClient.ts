@@ -1,7 +1,7 @@
 import { log } from '../platform/log';
 import { settings } from '../settings';
-import { bytesToBase64, encryptCbc, utf8ToBytes } from './crypto';
-import { callBack, logged, post, read, textOf, unreadable } from './http';
+import { encoded, postEnciphered } from './enciphered';
+import { callBack, logged, read, textOf, unreadable } from './http';
 
 /** Answers carry their fields at the top level, next to these after a refusal. */
 export interface Refusal {
@@ -50,9 +50,7 @@ export class ServingClient {
     }
   }
 
-  static encodingPostData(text: string, key: string) {
-    return bytesToBase64(encryptCbc(utf8ToBytes(text), key));
-  }
+  static encodingPostData = encoded;
 }
 
 function send(method: string, request: unknown, format: string, address: string) {
@@ -61,18 +59,4 @@ function send(method: string, request: unknown, format: string, address: string)
     app_key: serviceAppId,
     method,
   });
-}
-
-/** The gateway's form of a request, for any application that it knows. */
-export function postEnciphered(
-  text: string,
-  key: string,
-  address: string,
-  query: Record<string, string>,
-) {
-  const pairs = Object.entries(query).map(
-    ([name, value]) => `${name}=${encodeURIComponent(value)}`,
-  );
-  const body = ServingClient.encodingPostData(text, key);
-  return post(`${address}?${pairs.join('&')}`, body, 'application/json');
 }

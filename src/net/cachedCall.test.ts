@@ -5,7 +5,9 @@ import { DestInfo } from './services/DestInfo';
 import { IM } from './services/IM';
 import { NationalityInfo } from './services/NationalityInfo';
 
-jest.mock('../settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
+jest.mock('../settings', () => ({
+  settings: { bodyKey: '0123456789abcdef', areaUrl: 'http://127.0.0.1' },
+}));
 jest.mock('../platform/device', () => ({ device: { androidLevel: 34 } }));
 
 const HOUR_MS = 60 * 60 * 1000;

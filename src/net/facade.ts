@@ -1,5 +1,10 @@
+import { joinAddress } from './address';
+import { request } from './http';
+import { settings } from '../settings';
 import { RestAPI, type RestReply } from './RestAPI';
 import { ServingClient, type Refusal } from './ServingClient';
+
+export type { Refusal, RestReply };
 
 /** A method of the signed gateway as an operation: it answers the reply, or null after a failure. */
 export const restCall =
@@ -12,3 +17,9 @@ export const serviceCall =
   <Reply = unknown, Request = object>(method: string) =>
   (request: Request) =>
     ServingClient.execute<Reply & Refusal>(method, request);
+
+/** A list that the agency's web host keeps as a file; some begin with a byte-order mark. */
+export async function hostedList<List>(path: string) {
+  const { ok, text } = await request(joinAddress(settings.areaUrl, path));
+  return { ok, list: JSON.parse(text.replaceAll('\uFEFF', '')) as List };
+}

@@ -1,4 +1,5 @@
 import { log } from '../platform/log';
+import { LIMIT_SECONDS } from './answers';
 
 export interface Answer {
   status: number;
@@ -7,33 +8,39 @@ export interface Answer {
   text: string;
 }
 
-export interface PostOptions {
+export interface RequestOptions extends Omit<RequestInit, 'headers'> {
   headers?: Record<string, string>;
-  /** How long the whole answer may take; else as long as the platform waits, which may be for ever. */
+  /** How long the whole answer may take. Then the request really ends, and a next one need not wait. */
   limitMs?: number;
 }
 
 /** Fails only when the connection does; what a status or a text means is for the caller to say. */
-export async function post(
+export async function request(
   address: string,
-  body: string,
-  contentType?: string,
-  { headers, limitMs }: PostOptions = {},
+  { limitMs = LIMIT_SECONDS.change * 1000, ...options }: RequestOptions = {},
 ): Promise<Answer> {
   const limit = new AbortController();
-  const expiry = limitMs && setTimeout(() => limit.abort(), limitMs);
+  const expiry = setTimeout(() => limit.abort(), limitMs);
   try {
-    const response = await fetch(address, {
-      method: 'POST',
-      headers: { ...(contentType && { 'Content-Type': contentType }), ...headers },
-      body,
-      signal: limit.signal,
-    });
+    const response = await fetch(address, { ...options, signal: limit.signal });
     return { status: response.status, ok: response.ok, text: await response.text() };
   } finally {
     clearTimeout(expiry);
   }
 }
+
+export const post = (
+  address: string,
+  body: string,
+  contentType?: string,
+  { headers, ...options }: RequestOptions = {},
+) =>
+  request(address, {
+    ...options,
+    method: 'POST',
+    headers: { ...(contentType && { 'Content-Type': contentType }), ...headers },
+    body,
+  });
 
 const isJson = (format: string) => format.toUpperCase() === 'JSON';
 

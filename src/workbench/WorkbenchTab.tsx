@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
+import { HostScreen } from '../components/HostScreen';
+import { StateView } from '../components/StateView';
 import { usePage } from '../navigation';
 import { session } from '../net/session';
-import { BeingBuilt } from './BeingBuilt';
-import { loadAirports, loadStaffInfo, startHeartbeat } from './office';
+import { loadStaffInfo } from '../net/staffInfo';
+import { AdviserCard } from './AdviserCard';
+import { loadAirports, startHeartbeat } from './requests';
 import { checkForUpdate } from './updateNotice';
 
 /** How the version server wants to be asked from here. */
@@ -20,5 +23,10 @@ export function WorkbenchTab() {
     void loadStaffInfo().then(loadAirports);
     return session.userCode ? startHeartbeat(session.userCode) : undefined;
   }, [page]);
-  return <BeingBuilt title="工作台" text="工作台正在建设中，敬请期待" />;
+  return (
+    <HostScreen title="工作台" leftText=" ">
+      <AdviserCard />
+      <StateView state="unbuilt" text="工作台正在建设中，敬请期待" />
+    </HostScreen>
+  );
 }

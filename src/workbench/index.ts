@@ -1,1 +1,1 @@
-export { BeingBuilt } from './BeingBuilt';
+export { AdviserCard } from './AdviserCard';

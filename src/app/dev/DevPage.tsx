@@ -1,66 +1,133 @@
-import { useEffect, type ReactNode } from 'react';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { SegmentedTabs } from '../../components/bars';
+import { changeScript } from '../../components/changeScript';
+import { Examples, type AreaExamples, type Example } from '../../components/dev/Examples';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useLoading } from '../../components/load/Loading';
+import { Waiting } from '../../components/load/Waiting';
 import { ModalBox } from '../../components/ModalBox';
-import { NavBar } from '../../components/NavBar';
 import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
-import { registeredScreens, screen, type Navigator } from '../../navigation';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { en_US, setLocale, zh_CN } from '../../i18n/locale';
+import { registeredScreens, screen, type RouteTo, type ScreenName } from '../../navigation';
 import { Text } from '../../platform/Text';
-import { examples } from './examples';
-import { gallery } from './gallery';
-import { Examples, type Example } from './gallery/Gallery';
+import { areas } from './areas';
 
-interface Props {
-  navigator: Navigator;
+const languages = [
+  { title: '简体', table: zh_CN, script: 'ZH' },
+  { title: '繁體', table: zh_CN, script: 'TW' },
+  { title: 'English', table: en_US, script: 'ZH' },
+];
+
+/** Shows whatever is opened from here on in another language. */
+function LanguageSwitch() {
+  const [chosen, setChosen] = useState(0);
+  const choose = (place: number) => {
+    const { table, script } = languages[place]!;
+    setChosen(place);
+    setLocale(table);
+    void changeScript(script);
+  };
+  return (
+    <View style={styles.languages}>
+      <SegmentedTabs
+        tabNames={languages.map(({ title }) => title)}
+        activeTab={chosen}
+        onClink={choose}
+      />
+    </View>
+  );
 }
 
-/** Opens every screen by itself, and shows every control of the kit. */
-export function DevPage({ navigator }: Props) {
-  const screens = registeredScreens().filter((name) => name !== 'DevPage');
+/** Leads to every control and every screen, by area. In a browser, /dev/messaging opens one of them. */
+export function DevPage({ navigator }: HostProps) {
   useEffect(() => ModalBox.init({ navigator }), [navigator]);
+  const asked = globalThis.location?.pathname.split('/')[2];
+  if (asked && areas[asked]) return <AreaPage name={asked} navigator={navigator} />;
   return (
     <Frame title="开发者页面">
-      <Heading>控件</Heading>
-      {Object.entries(gallery).map(([title, list]) => (
-        <Row
-          key={title}
-          name={title}
-          onPress={() => navigator.push({ component: GalleryPage, passProps: { title, list } })}
-        />
-      ))}
-      <Heading>页面</Heading>
-      {screens.map((name) => (
+      <LanguageSwitch />
+      {Object.entries(areas).map(([name, { title }]) => (
         <Row
           key={name}
-          name={name}
-          onPress={() =>
-            navigator.push({ name, component: screen(name), passProps: examples[name] })
-          }
+          name={title}
+          onPress={() => navigator.push({ component: AreaPage, passProps: { name } })}
         />
       ))}
     </Frame>
   );
 }
 
-const GalleryPage = ({ navigator, title, list }: Props & { title: string; list: Example[] }) => (
+/** Those of the area, or all that no other area has. */
+function screensOf(name: string) {
+  const { screens } = areas[name]!;
+  if (screens) return Object.keys(screens) as ScreenName[];
+  if (name !== 'app') return [];
+  const others = Object.values(areas).flatMap((area) => Object.keys(area.screens ?? {}));
+  return registeredScreens().filter((one) => one !== 'DevPage' && !others.includes(one));
+}
+
+const AreaPage = observer(({ name, navigator }: HostProps & { name: string }) => {
+  const { title, load } = areas[name]!;
+  const [screens] = useState(() => screensOf(name));
+  const loading = useLoading<AreaExamples>(async () => (await load?.())?.examples ?? {});
+  const { result: examples, failure, reload } = loading;
+  const open = (one: ScreenName) => {
+    const route = {
+      name: one,
+      component: screen(one),
+      passProps: examples?.properties?.[one],
+    };
+    navigator.push(route as RouteTo<unknown>);
+  };
+  return (
+    <Frame title={title} navigator={navigator}>
+      {examples ? (
+        <>
+          {Object.entries(examples.gallery ?? {}).map(([group, list]) => (
+            <Row
+              key={group}
+              name={group}
+              onPress={() =>
+                navigator.push({ component: GalleryPage, passProps: { title: group, list } })
+              }
+            />
+          ))}
+          {screens.length > 0 && <Heading>页面</Heading>}
+          {screens.map((one) => (
+            <Row key={one} name={one} onPress={() => open(one)} />
+          ))}
+        </>
+      ) : (
+        <Waiting failure={failure} onRetry={() => void reload()} />
+      )}
+    </Frame>
+  );
+});
+
+const GalleryPage = ({
+  navigator,
+  title,
+  list,
+}: HostProps & { title: string; list: Example[] }) => (
   <Frame title={title} navigator={navigator}>
     <Examples list={list} />
   </Frame>
 );
 
-interface FrameProps {
+interface FrameProps extends Partial<HostProps> {
   title: string;
-  navigator?: Navigator;
   children: ReactNode;
 }
 
-const Frame = ({ title, navigator, children }: FrameProps) => (
-  <View style={styles.page}>
-    <NavBar title={title} navigator={navigator} />
+const Frame = ({ children, ...bar }: FrameProps) => (
+  <HostScreen {...bar}>
     <ScrollView style={styles.scroll} keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
-  </View>
+  </HostScreen>
 );
 
 const Heading = ({ children }: { children: string }) => (
@@ -71,21 +138,20 @@ const Heading = ({ children }: { children: string }) => (
 
 const Row = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <Press style={styles.row} onPress={onPress}>
-    <Text style={styles.name}>{name}</Text>
+    <Text style={TEXT.heading}>{name}</Text>
   </Press>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.containerBg },
   scroll: { flex: 1 },
-  heading: { padding: 15, paddingBottom: 6, fontSize: 13, color: COLORS.textLighter },
+  languages: { padding: SPACE.m },
+  heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.xs },
   row: {
     height: 46,
-    paddingHorizontal: 15,
+    paddingHorizontal: SPACE.m,
     justifyContent: 'center',
     backgroundColor: '#fff',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: COLORS.line,
   },
-  name: { fontSize: 16, color: COLORS.textBase },
 });

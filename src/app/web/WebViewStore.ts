@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import type { RefObject } from 'react';
 import { Linking } from 'react-native';
-import { GuardedCall } from '../../components/GuardedCall';
+import { GuardedCall } from '../../components/load/GuardedCall';
 import { Toast } from '../../components/Toast';
 import { screen, type Navigator, type Page } from '../../navigation';
 import { destinationOf, isAgencyPage, resultAddress } from '../../net/address';
-import { ServingClient } from '../../net/ServingClient';
 import { UtilFunc } from '../../net/UtilFunc';
 import { saveToAlbum } from '../../platform/album';
 import { leaveApp } from '../../platform/backKey';
@@ -16,6 +15,7 @@ import type { WebViewHandle } from '../../platform/WebView';
 import { carryOut, type BridgePage } from './bridge';
 import { readMessage, type BridgeEvent, type WebBridgeMessage } from './messages';
 import { webUserAgent } from './userAgent';
+import { videoById } from './requests';
 
 /** A page is drawn a little later than it is loaded. */
 const DRAWING_MS = 500;
@@ -162,9 +162,8 @@ export class WebViewStore implements BridgePage {
   }
 
   async toVideoDetail(ID: string | number) {
-    type Reply = { VideoDetail?: { OutVideoDetail?: object } };
     const found = await this.ask(async () => {
-      const reply = await ServingClient.execute<Reply>('Channel.VideoByIDGet', { ID });
+      const reply = await videoById({ ID });
       return reply?.VideoDetail?.OutVideoDetail ? { videoDetail: reply.VideoDetail } : null;
     }, '无法获取视频详情信息数据，请稍后再试!!!');
     if (!found) return;

@@ -21,7 +21,7 @@ export interface BridgePage {
 }
 
 /** The sign-in of travellers loads when a page first asks for it. */
-const travellers = () => import('../../biz');
+const travellers = () => import('../../biz/lazy');
 
 /** Writes what stands for itself in no address as escapes, and leaves escapes alone. */
 const encodeAddress = (address: string) => encodeURI(address).replace(/%25(?=[\da-f]{2})/gi, '%');

@@ -1,4 +1,4 @@
-import { GuardedCall } from '../../components/GuardedCall';
+import { GuardedCall } from '../../components/load/GuardedCall';
 import { Toast } from '../../components/Toast';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import type { Page } from '../../navigation';

@@ -1,5 +1,5 @@
 import { makeObservable, observable } from 'mobx';
-import { GuardedCall } from '../../components/GuardedCall';
+import { GuardedCall } from '../../components/load/GuardedCall';
 import type { Page } from '../../navigation';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';

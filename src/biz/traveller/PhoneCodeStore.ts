@@ -1,8 +1,8 @@
 import { action, makeObservable, observable } from 'mobx';
 import { countDown } from '../../components/countDown';
-import { GuardedCall } from '../../components/GuardedCall';
+import { GuardedCall } from '../../components/load/GuardedCall';
 import type { Page } from '../../navigation';
-import type { RestReply } from '../../net/RestAPI';
+import type { RestReply } from '../../net/facade';
 
 /** The countdown's resting value. */
 export const NO_COUNTDOWN = 60;

@@ -1,5 +1,5 @@
 import { makeObservable, observable } from 'mobx';
-import { GuardedCall } from '../../components/GuardedCall';
+import { GuardedCall } from '../../components/load/GuardedCall';
 import { Toast } from '../../components/Toast';
 import type { Page } from '../../navigation';
 import { PhoneCodeStore } from './PhoneCodeStore';

@@ -14,7 +14,7 @@ import { AgreementRow, handlAgreed, wasAgreed } from './AgreementRow';
 import { CodeSignInTab } from './CodeSignInTab';
 import { PasswordSignInTab } from './PasswordSignInTab';
 import type { TravellerAccountRecord } from './record';
-import { bindingRoute, finishSignIn } from './signIn';
+import { bindingRoute, finishSignIn, type SignInRequest } from './signIn';
 import { SignInFrame } from './SignInFrame';
 import { TravellerLoginStore } from './TravellerLoginStore';
 
@@ -24,7 +24,7 @@ const tabs = [
 ];
 
 /** Where travellers sign in, for whichever screen needs one. */
-export const TravellerLoginPage = observer(() => {
+export const TravellerLoginPage = observer<SignInRequest>(() => {
   const page = usePage()!;
   const [store] = useState(() => new TravellerLoginStore(page));
   const [tab, setTab] = useState(0);

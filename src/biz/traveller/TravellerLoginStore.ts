@@ -1,5 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { GuardedCall } from '../../components/GuardedCall';
+import { GuardedCall } from '../../components/load/GuardedCall';
 import { Toast } from '../../components/Toast';
 import { events } from '../../globals';
 import { BaseComponent } from '../../i18n/BaseComponent';

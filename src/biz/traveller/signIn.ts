@@ -7,7 +7,7 @@ import { isTraveller, type TravellerAccountRecord } from './record';
  * What the caller wants once somebody has signed in. It travels with the route of the sign-in, so
  * that each caller gets the answer to his own question.
  */
-interface SignInRequest {
+export interface SignInRequest {
   /** Takes the place of the sign-in screen. */
   component?: NavRoute;
   callback?: (user: TravellerAccountRecord) => void;

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { LoadError } from '../../components/LoadError';
-import { NavBar } from '../../components/NavBar';
+import { HostScreen } from '../../components/HostScreen';
+import { LetterIndex } from '../../components/LetterIndex';
+import { useLoading } from '../../components/load/Loading';
+import { Waiting } from '../../components/load/Waiting';
 import { PressBox } from '../../components/PressBox';
 import { COLORS, theme } from '../../components/theme';
 import { BaseComponent } from '../../i18n/BaseComponent';
@@ -11,69 +12,77 @@ import { usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
 import { Text } from '../../platform/Text';
 import {
-  AreaCodeStore,
   HEADER_HEIGHT,
+  loadAreaRows,
   ROW_HEIGHT,
   type AreaCodeItem,
   type AreaRow,
-} from './AreaCodeStore';
-import { LetterIndexBar } from './LetterIndexBar';
+} from './areaCodes';
 
 const locale = BaseComponent.getLocale();
 
-/** Answers where a telephone is registered. */
-export const CountryAreaCodePicker = observer(
-  ({ confirm }: { confirm?: (item: AreaCodeItem) => void }) => {
-    const page = usePage()!;
-    const [store] = useState(() => new AreaCodeStore(page));
-    const list = useRef<FlatList<AreaRow>>(null);
-    const { rows, status, areaList } = store;
-    useEffect(() => {
-      analytics({ AccessURL: '选择国家或地区', PageTypeCode: 'I', PageFunctionCode: 'CX' });
-      void store.getDistrictAreaCode();
-    }, [store]);
+interface Props {
+  confirm?: (item: AreaCodeItem) => void;
+}
 
-    const choose = (item: AreaCodeItem) => {
-      if (!page.onTop) return;
-      confirm?.(item);
-      page.pop();
-    };
-    const jumpTo = (letter: string) => {
-      const offset = rows.find(({ title }) => title === letter)?.offset ?? 0;
-      list.current?.scrollToOffset({ offset, animated: false });
-    };
-    return (
-      <View style={styles.page}>
-        <NavBar title="选择国家或地区" navigator={page.navigator} />
-        {status === 'failed' ? (
-          <LoadError message={locale.loadingFail} onRetry={store.getDistrictAreaCode} />
-        ) : (
-          <View style={styles.page}>
-            <FlatList
-              ref={list}
-              data={rows}
-              initialNumToRender={20}
-              keyExtractor={({ offset }) => String(offset)}
-              getItemLayout={(data, index) => {
-                const { offset, height } = data![index]!;
-                return { index, offset, length: height };
-              }}
-              renderItem={({ item: row }) =>
-                row.item ? (
-                  <AreaLine item={row.item} onPress={choose} />
-                ) : (
-                  <Text style={styles.title}>{row.title}</Text>
-                )
-              }
-            />
-            <LetterIndexBar letters={Object.keys(areaList)} onLetterPress={jumpTo} />
-          </View>
-        )}
-        <ActivityIndicator toast text={locale.loading} animating={status === 'loading'} />
-      </View>
-    );
-  },
-);
+/** Answers where a telephone is registered. */
+export const CountryAreaCodePicker = observer(({ confirm }: Props) => {
+  const page = usePage()!;
+  const { result: rows, failure, reload } = useLoading(loadAreaRows);
+  useEffect(() => {
+    analytics({ AccessURL: '选择国家或地区', PageTypeCode: 'I', PageFunctionCode: 'CX' });
+  }, []);
+
+  const choose = (item: AreaCodeItem) => {
+    if (!page.onTop) return;
+    confirm?.(item);
+    page.pop();
+  };
+  return (
+    <HostScreen title="选择国家或地区" navigator={page.navigator}>
+      {rows ? (
+        <AreaList rows={rows} onChoose={choose} />
+      ) : (
+        <Waiting failure={failure && locale.loadingFail} onRetry={() => void reload()} />
+      )}
+    </HostScreen>
+  );
+});
+
+interface ListProps {
+  rows: AreaRow[];
+  onChoose: (item: AreaCodeItem) => void;
+}
+
+function AreaList({ rows, onChoose }: ListProps) {
+  const list = useRef<FlatList<AreaRow>>(null);
+  const titles = useMemo(() => rows.filter(({ title }) => title), [rows]);
+  const letters = useMemo(() => titles.map(({ title }) => title!), [titles]);
+  const jumpTo = (place: number) =>
+    list.current?.scrollToOffset({ offset: titles[place]!.offset, animated: false });
+  return (
+    <View style={styles.page}>
+      <FlatList
+        ref={list}
+        data={rows}
+        initialNumToRender={20}
+        keyExtractor={({ offset }) => String(offset)}
+        getItemLayout={(data, index) => {
+          const { offset, height } = data![index]!;
+          return { index, offset, length: height };
+        }}
+        renderItem={({ item: row }) =>
+          row.item ? (
+            <AreaLine item={row.item} onPress={onChoose} />
+          ) : (
+            <Text style={styles.title}>{row.title}</Text>
+          )
+        }
+      />
+      <LetterIndex letters={letters} onReach={jumpTo} />
+    </View>
+  );
+}
 
 interface LineProps {
   item: AreaCodeItem;

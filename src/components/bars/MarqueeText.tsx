@@ -6,7 +6,7 @@ import { Alert } from '../../platform/Alert';
 import { Text } from '../../platform/Text';
 import { PressBox } from '../PressBox';
 import { COLORS, FLEXBOX } from '../theme';
-import { Belt } from './Belt';
+import { MovingRow } from './MovingRow';
 import { useReducedMotion } from './useReducedMotion';
 
 export interface MarqueeTextProps {
@@ -78,7 +78,7 @@ const Running = observer(function Running(props: MarqueeTextProps) {
     </Text>
   );
   return (
-    <Belt
+    <MovingRow
       isMoving={hasRested && (page?.onTop ?? true)}
       distance={width}
       waitMs={delay}
@@ -90,7 +90,7 @@ const Running = observer(function Running(props: MarqueeTextProps) {
       <View style={copy} aria-hidden>
         {text}
       </View>
-    </Belt>
+    </MovingRow>
   );
 });
 

@@ -8,6 +8,8 @@ const zh_CN = {
   noDataTip_val2: '查询超时',
   noDataTip_val3: '网络不给力',
   noDataTip_val: '暂无任何数据',
+  state_unbuilt: '此功能正在建设中',
+  state_retry: '重试',
   orderSubmitView_title: '订单状态',
   orderSubmitView_bookId1: '正在努力为你订座中，请稍等...',
   orderSubmitView_bookId15:
@@ -45,6 +47,8 @@ const en_US = {
   noDataTip_val2: 'The query has timed out.',
   noDataTip_val3: 'Please check your network and try agian.',
   noDataTip_val: 'No Data!',
+  state_unbuilt: 'This feature is still being built.',
+  state_retry: 'Try again',
   orderSubmitView_title: 'Order Status',
   orderSubmitView_bookId1: 'The system is booking for you ,please wait a moment... ',
   orderSubmitView_bookId15:

@@ -1,5 +1,5 @@
 import type { ChatMessage, ChatSendState, IMNr } from './records';
-import { watchedAsOne } from './watchedAsOne';
+import { observableAsWhole } from './observableAsWhole';
 
 interface Fields {
   /** The server's number; none while an own chat is under way, and on what only shows here. */
@@ -20,7 +20,7 @@ interface Fields {
 let count = 0;
 
 /** One chat in a conversation. */
-export class IMChat extends watchedAsOne<Fields>(() => ({
+export class IMChat extends observableAsWhole<Fields>(() => ({
   messageId: undefined,
   chatMessage: {},
   chatTime: '',

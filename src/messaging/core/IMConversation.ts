@@ -10,7 +10,7 @@ import {
   type IMUser,
 } from './records';
 import { timeOf } from './times';
-import { watchedAsOne } from './watchedAsOne';
+import { observableAsWhole } from './observableAsWhole';
 
 const MINUTE_MS = 60_000;
 /** Whole minutes that chats may lie apart before the time shows again. */
@@ -38,7 +38,7 @@ interface Fields {
 }
 
 /** The user's side of a chat with one person or a group. */
-export class IMConversation extends watchedAsOne<Fields>(() => ({
+export class IMConversation extends observableAsWhole<Fields>(() => ({
   displayName: '',
   faceUrlPath: '',
   groupFaceUrlPaths: [],

@@ -1,7 +1,10 @@
+import { postEnciphered } from '../../net/enciphered';
 import { read, unreadable } from '../../net/http';
-import { postEnciphered } from '../../net/ServingClient';
 import { settings } from '../../settings';
 import { IMServerError } from './IMServingClient';
+
+/** Pictures go through here, on slow networks too. */
+export const UPLOAD_MS = 5 * 60_000;
 
 /** The agency's service gateway, asked in the name of messaging. */
 export class IMGatewayClient {
@@ -19,7 +22,13 @@ export class IMGatewayClient {
       ...(sessionId !== undefined && { session_id: sessionId }),
     };
     const body = JSON.stringify(data);
-    const { status, text } = await postEnciphered(body, this.secret, this.address, query);
+    const { status, text } = await postEnciphered(
+      body,
+      this.secret,
+      this.address,
+      query,
+      UPLOAD_MS,
+    );
     const reply = read(text, 'JSON');
     if (status !== 200 && status !== 500) throw new IMServerError(method, status, reply);
     if (reply === undefined) throw unreadable();

@@ -1,4 +1,5 @@
 import { joinAddress } from '../../net/address';
+import { Refused, refusalOf } from '../../net/answers';
 import { post, read, unreadable } from '../../net/http';
 import {
   nrOf,
@@ -21,14 +22,14 @@ import {
 import { ANSWER_MS } from './waiting';
 
 /** The server answered, but not with what was asked for. */
-export class IMServerError extends Error {
+export class IMServerError extends Refused {
   constructor(
     action: string,
     readonly status: number,
     /** What the server says about it. */
     readonly record: unknown,
   ) {
-    super(`${action}: status ${status}`);
+    super(refusalOf(record ?? {}) ?? '', `${action}: status ${status}`);
     this.name = 'IMServerError';
   }
 }

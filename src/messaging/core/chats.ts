@@ -7,7 +7,6 @@ import type { IMConversation } from './IMConversation';
 import { ChatSendState, nrOf, type ChatMessage, type ShareContent } from './records';
 import { timeOf } from './times';
 import { keepUnsent } from './unsent';
-import { within } from './waiting';
 
 function ownChat({ currentUser, _source }: IMClient, chatMessage: ChatMessage) {
   return new IMChat({
@@ -79,9 +78,6 @@ export function sendEmojiChat(client: IMClient, conversation: IMConversation, Ur
   return send(client, conversation, { MessageType: 'Emoji', EmojiContent: { Url } });
 }
 
-/** A picture that went out over a network that is gone may never fail by itself. */
-const UPLOAD_MS = 5 * 60_000;
-
 /** Uploads the picture, then sends it. Only a failed upload fails: then nothing shows. */
 export async function sendImageChat(
   client: IMClient,
@@ -90,8 +86,7 @@ export async function sendImageChat(
 ): Promise<void> {
   const { _uploader, config } = client;
   if (!_uploader || !config) throw new Error('Messaging has not started');
-  const upload = within(UPLOAD_MS, _uploader.uploadImage(base64));
-  const { url, imageWidth: Width, imageHeight: Height } = await upload;
+  const { url, imageWidth: Width, imageHeight: Height } = await _uploader.uploadImage(base64);
   const ImageContent = { Url: joinAddress(config.imResUrl, url), Width, Height };
   await send(client, conversation, { MessageType: 'Image', ImageContent });
 }

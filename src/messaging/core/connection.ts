@@ -19,7 +19,8 @@ import {
 } from './records';
 import { markRead } from './selection';
 import { servingOf, withinStart } from './starts';
-import { ANSWER_MS, within } from './waiting';
+import { within } from '../../net/answers';
+import { ANSWER_MS } from './waiting';
 
 const showState = (client: IMClient, state: ConnectionState) =>
   runInAction(() => {

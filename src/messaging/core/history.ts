@@ -6,7 +6,8 @@ import { sign, lookUp } from './names';
 import { ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
 import { loadOnce, servingOf, withinStart } from './starts';
 import { keepUnsent } from './unsent';
-import { persist, within } from './waiting';
+import { within } from '../../net/answers';
+import { persist } from './waiting';
 
 /** How many chats a history holds at most. */
 const HISTORY_LENGTH = 50;

@@ -17,7 +17,8 @@ import {
 } from './records';
 import { servingOf } from './starts';
 import { timeOf } from './times';
-import { pause, persist, within } from './waiting';
+import { within } from '../../net/answers';
+import { pause, persist } from './waiting';
 
 /** How long chats are handled before everybody who watches may draw. */
 const SLICE_MS = 10;

@@ -4,7 +4,8 @@ import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { nrOf, type IMConversationType, type IMGroup, type IMNr, type IMUser } from './records';
 import { loadOnce, withinStart } from './starts';
-import { pause, persist, within } from './waiting';
+import { within } from '../../net/answers';
+import { pause, persist } from './waiting';
 
 /** No chat waits longer for a name. */
 const PATIENCE_MS = 3000;

@@ -1,5 +1,8 @@
 import type { IMConversationType, IMNr } from './records';
 
+/** Looks at the members of a group, adds some, or takes some out. */
+export type SelectAction = 'view' | 'add' | 'remove';
+
 const page = (name: string) => `/pages/demo/${name}`;
 const chatQuery = (type: IMConversationType, peer: IMNr) => `conversationType=${type}&peer=${peer}`;
 
@@ -9,7 +12,7 @@ export const pagePaths = {
   chat: (type: IMConversationType, peer: IMNr) => page(`chat?${chatQuery(type, peer)}`),
   chatDetail: (type: IMConversationType, peer: IMNr) =>
     page(`chat-detail?${chatQuery(type, peer)}`),
-  chatDetailContactSelect: (action: string, type: IMConversationType, peer: IMNr) =>
+  chatDetailContactSelect: (action: SelectAction, type: IMConversationType, peer: IMNr) =>
     page(`contact-select?action=${action}&${chatQuery(type, peer)}`),
   contactFriend: () => page('friend-newlist'),
   contactGroup: () => page('group-list'),

@@ -4,15 +4,6 @@ const RETRY_MS = 5000;
 
 export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Waits for something, but fails when it takes too long. */
-export async function within<Result>(ms: number, work: Promise<Result>): Promise<Result> {
-  let timer: ReturnType<typeof setTimeout>;
-  const expiry = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer in time')), ms);
-  });
-  return Promise.race([work, expiry]).finally(() => clearTimeout(timer));
-}
-
 /** Repeats what fails until it succeeds or nobody wants it any more. */
 export async function persist(isWanted: () => boolean, work: () => Promise<unknown>) {
   while (isWanted()) {

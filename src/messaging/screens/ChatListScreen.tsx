@@ -1,5 +1,6 @@
 import { ChatList } from '../components/im';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 
 /** Where the adviser sees who has written. */
 export function ChatListScreen({ navigator }: HostProps) {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { GuardedCall } from '../../components/GuardedCall';
-import { screen, usePage } from '../../navigation';
+import { GuardedCall } from '../../components/load/GuardedCall';
+import { screen, usePage, useOpen } from '../../navigation';
 import { createAccessToken, ticketIdOf, ticketPage } from '../../net/tourPages';
 import { Chat as ChatView } from '../components/im';
 import type { IMConversationType, IMNr } from '../core/records';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
 import type { ShareData } from './ShareData';
 
 interface Props extends HostProps {

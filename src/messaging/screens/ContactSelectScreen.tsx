@@ -1,6 +1,7 @@
 import { ContactSelect } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   action: 'view' | 'add' | 'remove';

@@ -1,5 +1,6 @@
 import { CustomerList } from '../components/im';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   /** A tap books for the customer on the page at `url`. */

@@ -3,7 +3,8 @@ import { dial } from '../../components/openLink';
 import { Alert } from '../../platform/Alert';
 import { FriendDetail } from '../components/im';
 import type { IMNr } from '../core';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   userNr: IMNr;

@@ -1,5 +1,6 @@
 import { GroupList } from '../components/im';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 import type { ShareData } from './ShareData';
 
 interface Props extends HostProps {

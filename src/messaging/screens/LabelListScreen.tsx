@@ -1,5 +1,6 @@
 import { LabelList } from '../components/im';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 
 export function LabelListScreen({ navigator }: HostProps) {
   const open = useOpen(navigator);

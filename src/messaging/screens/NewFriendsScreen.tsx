@@ -1,5 +1,6 @@
 import { FriendNewList } from '../components/im';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 
 export function NewFriendsScreen({ navigator }: HostProps) {
   const open = useOpen(navigator);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { OrganizationList } from '../components/im';
-import { HostScreen, useOpen, type HostProps } from './HostScreen';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   /** The unit to show; none stands for the top. */

@@ -1,7 +1,6 @@
 import { locale } from '../../i18n/locale';
-import { settings } from '../../settings';
 import { cachedCall, DAY_MS } from '../cachedCall';
-import { restCall, serviceCall } from '../facade';
+import { hostedList, restCall, serviceCall } from '../facade';
 
 /** Asks once a day for each request. */
 const daily =
@@ -46,10 +45,10 @@ export class DestInfo {
   /** Provinces with their cities and districts. Unlike the other operations it fails when it cannot. */
   static getDeliveryAreaList() {
     let ok = false;
-    const ask = async (): Promise<unknown> => {
-      const response = await fetch(`${settings.areaUrl}/Scripts/getArea.json`);
-      ({ ok } = response);
-      return JSON.parse((await response.text()).replaceAll('\uFEFF', ''));
+    const ask = async () => {
+      const answer = await hostedList<unknown>('/Scripts/getArea.json');
+      ({ ok } = answer);
+      return answer.list;
     };
     return cachedCall(ask, { key: `getDeliveryAreaList${locale.lang}`, worthSaving: () => ok });
   }

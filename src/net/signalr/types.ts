@@ -1,3 +1,5 @@
+import { Refused } from '../answers';
+
 /**
  * Connecting, connected, reconnecting, disconnected: the protocol's own numbers; there is no 3. A 4
  * without a `stop` means that the server was out of reach, or the phone asleep, for too long to
@@ -5,8 +7,8 @@
  */
 export type HubState = 0 | 1 | 2 | 4;
 
-/** The server's own no to a call, in its words. */
-export class HubRefusal extends Error {}
+/** The server's own no to a call. */
+export class HubRefusal extends Refused {}
 
 export interface HubProxy {
   /** Takes calls from the server. Register before the start; names compare without case. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { services } from '../../../net/services';
+import { services } from '@/net/services';
 import type { ServiceExamples } from './ServiceExample';
 
 const {

@@ -1,4 +1,4 @@
-import { services } from '../../../net/services';
+import { services } from '@/net/services';
 import type { ServiceExamples } from './ServiceExample';
 
 const { AppVersion, DestInfo, IM, Knowledge, Log, NationalityInfo } = services;

@@ -1,11 +1,11 @@
 import { startTestAgency } from '../../../../agency/testing';
 import { demoSettings } from '../../../../agency/settings';
-import { services } from '../../../net/services';
-import { settings } from '../../../settings';
+import { services } from '@/net/services';
+import { settings } from '@/settings';
 import { serviceExamples } from '.';
 
-jest.mock('../../../settings', () => ({ settings: {} }));
-jest.mock('../../../platform/device', () => ({ device: { androidLevel: 30 } }));
+jest.mock('@/settings', () => ({ settings: {} }));
+jest.mock('@/platform/device', () => ({ device: { androidLevel: 30 } }));
 
 let agency: Awaited<ReturnType<typeof startTestAgency>>;
 

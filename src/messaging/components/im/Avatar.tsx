@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
-import { Press } from '../../../components/Press';
-import { Picture } from '../../../platform/Picture';
+import { Press } from '@/components/Press';
+import { Picture } from '@/platform/Picture';
 import { imClient, imDisplayFormat } from '../../core';
 import type { IMConversationType } from '../../core/records';
 

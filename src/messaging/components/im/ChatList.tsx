@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Text } from '../../../platform/Text';
-import { startWindow } from '../../../platform/window';
+import { Text } from '@/platform/Text';
+import { startWindow } from '@/platform/window';
 import { imClient, type IMConversation } from '../../core';
 import { ConnectionState } from '../../core/records';
 import { go, type Open } from '../../routes';
@@ -11,7 +11,7 @@ import { ChatListItem, ROW_HEIGHT } from './ChatListItem';
 import { FailureMark } from './FailureMark';
 import { orderedConversations } from './conversationOrder';
 import { useToday } from './useToday';
-import { WhenStarted } from './Waiting';
+import { WhenStarted } from './WhenStarted';
 
 /** The navigation bar and the tabs. */
 const BARS_HEIGHT = 116;

@@ -1,7 +1,7 @@
 import { Image, PixelRatio, StyleSheet, View } from 'react-native';
-import { PressBox } from '../../../components/PressBox';
-import { COLORS } from '../../../components/theme';
-import { Text } from '../../../platform/Text';
+import { PressBox } from '@/components/PressBox';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { imClient, IMUtils } from '../../core';
 import type { ChatMessage, IMConversationType, IMNr } from '../../core/records';
 import { Badge } from '../Badge';

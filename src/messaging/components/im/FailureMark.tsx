@@ -1,4 +1,4 @@
-import { Icon } from '../../../components/Icon';
+import { Icon } from '@/components/Icon';
 import { ACCENT } from '../colors';
 
 /** A glyph: a picture could not be loaded just when the network has failed. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { PressBox } from '../../../components/PressBox';
-import { Text } from '../../../platform/Text';
+import { PressBox } from '@/components/PressBox';
+import { Text } from '@/platform/Text';
 import { ACCENT } from '../colors';
 
 interface Props {

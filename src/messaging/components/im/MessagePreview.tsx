@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { readHtml } from '../../../components/html';
-import { log } from '../../../platform/log';
-import { Text } from '../../../platform/Text';
+import { readHtml } from '@/components/html';
+import { log } from '@/platform/log';
+import { Text } from '@/platform/Text';
 import type { ChatMessage } from '../../core/records';
 
 /** Nobody wants to read tags. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { onReturn } from '../../../platform/onReturn';
+import { onReturn } from '@/platform/onReturn';
 
 const MINUTE_MS = 60_000;
 const today = () => new Date().toDateString();

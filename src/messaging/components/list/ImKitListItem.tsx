@@ -7,9 +7,9 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from '../../../components/Icon';
-import { PressBox } from '../../../components/PressBox';
-import { Text } from '../../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { PressBox } from '@/components/PressBox';
+import { Text } from '@/platform/Text';
 import { resolveClassStyles, scaled, type ClassList } from '../kitStyles';
 import { listStyles } from './listStyles';
 import { Switch } from './Switch';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
-import { PressBox } from '../../../components/PressBox';
+import { PressBox } from '@/components/PressBox';
 
 interface Props {
   label?: string;

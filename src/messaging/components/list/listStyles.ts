@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { COLORS } from '../../../components/theme';
+import { COLORS } from '@/components/theme';
 import { scaled } from '../kitStyles';
 
 const text = { fontSize: scaled(16), lineHeight: scaled(25) };

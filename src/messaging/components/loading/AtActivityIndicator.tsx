@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../components/theme';
-import { Text } from '../../../platform/Text';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { pageFramework } from '../../pageFramework';
 import { resolveClassStyles, scaled, type ClassList } from '../kitStyles';
 

@@ -1,6 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Text } from '../../../platform/Text';
-import { placeCursor, TextInput, type InputElement } from '../../../platform/TextInput';
+import { Text } from '@/platform/Text';
+import { placeCursor, TextInput, type InputElement } from '@/platform/TextInput';
 import { resolveClassStyles, type ClassList } from '../kitStyles';
 import { Cover } from './Cover';
 import {

@@ -8,8 +8,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { useFocusInside } from '../../../components/sheet/useFocusInside';
-import { Overlay } from '../../../platform/Overlay';
+import { useFocusInside } from '@/components/sheet/useFocusInside';
+import { Overlay } from '@/platform/Overlay';
 
 interface Props {
   /** What screen readers call the dialog. */

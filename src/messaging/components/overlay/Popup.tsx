@@ -7,9 +7,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Press } from '../../../components/Press';
-import { COLORS } from '../../../components/theme';
-import { Text } from '../../../platform/Text';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { ACCENT } from '../colors';
 import { scaled } from '../kitStyles';
 import { Cover } from './Cover';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PressBox } from '../../../components/PressBox';
-import { COLORS } from '../../../components/theme';
-import { Text } from '../../../platform/Text';
+import { PressBox } from '@/components/PressBox';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { ACCENT } from '../colors';
 import { resolveClassStyles, scaled, type ClassList } from '../kitStyles';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps, ReactNode } from 'react';
 import type { PressableProps } from 'react-native';
-import { OverlayHost } from '../../../platform/Overlay';
-import { Text } from '../../../platform/Text';
+import { OverlayHost } from '@/platform/Overlay';
+import { Text } from '@/platform/Text';
 import { AtModal, Popup } from '.';
 
 const show = (content: ReactNode) =>

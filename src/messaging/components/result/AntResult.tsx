@@ -7,8 +7,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { COLORS, theme } from '../../../components/theme';
-import { Text } from '../../../platform/Text';
+import { COLORS, theme } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { pageFramework } from '../../pageFramework';
 
 const success = require('./assert/success.png') as ImageSourcePropType;

@@ -1,15 +1,15 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RefObject } from 'react';
-import { GuardedCall } from '../../../../components/GuardedCall';
-import { openLink } from '../../../../components/openLink';
-import { Toast } from '../../../../components/Toast';
-import type { Page } from '../../../../navigation';
-import { Log } from '../../../../net/services/Log';
-import { Alert } from '../../../../platform/Alert';
-import { log } from '../../../../platform/log';
-import { pickPictures, type ReadPicture } from '../../../../platform/pictures';
-import { imClient, type IMChat, type IMConversation } from '../../../core';
-import { ChatSendState, type ChatMessage } from '../../../core/records';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { openLink } from '@/components/openLink';
+import { Toast } from '@/components/Toast';
+import type { Page } from '@/navigation';
+import { Log } from '@/net/services/Log';
+import { Alert } from '@/platform/Alert';
+import { log } from '@/platform/log';
+import { pickPictures, type ReadPicture } from '@/platform/pictures';
+import { imClient, type IMChat, type IMConversation } from '@/messaging/core';
+import { ChatSendState, type ChatMessage } from '@/messaging/core/records';
 import { previewable } from './contents';
 import { resourceAddress } from './input/resourceAddress';
 

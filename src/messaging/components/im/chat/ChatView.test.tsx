@@ -1,26 +1,26 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { Toast } from '../../../../components/Toast';
-import { storage } from '../../../../globals';
-import { Navigator } from '../../../../navigation';
-import { Page, PageContext } from '../../../../navigation/Page';
-import type { RestReply } from '../../../../net/RestAPI';
-import { Log } from '../../../../net/services/Log';
-import { Alert } from '../../../../platform/Alert';
-import { OverlayHost } from '../../../../platform/Overlay';
-import { settings } from '../../../../settings';
-import { IMChat, imClient, IMConversation } from '../../../core';
-import type { Connection } from '../../../core/connection';
-import { listed } from '../../../core/conversations';
+import { Toast } from '@/components/Toast';
+import { storage } from '@/globals';
+import { Navigator } from '@/navigation';
+import { Page, PageContext } from '@/navigation/Page';
+import type { RestReply } from '@/net/RestAPI';
+import { Log } from '@/net/services/Log';
+import { Alert } from '@/platform/Alert';
+import { OverlayHost } from '@/platform/Overlay';
+import { settings } from '@/settings';
+import { IMChat, imClient, IMConversation } from '@/messaging/core';
+import type { Connection } from '@/messaging/core/connection';
+import { listed } from '@/messaging/core/conversations';
 import {
   ChatSendState,
   ConversationsLoadState,
   HistoryLoadState,
   type IMConversationType,
-} from '../../../core/records';
+} from '@/messaging/core/records';
 import { ChatView } from './ChatView';
 
-jest.mock('../../../../im/emoji/loadPictures', () => ({
+jest.mock('@/im/emoji/loadPictures', () => ({
   loadPictures: async () => ({ default: {} }),
 }));
 

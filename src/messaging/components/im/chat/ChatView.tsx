@@ -1,9 +1,10 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import { settings } from '../../../../settings';
-import { imClient, type IMConversation } from '../../../core';
-import type { IMConversationType, IMNr } from '../../../core/records';
-import { OFFLINE } from '../failures';
-import { Waiting, WhenStarted } from '../Waiting';
+import { OFFLINE } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { settings } from '@/settings';
+import { imClient, type IMConversation } from '@/messaging/core';
+import type { IMConversationType, IMNr } from '@/messaging/core/records';
+import { WhenStarted } from '../WhenStarted';
 import { OpenChat, type OpenChatProps } from './OpenChat';
 import { useOpenConversation, useTold } from './useOpenConversation';
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PressBox } from '../../../../components/PressBox';
-import type { IMChat } from '../../../core';
+import { PressBox } from '@/components/PressBox';
+import type { IMChat } from '@/messaging/core';
 import { Avatar } from '../Avatar';
 import { MessageContent } from './contents';
 import { MessageState, MessageTime, NotifyMessage, UserName } from './messageParts';

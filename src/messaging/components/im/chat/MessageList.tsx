@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../../../components/Press';
-import { COLORS } from '../../../../components/theme';
-import { TailList, type TailListHandle } from '../../../../platform/TailList';
-import { Text } from '../../../../platform/Text';
-import type { IMChat } from '../../../core';
-import { ChatSendState } from '../../../core/records';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { BottomList, type BottomListHandle } from '@/platform/BottomList';
+import { Text } from '@/platform/Text';
+import type { IMChat } from '@/messaging/core';
+import { ChatSendState } from '@/messaging/core/records';
 import { Message, type MessageProps } from './Message';
 
 interface Props extends Pick<
@@ -28,7 +28,7 @@ const keyOf = ({ key }: IMChat) => key;
 export function MessageList(props: Props) {
   const { messageList, showName, isPlaying, onTouchMsgList } = props;
   const { onMsgContentClick, onMsgStatusClick, onOpenUrl } = props;
-  const list = useRef<TailListHandle>(null);
+  const list = useRef<BottomListHandle>(null);
   const scrollToBottom = () => list.current?.scrollToBottom();
   const [isAtEnd, setIsAtEnd] = useState(true);
   const newest = messageList.at(-1);
@@ -53,7 +53,7 @@ export function MessageList(props: Props) {
   );
   return (
     <View role="region" aria-label="聊天记录" style={styles.box}>
-      <TailList
+      <BottomList
         ref={list}
         rows={messageList}
         keyOf={keyOf}

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../../../../components/ActivityIndicator';
-import { prepareEmojiPictures } from '../../../../im';
-import { usePage } from '../../../../navigation';
-import { AboveKeyboard } from '../../../../platform/AboveKeyboard';
-import { useLatest } from '../../../../platform/useLatest';
-import { imClient, type IMChat, type IMConversation } from '../../../core';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { prepareEmojiPictures } from '@/im';
+import { usePage } from '@/navigation';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { useLatest } from '@/platform/useLatest';
+import { imClient, type IMChat, type IMConversation } from '@/messaging/core';
 import { ChatOverlays, type RatingProps } from './ChatOverlays';
 import { ChatStore, type ChatHost } from './ChatStore';
 import { InputView } from './input';

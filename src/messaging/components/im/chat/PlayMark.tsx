@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '../../../../components/Icon';
+import { Icon } from '@/components/Icon';
 
 /** Lies over a film that a tap would play. */
 export const PlayMark = ({ size }: { size: number }) => (

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../../../components/Press';
-import { Sheet } from '../../../../components/sheet/Sheet';
-import { COLORS, theme } from '../../../../components/theme';
-import { BaseComponent } from '../../../../i18n/BaseComponent';
-import { Text } from '../../../../platform/Text';
+import { Press } from '@/components/Press';
+import { Sheet } from '@/components/sheet/Sheet';
+import { COLORS, theme } from '@/components/theme';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import { Text } from '@/platform/Text';
 
 const TITLE = '请选择举报原因';
 const reasons = ['色情低俗', '政治敏感', '令人恶心', '违纪违法', '其他'];

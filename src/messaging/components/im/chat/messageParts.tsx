@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { Press } from '../../../../components/Press';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
-import { IMUtils, type IMChat } from '../../../core';
-import { ChatSendState } from '../../../core/records';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { IMUtils, type IMChat } from '@/messaging/core';
+import { ChatSendState } from '@/messaging/core/records';
 import { FailureMark } from '../FailureMark';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { autorun, observable, reaction, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
-import { usePage } from '../../../../navigation';
-import { useLatest } from '../../../../platform/useLatest';
-import { imClient, type IMConversation } from '../../../core';
-import type { IMConversationType, IMNr } from '../../../core/records';
+import { usePage } from '@/navigation';
+import { useLatest } from '@/platform/useLatest';
+import { imClient, type IMConversation } from '@/messaging/core';
+import type { IMConversationType, IMNr } from '@/messaging/core/records';
 
 /**
  * Opens a conversation for as long as the calling view is there. Chats may lie one over the other:

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { IMUser } from '../../../core/records';
+import type { IMUser } from '@/messaging/core/records';
 import { without } from './selectOptions';
 
 /** The people whom the user picks, in that order. */

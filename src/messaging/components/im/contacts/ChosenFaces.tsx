@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { nrOf } from '../../../core/records';
+import { nrOf } from '@/messaging/core/records';
 import { Avatar } from '../Avatar';
 import type { Choice } from './Choice';
 

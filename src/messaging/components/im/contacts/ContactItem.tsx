@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, use, useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Icon } from '../../../../components/Icon';
-import { PressBox } from '../../../../components/PressBox';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
-import type { IMConversationType } from '../../../core/records';
+import { Icon } from '@/components/Icon';
+import { PressBox } from '@/components/PressBox';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import type { IMConversationType } from '@/messaging/core/records';
 import { ACCENT } from '../../colors';
 import { Avatar } from '../Avatar';
 import { chatIcons } from '../chatIcons';

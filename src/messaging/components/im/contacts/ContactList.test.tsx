@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable, runInAction } from 'mobx';
-import type { IMUser } from '../../../core/records';
+import type { IMUser } from '@/messaging/core/records';
 import { ContactList } from './ContactList';
 
 jest.mock('./EntryList');

@@ -1,7 +1,7 @@
 import { ObservableMap, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useMemo, useState, type ReactElement } from 'react';
-import { nrOf, type IMNr, type IMUser } from '../../../core/records';
+import { nrOf, type IMNr, type IMUser } from '@/messaging/core/records';
 import { ContactItem } from './ContactItem';
 import { nameOf, withLetters } from './contactGroups';
 import { EntryList } from './EntryList';

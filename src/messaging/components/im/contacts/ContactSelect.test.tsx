@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { imClient, IMConversation } from '../../../core';
-import type { Connection } from '../../../core/connection';
-import { listed } from '../../../core/conversations';
-import type { IMConversationType, IMUser } from '../../../core/records';
+import { imClient, IMConversation } from '@/messaging/core';
+import type { Connection } from '@/messaging/core/connection';
+import { listed } from '@/messaging/core/conversations';
+import type { IMConversationType, IMUser } from '@/messaging/core/records';
 import { ContactSelect } from './ContactSelect';
 
 jest.mock('./EntryList');
 
 const mockToast = jest.fn();
-jest.mock('../../../../components/Toast', () => ({
+jest.mock('@/components/Toast', () => ({
   Toast: { info: (text: string) => mockToast(text), loading: () => () => undefined },
 }));
 

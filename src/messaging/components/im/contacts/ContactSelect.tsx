@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '../../../../components/Toast';
-import type { Navigator } from '../../../../navigation';
-import { imClient } from '../../../core';
-import { nrOf, type IMConversationType, type IMNr, type IMUser } from '../../../core/records';
-import { pageFramework } from '../../../pageFramework';
-import { go, pathOf, type Open } from '../../../routes';
-import { hubFailure } from '../failures';
+import { Toast } from '@/components/Toast';
+import type { Navigator } from '@/navigation';
+import { imClient } from '@/messaging/core';
+import { nrOf, type IMConversationType, type IMNr, type IMUser } from '@/messaging/core/records';
+import type { SelectAction } from '@/messaging/core/pagePaths';
+import { pageFramework } from '@/messaging/pageFramework';
+import { go, pathOf, type Open } from '@/messaging/routes';
 import { FooterButton } from '../FooterButton';
-import { useSubmit } from '../useSubmit';
+import { useSubmit } from '@/components/load/useSubmit';
 import { Choice } from './Choice';
 import { ChosenFaces } from './ChosenFaces';
 import { goBack } from './goBack';
 import { SearchableContacts } from './SearchableContacts';
-import { membersOf, optionsFor, without, type SelectAction } from './selectOptions';
+import { membersOf, optionsFor, without } from './selectOptions';
 import { useNamesInLetters } from './useNamesInLetters';
 
 interface Props {
@@ -34,7 +34,7 @@ const groupOf = ({ conversationType, peer }: Props) =>
 /** What the button does with those who were picked; nothing where there is nothing to do. */
 function useJob(props: Props) {
   const { action, conversationType, peer, navigator, routesChat } = props;
-  const submit = useSubmit(hubFailure);
+  const submit = useSubmit();
   const leave = () => goBack(navigator);
 
   const openChat = ({ IMNr }: { IMNr: IMNr }) => {

@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { screen, type Navigator } from '../../../../navigation';
-import { imClient } from '../../../core';
-import type { IMUser } from '../../../core/records';
-import { go, type Open } from '../../../routes';
+import { screen, type Navigator } from '@/navigation';
+import { imClient } from '@/messaging/core';
+import type { IMUser } from '@/messaging/core/records';
+import { go, type Open } from '@/messaging/routes';
 import { AntResult, AtActivityIndicator, TabButton } from '../..';
-import { Waiting, WhenStarted } from '../Waiting';
+import { Waiting } from '@/components/load/Waiting';
+import { WhenStarted } from '../WhenStarted';
 import { ContactList } from './ContactList';
-import { useLoading } from './Loading';
+import { useLoading } from '@/components/load/Loading';
 
 interface Props {
   routesFriendDetail?: Open<'friendDetail'>;

@@ -1,10 +1,10 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useCallback, useMemo, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { RoomAtRight } from './ContactItem';
-import { LETTERS_WIDTH, LetterIndex } from './LetterIndex';
+import { LETTERS_WIDTH, LetterIndex } from '@/components/LetterIndex';
 
 interface Props<Row extends object> {
   /** Rows, and texts for the lines above them. */

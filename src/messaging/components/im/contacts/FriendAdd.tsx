@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
-import { pageFramework } from '../../../pageFramework';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { pageFramework } from '@/messaging/pageFramework';
 import { AtSearchBar, TabButton } from '../..';
 import { ContactItem } from './ContactItem';
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { Navigator } from '../../../../navigation';
-import { settings } from '../../../../settings';
-import { imClient } from '../../../core';
-import { ConversationsLoadState, type IMUser } from '../../../core/records';
+import { Navigator } from '@/navigation';
+import { settings } from '@/settings';
+import { imClient } from '@/messaging/core';
+import { ConversationsLoadState, type IMUser } from '@/messaging/core/records';
 import { FriendDetail } from './FriendDetail';
 
 const staff = { IMNr: '1001', RoleType: 'INCU' };

@@ -1,22 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { PressBox } from '../../../../components/PressBox';
-import { COLORS } from '../../../../components/theme';
-import { screen, type Navigator } from '../../../../navigation';
-import { joinAddress } from '../../../../net/address';
-import { Text } from '../../../../platform/Text';
-import { useLatest } from '../../../../platform/useLatest';
-import { settings } from '../../../../settings';
-import { imClient } from '../../../core';
-import type { IMNr, IMUser } from '../../../core/records';
-import { go, type Open } from '../../../routes';
+import { PressBox } from '@/components/PressBox';
+import { COLORS } from '@/components/theme';
+import { screen, type Navigator } from '@/navigation';
+import { joinAddress } from '@/net/address';
+import { Text } from '@/platform/Text';
+import { useLatest } from '@/platform/useLatest';
+import { settings } from '@/settings';
+import { imClient } from '@/messaging/core';
+import type { IMNr, IMUser } from '@/messaging/core/records';
+import { go, type Open } from '@/messaging/routes';
 import { AntResult } from '../..';
 import { ACCENT } from '../../colors';
 import { Avatar } from '../Avatar';
-import { Waiting, WhenStarted } from '../Waiting';
+import { Waiting } from '@/components/load/Waiting';
+import { WhenStarted } from '../WhenStarted';
 import { nameOf } from './contactGroups';
-import { useLoading } from './Loading';
+import { useLoading } from '@/components/load/Loading';
 
 interface Props {
   userNr: IMNr;

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { imClient } from '../../../core';
-import { isStaff } from '../../../core/contacts';
-import { go, type Open } from '../../../routes';
+import { imClient } from '@/messaging/core';
+import { isStaff } from '@/messaging/core/contacts';
+import { go, type Open } from '@/messaging/routes';
 import { AntResult } from '../..';
-import { WhenStarted } from '../Waiting';
+import { WhenStarted } from '../WhenStarted';
 import { withLetters } from './contactGroups';
 import { ContactItem } from './ContactItem';
 import { contactPictures } from './contactPictures';

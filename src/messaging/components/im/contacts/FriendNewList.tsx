@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { imClient, type IMFutureFriend } from '../../../core';
-import { loadFutureFriends } from '../../../core/contacts';
-import { go, type Open } from '../../../routes';
+import { imClient, type IMFutureFriend } from '@/messaging/core';
+import { loadFutureFriends } from '@/messaging/core/contacts';
+import { go, type Open } from '@/messaging/routes';
 import { AntResult } from '../..';
-import { hubFailure } from '../failures';
-import { useSubmit } from '../useSubmit';
-import { Waiting, WhenStarted } from '../Waiting';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Waiting } from '@/components/load/Waiting';
+import { WhenStarted } from '../WhenStarted';
 import { nameOf } from './contactGroups';
 import { ContactItem } from './ContactItem';
 import { EntryList } from './EntryList';
-import { useLoading } from './Loading';
+import { useLoading } from '@/components/load/Loading';
 
 interface Props {
   routesFriendDetail?: Open<'friendDetail'>;
@@ -53,7 +53,7 @@ const under = (heading: string, requests: IMFutureFriend[]) =>
   requests.length ? [heading, ...requests] : [];
 
 const Requests = observer((props: Props) => {
-  const submit = useSubmit(hubFailure);
+  const submit = useSubmit();
   const accept = (request: IMFutureFriend) =>
     void submit(
       () => imClient.friendResponse(request, 'Agree'),

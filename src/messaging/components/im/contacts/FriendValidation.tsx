@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
-import { TextInput } from '../../../../platform/TextInput';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { Avatar } from '../Avatar';
 import { FooterButton } from '../FooterButton';
 

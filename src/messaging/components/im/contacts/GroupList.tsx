@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { imClient } from '../../../core';
-import { go, type Open } from '../../../routes';
+import { imClient } from '@/messaging/core';
+import { go, type Open } from '@/messaging/routes';
 import { AntResult } from '../..';
-import { WhenStarted } from '../Waiting';
+import { WhenStarted } from '../WhenStarted';
 import { ContactItem } from './ContactItem';
 import { rowsOfGroups } from './contactRows';
 import { EntryList } from './EntryList';

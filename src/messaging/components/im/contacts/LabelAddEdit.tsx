@@ -2,19 +2,23 @@ import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../components/theme';
-import { Toast } from '../../../../components/Toast';
-import type { Navigator } from '../../../../navigation';
-import { Text } from '../../../../platform/Text';
-import { TextInput } from '../../../../platform/TextInput';
-import { useLatest } from '../../../../platform/useLatest';
-import { imClient, IMUtils } from '../../../core';
-import type { IMUserTag } from '../../../core/records';
-import { changeEditedTag, checkOwnMembers, editTag, saveEditedTag } from '../../../core/tagEditing';
-import { go, type Open } from '../../../routes';
-import { loadFailure } from '../failures';
+import { COLORS } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import type { Navigator } from '@/navigation';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
+import { useLatest } from '@/platform/useLatest';
+import { imClient, IMUtils } from '@/messaging/core';
+import type { IMUserTag } from '@/messaging/core/records';
+import {
+  changeEditedTag,
+  checkOwnMembers,
+  editTag,
+  saveEditedTag,
+} from '@/messaging/core/tagEditing';
+import { go, type Open } from '@/messaging/routes';
 import { FooterButton } from '../FooterButton';
-import { useSubmit } from '../useSubmit';
+import { useSubmit } from '@/components/load/useSubmit';
 import { ContactItem } from './ContactItem';
 import { ContactList } from './ContactList';
 import { contactPictures } from './contactPictures';
@@ -72,7 +76,7 @@ const Members = observer(({ routesChat, ...props }: Props) => {
 /** Edits the name and the members of a tag. Nothing counts until it is saved. */
 export function LabelAddEdit(props: Props) {
   const { tagID, onGetUserTag, navigator } = props;
-  const submit = useSubmit(loadFailure);
+  const submit = useSubmit();
   const tell = useLatest(onGetUserTag);
   useLayoutEffect(() => {
     const { tag, end } = editTag(imClient, tagID ? Number(tagID) : undefined);

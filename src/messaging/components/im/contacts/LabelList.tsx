@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { imClient, IMUtils } from '../../../core';
-import type { IMUserTag } from '../../../core/records';
-import { go, type Open } from '../../../routes';
-import { Waiting, WhenStarted } from '../Waiting';
+import { imClient, IMUtils } from '@/messaging/core';
+import type { IMUserTag } from '@/messaging/core/records';
+import { go, type Open } from '@/messaging/routes';
+import { Waiting } from '@/components/load/Waiting';
+import { WhenStarted } from '../WhenStarted';
 import { ContactItem } from './ContactItem';
 import { contactPictures } from './contactPictures';
 import { EntryList } from './EntryList';
-import { useLoading } from './Loading';
+import { useLoading } from '@/components/load/Loading';
 
 interface Props {
   /** Without a number for a new tag. */

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import type { Navigator } from '../../../../navigation';
-import { imClient } from '../../../core';
-import { checkMembers, takeCheckedMembers } from '../../../core/tagEditing';
-import { loadFailure } from '../failures';
+import type { Navigator } from '@/navigation';
+import { imClient } from '@/messaging/core';
+import { checkMembers, takeCheckedMembers } from '@/messaging/core/tagEditing';
 import { FooterButton } from '../FooterButton';
-import { useSubmit } from '../useSubmit';
+import { useSubmit } from '@/components/load/useSubmit';
 import { goBack } from './goBack';
 import { SearchableContacts } from './SearchableContacts';
 
@@ -15,7 +14,7 @@ interface Props {
 
 /** Chooses the members of the tag that is being edited on the page below. */
 export const LabelMembers = observer(function LabelMembers({ navigator }: Props) {
-  const submit = useSubmit(loadFailure);
+  const submit = useSubmit();
   const confirm = () =>
     submit(
       () => takeCheckedMembers(imClient),

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { Text } from '../../../../platform/Text';
+import { Text } from '@/platform/Text';
 
 /** Stands in for the list of a traveller's consultants. */
 export const MyConsultant = () => (

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLatest } from '../../../../platform/useLatest';
-import type { IMEmployee, IMOrganization } from '../../../core/records';
-import { go, type Open } from '../../../routes';
+import { useLatest } from '@/platform/useLatest';
+import type { IMEmployee, IMOrganization } from '@/messaging/core/records';
+import { go, type Open } from '@/messaging/routes';
 import { AntResult } from '../..';
-import { Waiting, WhenStarted } from '../Waiting';
+import { Waiting } from '@/components/load/Waiting';
+import { WhenStarted } from '../WhenStarted';
 import { ContactItem } from './ContactItem';
 import { ContactList } from './ContactList';
 import { contactPictures } from './contactPictures';

@@ -1,6 +1,6 @@
-import { imClient } from '../../../core';
-import { asked, prepareWorld } from '../../../core/fakeHub';
-import { IMServingClient } from '../../../core/IMServingClient';
+import { imClient } from '@/messaging/core';
+import { asked, prepareWorld } from '@/messaging/core/fakeHub';
+import { IMServingClient } from '@/messaging/core/IMServingClient';
 import { OrganizationStore } from './OrganizationStore';
 
 const units = [

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
-import { imClient } from '../../../core';
-import type { IMEmployee, IMOrganization } from '../../../core/records';
-import { Loading } from './Loading';
+import { imClient } from '@/messaging/core';
+import type { IMEmployee, IMOrganization } from '@/messaging/core/records';
+import { Loading } from '@/components/load/Loading';
 
 /** What a unit consists of: further units, or the people of a department. */
 interface Level {

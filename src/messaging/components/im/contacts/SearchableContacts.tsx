@@ -2,7 +2,7 @@ import { untracked } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IMNr, IMUser } from '../../../core/records';
+import type { IMNr, IMUser } from '@/messaging/core/records';
 import { AntResult } from '../..';
 import { matchUser } from './contactGroups';
 import { ContactList, type ContactListProps } from './ContactList';

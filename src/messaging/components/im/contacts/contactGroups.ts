@@ -1,5 +1,5 @@
-import { IMUtils } from '../../../core/IMUtils';
-import type { IMUser } from '../../../core/records';
+import { IMUtils } from '@/messaging/core/IMUtils';
+import type { IMUser } from '@/messaging/core/records';
 
 /** Where those stand whose names nobody has written in Latin letters. */
 const REST = '#';

@@ -1,5 +1,5 @@
-import { imDisplayFormat, IMUtils } from '../../../core';
-import { nrOf, type IMGroup, type IMUser } from '../../../core/records';
+import { imDisplayFormat, IMUtils } from '@/messaging/core';
+import { nrOf, type IMGroup, type IMUser } from '@/messaging/core/records';
 import { matchUser, nameOf } from './contactGroups';
 import type { ContactItemProps } from './ContactItem';
 

@@ -1,12 +1,11 @@
+import type { SelectAction } from '@/messaging/core/pagePaths';
 import {
   nrOf,
   type IMConversationType,
   type IMGroup,
   type IMNr,
   type IMUser,
-} from '../../../core/records';
-
-export type SelectAction = 'view' | 'add' | 'remove';
+} from '@/messaging/core/records';
 
 type Group = Partial<IMGroup> | undefined;
 

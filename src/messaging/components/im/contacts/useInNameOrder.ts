@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { IMUser } from '../../../core/records';
+import type { IMUser } from '@/messaging/core/records';
 import { inNameOrder } from './contactGroups';
 
 const isSame = (a: readonly IMUser[], b: readonly IMUser[]) =>

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { imClient } from '../../../core';
-import type { IMUser } from '../../../core/records';
+import { imClient } from '@/messaging/core';
+import type { IMUser } from '@/messaging/core/records';
 
 const known = (user: IMUser): IMUser => {
   const [record] = imClient.findUsers([user.IMNr]);

@@ -1,16 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { imClient, type IMConversation } from '../../../core';
-import { nrOf, type IMConversationType, type IMNr } from '../../../core/records';
-import { pageFramework } from '../../../pageFramework';
-import { go, type Open } from '../../../routes';
+import { imClient, type IMConversation } from '@/messaging/core';
+import { nrOf, type IMConversationType, type IMNr } from '@/messaging/core/records';
+import { pageFramework } from '@/messaging/pageFramework';
+import { go, type Open } from '@/messaging/routes';
 import { AntResult, ImKitList, ImKitListItem } from '../..';
 import { ACCENT } from '../../colors';
-import { hubFailure } from '../failures';
 import { FooterButton } from '../FooterButton';
-import { useSubmit } from '../useSubmit';
-import { WhenStarted } from '../Waiting';
+import { useSubmit } from '@/components/load/useSubmit';
+import { WhenStarted } from '../WhenStarted';
 import { GroupInfo } from './GroupInfo';
 import { leavingOf, returnToList } from './leaving';
 import { MemberBox, PersonBox, type SelectContacts } from './MemberBox';
@@ -51,7 +50,7 @@ const Switches = observer(({ conversation }: ViewProps) => {
 });
 
 function LeaveButton({ conversation, isOwner, goBack }: ViewProps & { isOwner: boolean }) {
-  const submit = useSubmit(hubFailure);
+  const submit = useSubmit();
   const { conversationType, peer } = conversation;
   const { name, question, leave } = leavingOf(conversationType, isOwner);
   const ask = () =>

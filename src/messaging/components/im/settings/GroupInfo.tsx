@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
-import type { IMGroup } from '../../../core/records';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import type { IMGroup } from '@/messaging/core/records';
 import { ImKitList, ImKitListItem } from '../..';
 import { GroupInfoDialog, type GroupField } from './GroupInfoDialog';
 

@@ -1,14 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Toast } from '../../../../components/Toast';
-import { COLORS } from '../../../../components/theme';
-import { Text } from '../../../../platform/Text';
-import { TextInput } from '../../../../platform/TextInput';
-import { imClient } from '../../../core';
-import type { IMGroup } from '../../../core/records';
+import { OFFLINE } from '@/components/load/Loading';
+import { Toast } from '@/components/Toast';
+import { COLORS } from '@/components/theme';
+import { reasonOf } from '@/net/answers';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
+import { imClient } from '@/messaging/core';
+import type { IMGroup } from '@/messaging/core/records';
 import { AtModal, AtModalAction, AtModalContent, AtModalHeader, ModalButton } from '../..';
 import { ACCENT } from '../../colors';
-import { hubFailure } from '../failures';
 
 export type GroupField = 'Name' | 'Intro';
 
@@ -40,7 +41,7 @@ function useEditing({ field, group, onClose }: Props) {
       await imClient.modifyGroupInfo(IMNr, Name, Intro, FaceUrlPath);
       onClose();
     } catch (error) {
-      setWarning(hubFailure(error));
+      setWarning(reasonOf(error) || OFFLINE);
     }
     hideLoading();
     isSaving.current = false;

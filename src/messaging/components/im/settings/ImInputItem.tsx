@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '../../../../components/Toast';
-import { COLORS } from '../../../../components/theme';
-import { TextInput } from '../../../../platform/TextInput';
+import { Toast } from '@/components/Toast';
+import { COLORS } from '@/components/theme';
+import { TextInput } from '@/platform/TextInput';
 import { FooterButton } from '../FooterButton';
 
 const NOTICE_SECONDS = 2;

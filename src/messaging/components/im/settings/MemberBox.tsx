@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../../../components/Press';
-import { startWindow } from '../../../../platform/window';
-import { Text } from '../../../../platform/Text';
-import { nrOf, type IMGroup, type IMGroupMember, type IMNr } from '../../../core/records';
+import { Press } from '@/components/Press';
+import { startWindow } from '@/platform/window';
+import { Text } from '@/platform/Text';
+import { nrOf, type IMGroup, type IMGroupMember, type IMNr } from '@/messaging/core/records';
 import { ImKitListItem } from '../..';
 import { ACCENT } from '../../colors';
 import { Avatar } from '../Avatar';

@@ -1,4 +1,4 @@
-import { pageFramework } from '../../../pageFramework';
+import { pageFramework } from '@/messaging/pageFramework';
 import { returnToList } from './leaving';
 
 test.each([

@@ -1,7 +1,7 @@
-import { imClient } from '../../../core';
-import type { IMConversationType, IMNr } from '../../../core/records';
-import { pageFramework } from '../../../pageFramework';
-import { pathOf } from '../../../routes';
+import { imClient } from '@/messaging/core';
+import type { IMConversationType, IMNr } from '@/messaging/core/records';
+import { pageFramework } from '@/messaging/pageFramework';
+import { pathOf } from '@/messaging/routes';
 
 interface Leaving {
   /** On the button. */

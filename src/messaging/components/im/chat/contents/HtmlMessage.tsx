@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { SafeHtml } from '../../../../../components/html';
+import { SafeHtml } from '@/components/html';
 import type { ContentOf } from './readContent';
 import { brokenAnywhere } from './TextMessage';
 

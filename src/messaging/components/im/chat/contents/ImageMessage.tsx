@@ -1,7 +1,7 @@
-import { IMUtils } from '../../../../core/IMUtils';
-import { pageFramework } from '../../../../pageFramework';
+import { IMUtils } from '@/messaging/core/IMUtils';
+import { pageFramework } from '@/messaging/pageFramework';
 import { reducedPicture } from '../reducedPicture';
-import { KeptPicture } from './KeptPicture';
+import { Photo } from '@/components/Photo';
 import type { ContentOf } from './readContent';
 
 /** Design lengths. Nothing that people look at in a chat is higher, whatever it says of itself. */
@@ -12,13 +12,12 @@ const MAX_HEIGHT = 2000;
 export function ImageMessage({ data: { Url, Width, Height } }: { data: ContentOf<'Image'> }) {
   const { width, height } = IMUtils.calcImageSize(Width, Height, MAX_WIDTH);
   return (
-    <KeptPicture
+    <Photo
       label="图片"
       uri={reducedPicture(Url)}
       style={{
         width: pageFramework.pxTransform(width),
         height: pageFramework.pxTransform(Math.min(height, MAX_HEIGHT)),
-        backgroundColor: '#ebebeb',
       }}
     />
   );

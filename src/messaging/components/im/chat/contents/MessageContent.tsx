@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { IMChat } from '../../../../core/IMChat';
+import type { IMChat } from '@/messaging/core/IMChat';
 import { EmojiMessage } from './EmojiMessage';
 import { HtmlMessage } from './HtmlMessage';
 import { ImageMessage } from './ImageMessage';

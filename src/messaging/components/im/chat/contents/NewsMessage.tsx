@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { openLink } from '../../../../../components/openLink';
-import { Press } from '../../../../../components/Press';
-import { COLORS } from '../../../../../components/theme';
-import { Text } from '../../../../../platform/Text';
+import { openLink } from '@/components/openLink';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { card } from './card';
-import { KeptPicture } from './KeptPicture';
+import { Photo } from '@/components/Photo';
 import type { ContentOf } from './readContent';
 
 interface Props {
@@ -16,7 +16,7 @@ interface Props {
 export const NewsMessage = ({ data: { first, others }, onOpenUrl }: Props) => (
   <View style={card}>
     <Press role="link" activeOpacity={0.8} onPress={() => openLink(first.Url, onOpenUrl)}>
-      <KeptPicture uri={first.PicUrl} style={styles.picture} />
+      <Photo uri={first.PicUrl} style={styles.picture} />
       <View style={styles.bar}>
         <Text numberOfLines={1} style={styles.headline}>
           {first.Title}
@@ -33,14 +33,14 @@ export const NewsMessage = ({ data: { first, others }, onOpenUrl }: Props) => (
         <Text numberOfLines={1} style={styles.title}>
           {Title}
         </Text>
-        <KeptPicture uri={PicUrl} style={styles.thumbnail} />
+        <Photo uri={PicUrl} style={styles.thumbnail} />
       </Press>
     ))}
   </View>
 );
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 130, backgroundColor: '#ebebeb' },
+  picture: { width: '100%', height: 130 },
   bar: {
     position: 'absolute',
     left: 0,
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   row: { padding: 10, flexDirection: 'row', alignItems: 'center' },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: COLORS.line },
   title: { flex: 1, marginRight: 10, fontSize: 14, color: COLORS.textBase },
-  thumbnail: { width: 40, height: 40, backgroundColor: '#ebebeb' },
+  thumbnail: { width: 40, height: 40 },
 });

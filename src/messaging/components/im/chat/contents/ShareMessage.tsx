@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '../../../../../components/theme';
-import { Text } from '../../../../../platform/Text';
-import { KeptPicture } from './KeptPicture';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { Photo } from '@/components/Photo';
 import type { ContentOf } from './readContent';
 
 const PICTURE = { width: 240, height: 100, margin: 3 };
@@ -17,7 +17,7 @@ export const ShareMessage = ({ data }: { data: ContentOf<'Share'> }) => (
           {data.Desc}
         </Text>
       )}
-      {!!data.PicUrl && <KeptPicture uri={data.PicUrl} style={styles.picture} />}
+      {!!data.PicUrl && <Photo uri={data.PicUrl} style={styles.picture} />}
     </View>
   </View>
 );

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { openLink } from '../../../../../components/openLink';
-import { Press } from '../../../../../components/Press';
-import { COLORS } from '../../../../../components/theme';
-import { Text } from '../../../../../platform/Text';
+import { openLink } from '@/components/openLink';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { card } from './card';
 import { fillTemplate } from './fillTemplate';
 import type { ContentOf } from './readContent';

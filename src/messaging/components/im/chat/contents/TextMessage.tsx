@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, type ImageStyle, type TextStyle } from 'react-native';
-import { LinkText } from '../../../../../components/html';
-import { COLORS } from '../../../../../components/theme';
-import { EmojiPicture, maps, splitAtCodes } from '../../../../../im';
-import { Text } from '../../../../../platform/Text';
+import { LinkText } from '@/components/html';
+import { COLORS } from '@/components/theme';
+import { EmojiPicture, maps, splitAtCodes } from '@/im';
+import { Text } from '@/platform/Text';
 import { splitAtLinks } from './textLinks';
 
 /** In the browser; the phone, too, breaks only words that are longer than a line. */

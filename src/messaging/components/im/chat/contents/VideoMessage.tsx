@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { PlayMark } from '../PlayMark';
-import { KeptPicture } from './KeptPicture';
+import { Photo } from '@/components/Photo';
 import type { ContentOf } from './readContent';
 
 /** Heights of covers by the width of 1, kept so that a row that comes back has its size at once. */
@@ -18,7 +18,7 @@ export function VideoMessage({ data: { PicUrl } }: { data: ContentOf<'Video'> })
   const width = proportion < 1 ? 200 : 100;
   return (
     <View aria-label="视频" style={[styles.box, { width, height: width * proportion }]}>
-      <KeptPicture uri={PicUrl} fit="contain" style={StyleSheet.absoluteFill} />
+      <Photo uri={PicUrl} fit="contain" style={styles.picture} />
       <PlayMark size={50} />
     </View>
   );
@@ -42,5 +42,6 @@ function useProportion(url: string) {
 }
 
 const styles = StyleSheet.create({
+  picture: { ...StyleSheet.absoluteFill, backgroundColor: 'transparent' },
   box: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#000' },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { COLORS } from '../../../../../components/theme';
-import { Text } from '../../../../../platform/Text';
-import { pageFramework } from '../../../../pageFramework';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { pageFramework } from '@/messaging/pageFramework';
 import type { ContentOf } from './readContent';
 
 const still = require('../../assert/voice_stop.png') as ImageSourcePropType;

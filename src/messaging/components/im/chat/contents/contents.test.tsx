@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image, StyleSheet } from 'react-native';
-import { IMChat } from '../../../../core/IMChat';
-import type { ChatMessage } from '../../../../core/records';
+import { IMChat } from '@/messaging/core/IMChat';
+import type { ChatMessage } from '@/messaging/core/records';
 import { MessageContent, previewable } from '.';
 import { fillTemplate } from './fillTemplate';
 
-jest.mock('../../../../../im/emoji/loadPictures', () => ({
+jest.mock('@/im/emoji/loadPictures', () => ({
   loadPictures: () => Promise.resolve({ default: {} }),
 }));
 

@@ -1,4 +1,4 @@
-import type { ChatMessage } from '../../../../core/records';
+import type { ChatMessage } from '@/messaging/core/records';
 
 /** Anybody can write a chat, so nothing is taken for granted about what its fields hold. */
 const textOf = (value: unknown) =>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../../components/Icon';
-import { Press } from '../../../../../components/Press';
-import { COLORS } from '../../../../../components/theme';
-import { Text } from '../../../../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { chatIcons } from '../../chatIcons';
 
 export interface ActionsPanelProps {

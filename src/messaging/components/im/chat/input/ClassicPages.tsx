@@ -1,9 +1,9 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsFocus } from '../../../../../components/keepsFocus';
-import { PressBox } from '../../../../../components/PressBox';
-import { EmojiKeys, EmojiPicture } from '../../../../../im';
-import { startWindow } from '../../../../../platform/window';
+import { keepsFocus } from '@/components/keepsFocus';
+import { PressBox } from '@/components/PressBox';
+import { EmojiKeys, EmojiPicture } from '@/im';
+import { startWindow } from '@/platform/window';
 import { Pager } from './Pager';
 
 const COLUMNS = 7;

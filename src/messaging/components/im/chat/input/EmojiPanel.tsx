@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { PressBox } from '../../../../../components/PressBox';
-import { EmojiPicture } from '../../../../../im';
-import type { IMEmojiPack } from '../../../../core/records';
+import { PressBox } from '@/components/PressBox';
+import { EmojiPicture } from '@/im';
+import type { IMEmojiPack } from '@/messaging/core/records';
 import { ClassicPages } from './ClassicPages';
 import type { InputBar } from './InputBar';
 import { PackPage, type PackEntry } from './PackPage';

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { RefObject } from 'react';
-import { afterTyping } from '../../../../../im';
-import { pageFramework } from '../../../../pageFramework';
+import { afterTyping } from '@/im';
+import { pageFramework } from '@/messaging/pageFramework';
 
 /** What the bar asks of the view around it. */
 export interface InputHost {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, type TextInputKeyPressEvent } from 'react-native';
-import { TextInput } from '../../../../../platform/TextInput';
-import { COLORS } from '../../../../../components/theme';
+import { TextInput } from '@/platform/TextInput';
+import { COLORS } from '@/components/theme';
 import type { InputBar } from './InputBar';
 
 const LINE = 20;

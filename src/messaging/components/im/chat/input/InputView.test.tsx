@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { InputView } from '.';
 
-jest.mock('../../../../../im/emoji/loadPictures', () => ({
+jest.mock('@/im/emoji/loadPictures', () => ({
   loadPictures: async () => ({ default: {} }),
 }));
 

@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
-import { PressBox } from '../../../../../components/PressBox';
-import { startWindow } from '../../../../../platform/window';
-import type { IMEmojiPack } from '../../../../core/records';
+import { PressBox } from '@/components/PressBox';
+import { startWindow } from '@/platform/window';
+import type { IMEmojiPack } from '@/messaging/core/records';
 import { resourceAddress } from './resourceAddress';
 
 export type PackEntry = IMEmojiPack['Emojis'][number];

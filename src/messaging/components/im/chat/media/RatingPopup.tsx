@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../../../../components/Icon';
-import { Press } from '../../../../../components/Press';
-import { COLORS } from '../../../../../components/theme';
-import { joinAddress } from '../../../../../net/address';
-import { Text } from '../../../../../platform/Text';
-import { TextInput } from '../../../../../platform/TextInput';
-import { settings } from '../../../../../settings';
-import { ACCENT } from '../../../colors';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { joinAddress } from '@/net/address';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
+import { settings } from '@/settings';
+import { ACCENT } from '@/messaging/components/colors';
 
 /** By the number of stars. */
 const levels = ['很差', '较差', '一般般，有待改进', '比较满意', '非常满意'];

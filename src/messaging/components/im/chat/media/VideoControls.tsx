@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Icon } from '../../../../../components/Icon';
-import { Press } from '../../../../../components/Press';
-import { Slider } from '../../../../../components/Slider';
-import type { Player } from '../../../../../platform/player';
-import { Text } from '../../../../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { Slider } from '@/components/Slider';
+import type { Player } from '@/platform/player';
+import { Text } from '@/platform/Text';
 import { playTime } from './playTime';
 import { Seeking } from './Seeking';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Toast } from '../../../../../components/Toast';
-import { usePlayer } from '../../../../../platform/player';
-import { Text } from '../../../../../platform/Text';
-import { useLatest } from '../../../../../platform/useLatest';
-import type { IMChat } from '../../../../core/IMChat';
+import { Toast } from '@/components/Toast';
+import { usePlayer } from '@/platform/player';
+import { Text } from '@/platform/Text';
+import { useLatest } from '@/platform/useLatest';
+import type { IMChat } from '@/messaging/core/IMChat';
 
 export interface VoicePlayerProps {
   /** The message that is heard. */

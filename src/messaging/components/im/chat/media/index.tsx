@@ -1,12 +1,12 @@
 import type { ImagePreviewProps } from './ImagePreview';
-import { openedLater } from './openedLater';
+import { lazyView } from './lazyView';
 import type { RatingPopupProps } from './RatingPopup';
 import type { VideoPlayerProps } from './VideoPlayer';
 import type { VoicePlayerProps } from './VoicePlayer';
 
-export { prepareViews } from './openedLater';
+export { prepareViews } from './lazyView';
 
-const Preview = openedLater<ImagePreviewProps>(
+const Preview = lazyView<ImagePreviewProps>(
   (views) => views.ImagePreview,
   (props) => props.onClick(),
 );
@@ -14,15 +14,15 @@ const Preview = openedLater<ImagePreviewProps>(
 export const ImagePreview = (props: ImagePreviewProps) =>
   props.visible ? <Preview {...props} /> : null;
 
-export const VideoPlayer = openedLater<VideoPlayerProps>(
+export const VideoPlayer = lazyView<VideoPlayerProps>(
   (views) => views.VideoPlayer,
   (props) => props.onClosedClick(),
 );
-export const VoicePlayer = openedLater<VoicePlayerProps>(
+export const VoicePlayer = lazyView<VoicePlayerProps>(
   (views) => views.VoicePlayer,
   (props) => props.onEndHandle(),
 );
-export const RatingPopup = openedLater<RatingPopupProps>(
+export const RatingPopup = lazyView<RatingPopupProps>(
   (views) => views.RatingPopup,
   (props) => props.onPopupVisible?.(false),
 );

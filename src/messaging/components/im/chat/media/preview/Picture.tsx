@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { MovableView, type Movable } from '../../../../../../platform/MovableView';
-import { Text } from '../../../../../../platform/Text';
+import { MovableView, type Movable } from '@/platform/MovableView';
+import { Text } from '@/platform/Text';
 import { reducedPicture } from '../../reducedPicture';
 import type { PreviewMotion } from './PreviewMotion';
 

@@ -1,4 +1,4 @@
-import type { Place } from '../../../../../../platform/MovableView';
+import type { Place } from '@/platform/MovableView';
 import { PreviewMotion } from './PreviewMotion';
 import type { Point } from './zoom';
 

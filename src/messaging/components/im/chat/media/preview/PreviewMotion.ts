@@ -1,4 +1,4 @@
-import type { Movable, Place } from '../../../../../../platform/MovableView';
+import type { Movable, Place } from '@/platform/MovableView';
 import { closeUp, fitted, largest, settled, WHOLE, zoomed, type Point, type Size } from './zoom';
 
 /** Fingers that move less than this, and leave as soon as this, have tapped. */

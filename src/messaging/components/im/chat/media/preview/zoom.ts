@@ -1,4 +1,4 @@
-import type { Place } from '../../../../../../platform/MovableView';
+import type { Place } from '@/platform/MovableView';
 
 /** Points are told from the middle of the window. */
 export interface Point {

@@ -1,0 +1,179 @@
+import { day } from '../dates';
+import { newId } from '../ids';
+import { changeTickets } from '../orders/change';
+import { air, insurance, rail, RULES, stay, visa } from '../orders/demoProducts';
+import { product, saleOrder } from '../orders/submittedOrder';
+import { bookOrder, type BookedOrder } from '../orders/bookedOrder';
+import { issuedState, setState, type OrderState } from '../orders/states';
+import { employees, type Employee } from './employees';
+import { findPerson, people } from './people';
+
+const everybody = people();
+const staff = employees();
+
+/** The number of the travel application that an order was booked under. */
+export const USED_APPLICATION = 'BTA600003';
+
+const passenger = (employee: Employee) => ({
+  PassengerCode: employee.PersonCode,
+  PassengerName: employee.PersonName,
+  CertTypeCode: employee.Proofs[0]?.Name,
+  CertNr: employee.Proofs[0]?.Value,
+  Birthday: employee.Birthday,
+  Sex: employee.Sex,
+  ContactMobile: employee.Annts[0]?.Value,
+  PassengerTypeCode: 'ADT',
+});
+
+interface Demo {
+  booker?: string;
+  /** How many travel: the booker, and then his colleagues. */
+  travellers?: number;
+  products: object[];
+  /** Days ago. */
+  ordered: number;
+  /** Left out: everything is issued and confirmed. */
+  state?: OrderState;
+  /** Paid by the traveller himself, not by his company. */
+  isPrivate?: boolean;
+  /** How it breaks the travel policy. */
+  contrary?: string;
+  /** The number of the travel application that allows it. */
+  application?: string;
+}
+
+function demoOrder(demo: Demo): BookedOrder {
+  const { booker = '500001', travellers = 1, isPrivate = false, contrary = '' } = demo;
+  const person = findPerson(everybody, booker);
+  // Advisers book for their customers.
+  const company = person.OUSubTypeCode === 'INCU' ? 'C5001' : person.CompanyCode;
+  const colleagues = staff.filter(({ CompanyCode }) => CompanyCode === company);
+  const sent = saleOrder(
+    {
+      BookerID: booker,
+      BookerName: person.PersonName,
+      ContactPerson: person.PersonName,
+      ContactMobile: person.Phone,
+      ContactEmail: person.Email,
+      Remark: '',
+      CustomerApproveStatusID: demo.state === 2 ? 25 : 13,
+      SalesOrderRawData: { CustomerSONr: demo.application },
+      Passengers: colleagues.slice(0, travellers).map(passenger),
+      ProductSalesOrders: demo.products.map((one) => ({
+        ...one,
+        PaymentMethodID: isPrivate ? 1 : 5,
+        SettlementTypeID: 11,
+        TravelNatureCode: isPrivate ? 'Private' : 'Public',
+        TravelPurpose: isPrivate ? '' : '拜访客户',
+        PSOTicket: {
+          EI: RULES,
+          ...(!isPrivate && {
+            CostCenterInfo: '市场推广',
+            IsContrPolicy: contrary !== '',
+            ContrContent: contrary,
+            ContrReason: contrary && '行程时间紧张',
+          }),
+        },
+      })),
+    },
+    'SaleOrder',
+  );
+  const order = bookOrder(sent, everybody);
+  order.OrderDate = `${day(-demo.ordered)}T10:20:00`;
+  for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));
+  return order;
+}
+
+/** A product order for each traveller, as the app books domestic flights. */
+const each = (travellers: number, product: (traveller: number[]) => object) =>
+  Array.from({ length: travellers }, (_, index) => product([index]));
+
+function changed() {
+  const order = demoOrder({ ordered: 12, products: [air([[4, 6]], [0])] });
+  const [original] = order.ProductSalesOrders;
+  changeTickets(order, original!.PSOShortNr, [product(air([[4, 8]], [0]), '')]);
+  setState(order.ProductSalesOrders[1]!, 18);
+  return order;
+}
+
+function refunded() {
+  const order = demoOrder({ ordered: 15, isPrivate: true, products: [rail(1, 4, [0])] });
+  const [original] = order.ProductSalesOrders;
+  original!.PSOPassengers[0]!.StatusID = 32;
+  const refund = structuredClone(original!);
+  Object.assign(refund, { PSOShortNr: `${refund.PSOShortNr}.1`, ID: newId(), PSOTypeID: 4 });
+  setState(refund, 20);
+  order.ProductSalesOrders.push(refund);
+  return order;
+}
+
+/** One of each kind and state that lists and details tell apart. */
+const current = () => [
+  demoOrder({
+    ordered: 1,
+    travellers: 2,
+    products: each(2, (who) => air([[0, 5]], who)),
+  }),
+  demoOrder({ ordered: 1, state: 3, isPrivate: true, products: [rail(0, 3, [0])] }),
+  demoOrder({
+    ordered: 2,
+    state: 2,
+    contrary: '未预订前后 1 小时内的最低价航班',
+    products: [air([[3, 9]], [0])],
+  }),
+  demoOrder({
+    ordered: 3,
+    travellers: 2,
+    products: [
+      air(
+        [
+          [6, 20],
+          [7, 26],
+        ],
+        [0, 1],
+      ),
+      insurance(20, 26, 2),
+      visa(2),
+    ],
+  }),
+  demoOrder({ ordered: 4, travellers: 2, products: [stay('BJS', 2, [5, 2], [0, 1])] }),
+  demoOrder({ ordered: 6, state: 14, isPrivate: true, products: [stay('SYX', 0, [30, 3], [0])] }),
+  demoOrder({
+    booker: '500004',
+    ordered: 8,
+    application: USED_APPLICATION,
+    products: [air([[2, 4]], [0])],
+  }),
+  demoOrder({
+    booker: '200001',
+    ordered: 9,
+    state: 3,
+    isPrivate: true,
+    products: [rail(3, 6, [0])],
+  }),
+  changed(),
+  refunded(),
+];
+
+/** Journeys of the last months: flights, trains and hotels in turn. */
+const past = () =>
+  Array.from({ length: 24 }, (_, index) => {
+    const start = -10 - index * 5;
+    const travellers = 1 + (index % 2);
+    const who = Array.from({ length: travellers }, (_, place) => place);
+    const products = [
+      () => each(travellers, (one) => air([[index % 6, start]], one)),
+      () => [rail(index % 4, start, who)],
+      () => [stay(['CAN', 'BJS', 'SHA', 'HGH'][index % 4]!, index % 5, [start, 2], who)],
+    ][index % 3]!();
+    return demoOrder({
+      booker: index % 4 === 3 ? '500004' : '500001',
+      ordered: 14 - start,
+      isPrivate: index % 5 === 4,
+      travellers,
+      products,
+    });
+  });
+
+/** Newest first. */
+export const bookedOrders = (): BookedOrder[] => [...current(), ...past()];

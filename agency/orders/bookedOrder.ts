@@ -1,0 +1,130 @@
+import dayjs from 'dayjs';
+import { cityOfAirport } from '../data/cities';
+import { findPerson, type Person } from '../data/people';
+import { newId } from '../ids';
+import { refuse } from '../refusal';
+import type { Product, SaleOrder } from './submittedOrder';
+
+interface OrderPassenger {
+  /** The traveller's place among the passengers of the whole order. */
+  PassengerIndex: number;
+  TicketNr: string;
+  /** 22: holds a ticket that can be changed or refunded. 32: refunded. */
+  StatusID: number;
+}
+
+export interface ProductOrder extends Omit<Product, 'PSOPassengers'> {
+  /** A change or refund has the number of the order that it comes from, a point, and 1, 2, … */
+  PSOShortNr: string;
+  ID: number;
+  /** 1 as first booked, 2 a change, 4 a refund. */
+  PSOTypeID: 1 | 2 | 4;
+  CustomerDocStatusID: number;
+  CustomerDocStatusCName: string;
+  /** When it came into this state, in milliseconds. */
+  changedAt: number;
+  /** What it is, in one line. */
+  Intro: string;
+  FirstDepartureDate: string | null;
+  TravelNatureCode: string;
+  PSOPassengers: OrderPassenger[];
+}
+
+/** An order as it was sent, with what the agency adds to it: every list and detail comes from these. */
+export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
+  SOShortNr: string;
+  ID: number;
+  OrderDate: string;
+  TotalAmount: number;
+  /** The adviser who looks after it. */
+  ServiceUserCode: string;
+  ProductSalesOrders: ProductOrder[];
+}
+
+export const isoTime = (time?: dayjs.ConfigType) => dayjs(time).format('YYYY-MM-DDTHH:mm:ss');
+
+/** The flights of each way of a journey. */
+export const waysOf = ({ TicketDetails = [] }: Pick<Product, 'TicketDetails'>) =>
+  [...new Set(TicketDetails.map(({ Direction }) => Direction))].map((way) =>
+    TicketDetails.filter(({ Direction }) => Direction === way),
+  );
+
+const cityName = (airport: string) => cityOfAirport(airport)?.Name ?? airport;
+
+/** 广州-北京-广州: each leg starts where the last one ended, or names its start. */
+const route = (legs: (readonly [from: string, to: string])[]) =>
+  legs
+    .flatMap(([from, to], index) => (legs[index - 1]?.[1] === from ? [to] : [from, to]))
+    .join('-');
+
+function intro(product: Product) {
+  const ways = waysOf(product).map(
+    (flights) =>
+      [cityName(flights[0]!.DepartureAirport), cityName(flights.at(-1)!.ArrivalAirport)] as const,
+  );
+  const trains = (product.TrainDetails ?? []).map(
+    (one) => [one.DepartureTrainStationName, one.ArrivalTrainStationName] as const,
+  );
+  return (
+    route([...ways, ...trains]) ||
+    (product.PSOHotel?.HotelCName ??
+      product.PSOInsurance?.ProductName ??
+      product.PSOVisa?.VisaName ??
+      product.PSOTravelProducts?.[0]?.ProductName ??
+      refuse('订单缺少产品内容'))
+  );
+}
+
+function firstDeparture({ TicketDetails, TrainDetails, PSOHotel, PSOInsurance }: Product) {
+  const start =
+    TicketDetails?.[0]?.TakeOffDate ??
+    TrainDetails?.[0]?.DepartureDate ??
+    (PSOHotel ? `${PSOHotel.CheckInDate.slice(0, 10)}T14:00` : PSOInsurance?.EffectiveStart);
+  return start ? isoTime(start) : null;
+}
+
+export function productOrder(product: Product, travellers: number): ProductOrder {
+  // Insurance, visas and things to do are for everybody.
+  const passengers =
+    product.PSOPassengers ??
+    Array.from({ length: travellers }, (_, index) => ({ PassengerIndex: index }));
+  return {
+    ...product,
+    PSOShortNr: `P${newId()}`,
+    ID: newId(),
+    PSOTypeID: 1,
+    CustomerDocStatusID: 1,
+    CustomerDocStatusCName: '订单提交成功',
+    changedAt: Date.now(),
+    Intro: intro(product),
+    FirstDepartureDate: firstDeparture(product),
+    // With flights only the travel policy tells whether the journey is on business.
+    TravelNatureCode:
+      product.TravelNatureCode ?? (product.PSOTicket?.TravelPolicyID ? 'Public' : 'Private'),
+    PSOPassengers: passengers.map((one) => ({ ...one, TicketNr: '', StatusID: 0 })),
+  };
+}
+
+/** Advisers look after what they book themselves; each client company has one of them. */
+const adviserOf = ({ OUSubTypeCode, UserCode, CompanyCode }: Person) =>
+  OUSubTypeCode === 'INCU' ? UserCode : CompanyCode === 'C5002' ? '200002' : '200001';
+
+/** Takes an order in; nothing is paid yet. */
+export function bookOrder(sent: SaleOrder, people: Person[]): BookedOrder {
+  const { Passengers, ProductSalesOrders } = sent;
+  if (!Passengers.length || !ProductSalesOrders.length) refuse('订单缺少旅客或产品');
+  const paid = ProductSalesOrders.reduce(
+    (total, { TotalAmount, SalesOrderAdvanceCashCoupon: coupon }) =>
+      total + TotalAmount - (coupon?.CashCouponAmount ?? 0),
+    0,
+  );
+  return {
+    ...sent,
+    SOShortNr: `T${newId()}`,
+    ID: newId(),
+    OrderDate: isoTime(),
+    TotalAmount: Math.max(0, paid),
+    ServiceUserCode: adviserOf(findPerson(people, sent.BookerID)),
+    ProductSalesOrders: ProductSalesOrders.map((one) => productOrder(one, Passengers.length)),
+  };
+}

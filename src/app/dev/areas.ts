@@ -1,0 +1,28 @@
+import { bizScreens } from '../../biz/screens';
+import { travellerScreens } from '../../booking/travellers/screens';
+import type { AreaExamples } from '../../components/dev/Examples';
+import { messagingScreens } from '../../messaging/screens';
+import { mineScreens } from '../../mine/screens';
+import type { ScreenEntry } from '../../navigation';
+import { workbenchScreens } from '../../workbench/screens';
+
+interface Area {
+  title: string;
+  load?: () => Promise<{ examples: AreaExamples }>;
+  screens?: Record<string, ScreenEntry>;
+}
+
+/** The areas of the app, each with a page of its own: /dev/messaging. `app` has all other screens. */
+export const areas: Record<string, Area> = {
+  components: { title: '控件', load: () => import('../../components/dev') },
+  messaging: {
+    title: '消息',
+    load: () => import('../../messaging/dev'),
+    screens: messagingScreens,
+  },
+  workbench: { title: '工作台', screens: workbenchScreens },
+  mine: { title: '我的', screens: mineScreens },
+  biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },
+  travellers: { title: '旅客资料', screens: travellerScreens },
+  app: { title: '应用', load: () => import('./appExamples') },
+};

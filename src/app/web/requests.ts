@@ -1,0 +1,6 @@
+import { serviceCall } from '../../net/facade';
+
+export const videoById = serviceCall<
+  { VideoDetail?: { OutVideoDetail?: object } },
+  { ID: string | number }
+>('Channel.VideoByIDGet');

@@ -1,0 +1,4 @@
+import { areaScreens } from '../../navigation';
+
+/** Travellers and what is booked beside their journey. */
+export const travellerScreens = areaScreens(() => import('./lazy'), ['CountryAreaCodePicker']);

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import {
+  Image,
+  StyleSheet,
+  View,
+  type ImageResizeMode,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from './Icon';
+
+interface Props {
+  /** None leaves the place empty. */
+  uri?: string;
+  /** What screen readers call it, where no text beside it does. */
+  label?: string;
+  /** Its width by its height, for a picture that takes the width that there is. */
+  ratio?: number;
+  /** Has to tell its size where there is no `ratio`. */
+  style?: StyleProp<ViewStyle>;
+  /** What shows of a picture that has not the form of its place. */
+  fit?: ImageResizeMode;
+}
+
+/** A picture from a server: it moves nothing around it while it loads, and marks what failed to. */
+export function Photo({ uri, label, ratio, style, fit = 'cover' }: Props) {
+  const [lost, setLost] = useState<string>();
+  return (
+    <View
+      role={label ? 'img' : undefined}
+      aria-label={label}
+      style={[styles.place, ratio !== undefined && { width: '100%', aspectRatio: ratio }, style]}
+    >
+      {!!uri && uri !== lost && (
+        <Image
+          source={{ uri }}
+          resizeMode={fit}
+          style={styles.whole}
+          onError={() => setLost(uri)}
+        />
+      )}
+      {!!uri && uri === lost && <Icon icon="0xf002" size={24} color="#b5b5b5" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: '#ebebeb',
+  },
+  whole: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,69 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { answerOf, reasonOf } from '../../net/answers';
+import { Toast } from '../Toast';
+
+export const OFFLINE = '无法连接到网络';
+
+/** Something that a view loads, perhaps several times. Only the newest answer counts. */
+export class Loading<Result> {
+  status: 'loading' | 'ready' | 'failed' = 'loading';
+  result?: Result = undefined;
+  /** Why there is no result. */
+  failure?: string = undefined;
+  private turn = 0;
+
+  constructor(
+    /** Asks the server; its no, and no answer in time, count as failures. */
+    private readonly load: () => Promise<Result | null>,
+    /** What is known already. */
+    known?: Result,
+  ) {
+    this.result = known;
+    makeAutoObservable<this, 'load' | 'turn'>(
+      this,
+      { result: observableRef, load: false, turn: false },
+      { autoBind: true },
+    );
+  }
+
+  /** An earlier result stays until there is a newer one. */
+  async reload() {
+    const turn = ++this.turn;
+    this.status = 'loading';
+    this.failure = undefined;
+    const end = (change: () => void) => turn === this.turn && runInAction(change);
+    try {
+      const result = await answerOf(this.load);
+      end(() => {
+        this.status = 'ready';
+        this.result = result;
+      });
+    } catch (error) {
+      end(() => this.fail(reasonOf(error) || OFFLINE));
+    }
+  }
+
+  private fail(reason: string) {
+    const hasEarlier = this.result !== undefined;
+    this.status = hasEarlier ? 'ready' : 'failed';
+    if (hasEarlier) Toast.info(reason);
+    else this.failure = reason;
+  }
+
+  /** Drops what is under way and what came before. */
+  clear() {
+    this.turn++;
+    this.result = undefined;
+  }
+}
+
+/** Loads when the view first shows, until it goes. */
+export function useLoading<Result>(load: () => Promise<Result | null>, known?: Result) {
+  const [loading] = useState(() => new Loading(load, known));
+  useEffect(() => {
+    void loading.reload();
+    return loading.clear;
+  }, [loading]);
+  return loading;
+}

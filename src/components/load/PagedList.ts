@@ -1,0 +1,82 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { answerOf, reasonOf } from '../../net/answers';
+
+/** One page of rows, or why there is none. */
+export type PageReply<Row> = { rows: readonly Row[]; complete: boolean } | { failure: string };
+
+/**
+ * - loading: the first page is on its way, there is nothing to show yet
+ * - ready: rows are shown (or none: the list is empty), more may follow
+ * - more: the next page is on its way
+ * - complete: all rows are there
+ * - failed: the last page did not come; `message` says why, `more` or `reload` tries again
+ */
+export type PagedStatus = 'loading' | 'ready' | 'more' | 'complete' | 'failed';
+
+/** Rows that come page by page, one page at a time. */
+export class PagedList<Row> {
+  rows: readonly Row[] = [];
+  status: PagedStatus = 'loading';
+  message = '';
+  /** The user pulled the list down: the rows stay until the new ones are there. */
+  refreshing = false;
+  private nextPage = 1;
+  /** Counts the choices of the user; an answer to an older one is dropped. */
+  private turn = 0;
+
+  constructor(private readonly fetchPage: (page: number) => Promise<PageReply<Row>>) {
+    makeAutoObservable<this, 'fetchPage' | 'nextPage' | 'turn'>(
+      this,
+      { rows: observableRef, fetchPage: false, nextPage: false, turn: false },
+      { autoBind: true },
+    );
+  }
+
+  get empty() {
+    return !this.rows.length && (this.status === 'complete' || this.status === 'ready');
+  }
+
+  /** Starts anew, after another tab, keyword or filter was chosen. */
+  reload(): Promise<void> {
+    this.rows = [];
+    this.refreshing = false;
+    return this.load(1, 'loading');
+  }
+
+  refresh(): Promise<void> {
+    this.refreshing = true;
+    return this.load(1, this.rows.length ? this.status : 'loading');
+  }
+
+  /** The next page; does nothing while one is on its way or when all rows are there. */
+  more(): Promise<void> {
+    const idle = this.status === 'ready' || this.status === 'failed';
+    if (!idle || this.refreshing) return Promise.resolve();
+    return this.load(this.nextPage, this.rows.length ? 'more' : 'loading');
+  }
+
+  /** Changes the rows that are shown, after one was edited or removed on another page. */
+  edit(change: (rows: readonly Row[]) => readonly Row[]) {
+    this.rows = change(this.rows);
+  }
+
+  private async load(page: number, status: PagedStatus) {
+    const turn = ++this.turn;
+    this.status = status;
+    const reply = await answerOf(() => this.fetchPage(page)).catch((error: unknown) => ({
+      failure: reasonOf(error) || '网络不给力',
+    }));
+    if (turn !== this.turn) return;
+    runInAction(() => {
+      this.refreshing = false;
+      if ('failure' in reply) {
+        this.status = 'failed';
+        this.message = reply.failure;
+        return;
+      }
+      this.rows = page === 1 ? reply.rows : [...this.rows, ...reply.rows];
+      this.nextPage = page + 1;
+      this.status = reply.complete ? 'complete' : 'ready';
+    });
+  }
+}

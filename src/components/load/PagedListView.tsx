@@ -1,0 +1,77 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RefreshControl } from '../../platform/RefreshControl';
+import { Text } from '../../platform/Text';
+import { LoadMoreFooter } from '../LoadMoreFooter';
+import { RetryLine } from '../RetryLine';
+import { StateView } from '../StateView';
+import { TEXT } from '../theme';
+import type { PagedList } from './PagedList';
+
+type ListProps<Row> = Pick<
+  FlashListProps<Row>,
+  | 'renderItem'
+  | 'keyExtractor'
+  | 'numColumns'
+  | 'ItemSeparatorComponent'
+  | 'ListHeaderComponent'
+  | 'contentContainerStyle'
+  | 'getItemType'
+  | 'extraData'
+>;
+
+interface Props<Row> extends ListProps<Row> {
+  list: PagedList<Row>;
+  /** What an empty list shows; else the common picture and text. */
+  empty?: ReactElement;
+  /** Below the last row once all are there. */
+  end?: string;
+}
+
+type StateProps = Pick<Props<unknown>, 'list' | 'empty' | 'end'>;
+
+const Nothing = observer(({ list, empty }: StateProps) => {
+  if (list.status === 'loading') return <StateView state="loading" />;
+  if (list.status === 'failed')
+    return <StateView state="failed" text={list.message} onAction={list.reload} />;
+  return empty ?? <StateView state="empty" />;
+});
+
+const Footer = observer(({ list, end }: StateProps) => {
+  const { status, message } = list;
+  if (status === 'more') return <LoadMoreFooter />;
+  if (status === 'failed') return <RetryLine message={message} onRetry={list.more} />;
+  if (status !== 'complete' || !end) return null;
+  return (
+    <View style={styles.end}>
+      <Text style={styles.endText}>{end}</Text>
+    </View>
+  );
+});
+
+/** A list that loads page by page and says what it is doing. */
+export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
+  const { list, empty, end, ...listProps } = props;
+  const { status, rows } = list;
+  return (
+    <FlashList
+      {...listProps}
+      data={rows as Row[]}
+      onEndReachedThreshold={0.5}
+      onEndReached={() => {
+        // A failed page is tried again by hand, not at every move of the finger.
+        if (status === 'ready') void list.more();
+      }}
+      refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.refresh} />}
+      ListEmptyComponent={<Nothing list={list} empty={empty} />}
+      ListFooterComponent={rows.length ? <Footer list={list} end={end} /> : null}
+    />
+  );
+}) as <Row>(props: Props<Row>) => ReactElement;
+
+const styles = StyleSheet.create({
+  end: { padding: 12, alignItems: 'center' },
+  endText: TEXT.note,
+});

@@ -1,0 +1,33 @@
+import { useRef, useState } from 'react';
+import { usePage } from '../../navigation';
+import { answerOf, LIMIT_SECONDS } from '../../net/answers';
+import { GuardedCall, type CallOptions } from './GuardedCall';
+import { OFFLINE } from './Loading';
+
+const usual: CallOptions = { loading: '请稍候...', failure: OFFLINE };
+
+/**
+ * For a button that has the server change something: one change at a time, a loading text until it
+ * is done, and a word about what failed. Only after a success, and while the user is still on the
+ * page, does `next` run.
+ */
+export function useSubmit(options?: Partial<CallOptions>) {
+  const page = usePage();
+  const [call] = useState(() => new GuardedCall(page));
+  const isRunning = useRef(false);
+
+  return async <Result>(
+    work: () => Promise<Result | null>,
+    next?: (result: Result) => void,
+  ): Promise<void> => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    const given = { ...usual, ...options };
+    const request = async () => ({
+      result: await answerOf(work, given.limitSeconds ?? LIMIT_SECONDS.change),
+    });
+    const reply = await call.run(request, given);
+    isRunning.current = false;
+    if (reply && (!page || page.onTop)) next?.(reply.result);
+  };
+}

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { OFFLINE } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { Chat } from '../../Chat';
+import { imClient } from '../../core';
+import { ConversationsLoadState } from '../../core/records';
+
+/**
+ * Draws a view once the client has the user's data. Until then its lists are empty, which must not
+ * look as if the user had no contacts.
+ */
+export const WhenStarted = observer(({ children }: { children: ReactNode }) => {
+  if (imClient.conversationsLoaded === ConversationsLoadState.loaded) return children;
+  return (
+    <Waiting
+      failure={imClient.startError && OFFLINE}
+      onRetry={() => {
+        void Chat.retry();
+      }}
+    />
+  );
+});

@@ -1,0 +1,2 @@
+/** The screens that load with the first of them. */
+export { MinePage } from './MinePage';

@@ -1,0 +1,3 @@
+import { areaScreens } from '../navigation';
+
+export const mineScreens = areaScreens(() => import('./lazy'), ['MinePage']);

@@ -1,0 +1,59 @@
+/** How long people wait for an answer, in seconds. */
+export const LIMIT_SECONDS = {
+  /** To be shown something. */
+  read: 30,
+  /** To have something done; longer, since nobody should do it twice without need. */
+  change: 60,
+};
+
+/** What every answer of the servers may carry, whichever gateway it came through. */
+interface ServerReply {
+  Code?: unknown;
+  Msg?: unknown;
+}
+
+/** The reason of a refusal, empty when the server gave none; undefined when it did what was asked. */
+export function refusalOf({ Code, Msg }: ServerReply): string | undefined {
+  const reason = typeof Msg === 'string' ? Msg : '';
+  const refused = Code === undefined || Code === null ? reason !== '' : Number(Code) !== 0;
+  return refused ? reason : undefined;
+}
+
+/** A server's no. */
+export class Refused extends Error {
+  constructor(
+    /** In the server's words, for the user; empty when it gave none. */
+    readonly reason: string,
+    message = reason,
+  ) {
+    super(message);
+  }
+}
+
+/** Nobody waits any longer. */
+export class TooLate extends Error {}
+
+/** Waits for something, but fails when it takes too long. */
+export async function within<Result>(ms: number, work: Promise<Result>): Promise<Result> {
+  let timer: ReturnType<typeof setTimeout>;
+  const expiry = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new TooLate('No answer in time')), ms);
+  });
+  return Promise.race([work, expiry]).finally(() => clearTimeout(timer));
+}
+
+/** An answer that does what was asked, within the limit; fails with anything else. */
+export async function answerOf<Reply>(
+  request: () => Promise<Reply | null>,
+  limitSeconds = LIMIT_SECONDS.read,
+): Promise<Reply> {
+  const reply = await within(limitSeconds * 1000, request());
+  // The gateways' operations answer null when there was no answer.
+  if (reply === null) throw new Error('No answer');
+  const refusal = refusalOf(reply ?? {});
+  if (refusal !== undefined) throw new Refused(refusal);
+  return reply;
+}
+
+/** What the server itself said against it, if it did. */
+export const reasonOf = (error: unknown) => (error instanceof Refused ? error.reason : '');

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../components/Card';
+import { useLoading } from '../components/load/Loading';
+import { Photo } from '../components/Photo';
+import { RetryLine } from '../components/RetryLine';
+import { ActivityIndicator } from '../components/ActivityIndicator';
+import { COLORS, SPACE, TEXT } from '../components/theme';
+import { loadStaffInfo } from '../net/staffInfo';
+import { UtilFunc } from '../net/UtilFunc';
+import { Text } from '../platform/Text';
+
+async function load() {
+  const staff = await loadStaffInfo();
+  return staff.UserCode ? staff : null;
+}
+
+/** Who is signed in. */
+export const AdviserCard = observer(() => {
+  const { result: staff, failure, reload } = useLoading(load);
+  return (
+    <Card style={styles.card}>
+      {staff ? (
+        <>
+          <Photo uri={UtilFunc.getFaceUrlPath(staff.UserLogo)} style={styles.face} />
+          <View style={styles.texts}>
+            <Text style={TEXT.title}>{staff.StaffName}</Text>
+            <Text style={styles.phone}>{staff.WorkPhone}</Text>
+          </View>
+        </>
+      ) : failure ? (
+        <RetryLine message="个人资料加载失败" onRetry={() => void reload()} />
+      ) : (
+        <ActivityIndicator />
+      )}
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { minHeight: 90, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  face: { width: 60, height: 60, marginRight: SPACE.m, borderRadius: 30 },
+  texts: { flex: 1 },
+  phone: { ...TEXT.body, color: COLORS.textLight },
+});

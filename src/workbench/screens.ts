@@ -1,0 +1,3 @@
+import { areaScreens } from '../navigation';
+
+export const workbenchScreens = areaScreens(() => import('./lazy'), ['WorkbenchTab']);
