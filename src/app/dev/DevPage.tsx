@@ -83,7 +83,7 @@ const AreaPage = observer(({ name, navigator }: HostProps & { name: string }) =>
     navigator.push(route as RouteTo<unknown>);
   };
   return (
-    <Frame title={title} navigator={navigator}>
+    <Frame title={`开发者页面 · ${title}`} navigator={navigator}>
       {examples ? (
         <>
           {Object.entries(examples.gallery ?? {}).map(([group, list]) => (
