@@ -1,31 +1,12 @@
 import { execFileSync } from 'node:child_process';
-import { existsSync } from 'node:fs';
-import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { agencyPort } from '../agency/settings';
 import { agencyAnswers, howToSignIn, startAgency } from './lib/agency';
+import { findSdk } from './lib/androidSdk';
 import { expoCli, expoEnvironment } from './lib/build';
 import { requirePorts, webPort } from './lib/ports';
 import { exitCode, runCommand, startNode, whileRunning } from './lib/processes';
 import { settingsFromEnvironment } from './settings';
-
-const SDK_FOLDERS = [
-  process.env.ANDROID_HOME,
-  process.env.ANDROID_SDK_ROOT,
-  join(homedir(), 'Android/Sdk'),
-  join(homedir(), 'Library/Android/sdk'),
-];
-
-function findSdk() {
-  const sdk = SDK_FOLDERS.find(
-    (folder) => folder && existsSync(join(folder, 'platform-tools/adb')),
-  );
-  if (sdk) return sdk;
-  throw new Error(
-    'The Android SDK was not found. Install Android Studio with its "SDK Platform-Tools" and ' +
-      'JDK 17, and let ANDROID_HOME name the folder of the SDK.',
-  );
-}
 
 /** The connected phones and running emulators, by serial number. */
 function findDevices(adb: string) {

@@ -18,12 +18,6 @@ export function settingsFromEnvironment(env = process.env, agencyPort?: number):
   return settings as unknown as Settings;
 }
 
-/** The same when the environment names at least one of them, for builds that carry them inside. */
-export function givenSettings(env = process.env): Settings | undefined {
-  const isGiven = Object.keys(demoSettings()).some((key) => env[variableOf(key)] !== undefined);
-  return isGiven ? settingsFromEnvironment(env) : undefined;
-}
-
 /**
  * Hands the settings to a page, before any other script of it runs. Those that stand further up
  * win, so that a server can replace what a build carries inside.

@@ -1,4 +1,12 @@
-import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import type { Settings } from '../../src/settings';
 import { withSettings } from '../settings';
 import { exitCode, startNode } from './processes';
@@ -31,11 +39,41 @@ export const expoEnvironment = {
  * old one only when it is complete: neither a failed build nor two at a time leave half of one.
  */
 export async function build(target: Target, settings?: Settings) {
+  const start = new Date();
   const fresh = `${folderOf[target]}-${process.pid}`;
   process.once('exit', () => rmSync(fresh, { recursive: true, force: true }));
   await exportTo(fresh, target, settings);
+  // What was edited meanwhile may be missing.
+  utimesSync(`${fresh}/${PROOF}`, start, start);
   rmSync(folderOf[target], { recursive: true, force: true });
   renameSync(fresh, folderOf[target]);
+}
+
+/** Every build has this file. */
+const PROOF = 'metadata.json';
+
+const SOURCES = [
+  'src',
+  'assets',
+  'public',
+  'index.ts',
+  'app.json',
+  'metro.config.js',
+  'package-lock.json',
+];
+
+function changeOf(path: string): number {
+  const stats = statSync(path);
+  if (!stats.isDirectory()) return stats.mtimeMs;
+  // A folder changes when something in it comes or goes.
+  const inside = readdirSync(path).map((name) => changeOf(`${path}/${name}`));
+  return Math.max(stats.mtimeMs, ...inside);
+}
+
+/** Whether there is no build, or its sources have changed since. */
+export function isOutdated(target: Target) {
+  const built = statSync(`${folderOf[target]}/${PROOF}`, { throwIfNoEntry: false });
+  return !built || built.mtimeMs < Math.max(...SOURCES.map(changeOf));
 }
 
 async function exportTo(folder: string, target: Target, settings?: Settings) {

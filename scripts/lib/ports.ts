@@ -17,6 +17,11 @@ const isFree = async (port: number) =>
 
 /** Makes sure that the app and the agency, which takes two ports, can start; fails plainly. */
 export async function requirePorts(webPort: number, agencyPort: number) {
+  if (webPort === agencyPort || webPort === agencyPort + 1)
+    throw new Error(
+      `The app cannot have port ${webPort}: the local agency takes ${agencyPort} and ` +
+        `${agencyPort + 1}. Choose others with WEB_PORT=… and AGENCY_PORT=…`,
+    );
   const variables = new Map([
     [webPort, 'WEB_PORT'],
     [agencyPort, 'AGENCY_PORT'],

@@ -1,18 +1,17 @@
-import { existsSync } from 'node:fs';
 import { settingsFromEnvironment } from '../settings';
 import { agencyAnswers, startAgency } from './agency';
-import { build, folderOf, type Target } from './build';
+import { build, folderOf, isOutdated, type Target } from './build';
 import { requirePorts } from './ports';
 import { stop, whileRunning } from './processes';
 import { serveBuild } from './webServer';
 
 /**
- * Serves the finished browser build, made first when there is none, with a local agency of its
+ * Serves the finished browser build, made anew when its sources have changed, with a local agency of its
  * own. Answers once both can be used.
  */
 export async function startPreview(webPort: number, agencyPort: number, target: Target = 'web') {
   await requirePorts(webPort, agencyPort);
-  if (!existsSync(`${folderOf[target]}/index.html`)) await build(target);
+  if (isOutdated(target)) await build(target);
   const agency = startAgency(agencyPort);
   await whileRunning({ 'The local agency': agency }, agencyAnswers(agencyPort));
   const settings = settingsFromEnvironment(process.env, agencyPort);
