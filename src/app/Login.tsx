@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import {
   Image,
   KeyboardAvoidingView,
@@ -9,7 +9,6 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 import { ConsentRow } from '../components/choice/ConsentRow';
-import { countDown } from '../components/countDown';
 import { Toast } from '../components/Toast';
 import { screen, usePage, type Page } from '../navigation';
 import { UtilFunc } from '../net/UtilFunc';
@@ -22,7 +21,7 @@ import { checkForUpdate } from '../workbench/updateNotice';
 import { consent } from './consent';
 import { Backdrop, GROUND } from './login/Backdrop';
 import { SignInPanel } from './login/SignInPanel';
-import { NO_COUNTDOWN, StaffLoginStore } from './StaffLoginStore';
+import { StaffLoginStore } from './StaffLoginStore';
 
 /** Reads the device and calls the server unasked, so it waits for the user's consent. */
 async function prepare(store: StaffLoginStore, page: Page) {
@@ -33,34 +32,20 @@ async function prepare(store: StaffLoginStore, page: Page) {
   await checkForUpdate(page);
 }
 
-function useCountdown(store: StaffLoginStore) {
-  const stop = useRef<() => void>(undefined);
-  useEffect(() => () => stop.current?.(), []);
-  return function countTime() {
-    if (stop.current) return;
-    if (!UtilFunc.isPhoneNumber(store.phoneNr)) {
-      Alert.alert('手机号码格式不正确');
-      return;
-    }
-    stop.current = countDown(NO_COUNTDOWN, (left) => {
-      store.edit({ time: left || NO_COUNTDOWN });
-      if (!left) stop.current = undefined;
-    });
-    void store.getVerCode();
-  };
-}
-
 /** Where advisers sign in. */
 export const Login = observer(() => {
   const page = usePage()!;
   const [store] = useState(() => new StaffLoginStore(page));
-  const countTime = useCountdown(store);
   // The form is there when the screen is first painted.
   useLayoutEffect(() => void store.hasAccountInfo(), [store]);
   useEffect(() => {
     prepare(store, page).catch((error: unknown) => log.debug('Sign-in not prepared', error));
   }, [store, page]);
 
+  const askForCode = () => {
+    if (UtilFunc.isPhoneNumber(store.phoneNr)) void store.getVerCode();
+    else Alert.alert('手机号码格式不正确');
+  };
   const signIn = () => {
     if (!store.agreeClause) {
       Toast.info('请先阅读该应用的隐私政策说明以及服务协议');
@@ -88,7 +73,7 @@ export const Login = observer(() => {
                 <Text role="heading" style={styles.title}>
                   Ormida管理系统
                 </Text>
-                <SignInPanel store={store} onSignIn={signIn} onAskForCode={countTime} />
+                <SignInPanel store={store} onSignIn={signIn} onAskForCode={askForCode} />
               </>
             )}
           </View>

@@ -3,6 +3,7 @@ import { Navigator, Page } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { ServingClient } from '../net/ServingClient';
 import { session } from '../net/session';
+import { device } from '../platform/device';
 import { accountTypeOf } from './login/accounts';
 import { StaffLoginStore } from './StaffLoginStore';
 
@@ -82,6 +83,18 @@ it('signs in with the account that was typed when the button was pressed', async
     ...account('1').Account,
     Account: 'guwen1',
   });
+});
+
+it('tells that no code was sent, and what the server says when one was', async () => {
+  jest.spyOn(device, 'uniqueId').mockResolvedValue('device');
+  const { store } = openForm('');
+  for (const reply of [null, { Code: 0, Msg: '验证码已发送' }]) {
+    void store.getVerCode();
+    await settle();
+    await answer('CRM.UserLoginGetSecurityCode', reply);
+  }
+  const texts = jest.mocked(Toast.info).mock.calls.map(([text]) => text);
+  expect(texts).toEqual(['验证码发送失败，请检查网络后重试', '验证码已发送']);
 });
 
 it('sends nothing without consent', async () => {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { CodeRequest } from '../components/load/CodeRequest';
 import { GuardedCall } from '../components/load/GuardedCall';
 import { Toast } from '../components/Toast';
 import { Chat } from '../messaging/Chat';
@@ -15,15 +16,12 @@ import { Index } from './Index';
 import { accountTypeOf, loginUserResultOf } from './login/accounts';
 import * as requests from './login/requests';
 
-/** The countdown's first value, which also means that none is running. */
-export const NO_COUNTDOWN = 60;
-
 /** The agency's own staff; nobody else may use the app. */
 const STAFF = 'INCU';
 
 type Form = Pick<
   StaffLoginStore,
-  'loginType' | 'accountNr' | 'password' | 'phoneNr' | 'verCode' | 'agreeClause' | 'IP' | 'time'
+  'loginType' | 'accountNr' | 'password' | 'phoneNr' | 'verCode' | 'agreeClause' | 'IP'
 >;
 
 /** An adviser's way in: what the sign-in screen shows, asks for and leads to. */
@@ -36,17 +34,17 @@ export class StaffLoginStore {
   password = '';
   phoneNr = '';
   verCode = '';
-  /** Seconds until another SMS code can be asked for. */
-  time = NO_COUNTDOWN;
   agreeClause = false;
   userInfo: Partial<StaffAccount> = {};
   IP = '';
+  readonly code: CodeRequest;
   private readonly signIn: GuardedCall;
 
   /** `_this` is the place of the sign-in screen, which gives way to the tabs. */
   constructor(readonly _this: Page) {
+    this.code = new CodeRequest(_this);
     this.signIn = new GuardedCall(_this);
-    makeAutoObservable<this, 'signIn'>(this, { _this: false, signIn: false });
+    makeAutoObservable<this, 'signIn'>(this, { _this: false, code: false, signIn: false });
   }
 
   edit(values: Partial<Form>) {
@@ -73,12 +71,11 @@ export class StaffLoginStore {
   }
 
   async getVerCode() {
-    const reply = await requests.sendCode({
-      LoginName: this.phoneNr,
-      IP: this.IP,
-      NetID: await device.uniqueId(),
-    });
-    if (reply?.Msg && !this._this.closed) Toast.info(reply.Msg, 3);
+    const { phoneNr: LoginName, IP } = this;
+    const reply = await this.code.send(async () =>
+      requests.sendCode({ LoginName, IP, NetID: await device.uniqueId() }),
+    );
+    if (reply?.Msg) Toast.info(reply.Msg, 3);
   }
 
   async loginEvent() {

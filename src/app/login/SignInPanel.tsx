@@ -9,7 +9,7 @@ import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
 import { Text } from '../../platform/Text';
 import type { InputElement } from '../../platform/TextInput';
-import { NO_COUNTDOWN, type StaffLoginStore } from '../StaffLoginStore';
+import type { StaffLoginStore } from '../StaffLoginStore';
 
 interface FormProps {
   store: StaffLoginStore;
@@ -76,7 +76,7 @@ const CodeFields = observer(({ store, onSignIn, onAskForCode }: Props) => {
         onSubmitEditing={onSignIn}
       >
         <CodeButton
-          waiting={store.time === NO_COUNTDOWN ? '' : `${store.time}s 后重发`}
+          waiting={store.code.waiting((seconds) => `${seconds}s 后重发`)}
           onPress={onAskForCode}
         />
       </IconInput>

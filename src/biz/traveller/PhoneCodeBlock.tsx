@@ -11,7 +11,7 @@ import { screen, usePage } from '../../navigation';
 import { Text } from '../../platform/Text';
 import { Captcha } from './Captcha';
 import { isPhoneNum } from './checks';
-import { NO_COUNTDOWN, type PhoneCodeStore } from './PhoneCodeStore';
+import type { PhoneCodeStore } from './PhoneCodeStore';
 
 const WRONG_PHONE = '请输入正确的手机号';
 
@@ -27,7 +27,7 @@ interface Props {
 export const PhoneCodeBlock = observer(({ store, digit, onChange }: Props) => {
   const page = usePage();
   const code = useRef<{ focus: () => void }>(null);
-  const { countryAreaCode, cellPhoneNum, verificationCode, time } = store;
+  const { countryAreaCode, cellPhoneNum, verificationCode } = store;
 
   const chooseCountry = () => {
     const confirm = ({ AreaCode }: { AreaCode: string }) =>
@@ -63,7 +63,10 @@ export const PhoneCodeBlock = observer(({ store, digit, onChange }: Props) => {
         value={cellPhoneNum}
         onChangeText={(phone) => store.edit({ cellPhoneNum: phone })}
       >
-        <CodeButton waiting={time === NO_COUNTDOWN ? '' : `剩余${time}秒`} onPress={askForCode} />
+        <CodeButton
+          waiting={store.code.waiting((seconds) => `剩余${seconds}秒`)}
+          onPress={askForCode}
+        />
       </IconInput>
       <View style={styles.code}>
         <Captcha

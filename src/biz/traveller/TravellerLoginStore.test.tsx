@@ -228,39 +228,12 @@ describe('with WeChat', () => {
   });
 });
 
-describe('a request for a code', () => {
-  const ask = async () => {
-    const store = new RegisterStore(openPage());
-    void store.getVerCode();
-    const { time } = store;
-    await settle();
-    return { store, time };
-  };
-
-  it('can be repeated 59 seconds later', async () => {
-    replies['CRM.AccountCheck'] = { Code: 0, Result: { IsExist: false } };
-    replies['CRM.SecurityCodeGet'] = { Code: 0, Msg: '', Result: null };
-    const { store, time } = await ask();
-    expect(time).toBe(59);
-    void store.getVerCode();
-    jest.advanceTimersByTime(58_000);
-    expect(store.time).toBe(1);
-    jest.advanceTimersByTime(1000);
-    expect(store.time).toBe(60);
-    expect(methods()).toEqual(['CRM.AccountCheck', 'CRM.SecurityCodeGet']);
-  });
-
-  it.each([
-    ['for a number that has an account', { Code: 0, Result: { IsExist: true } }],
-    ['that failed', null],
-  ])('%s can be repeated at once', async (_, reply) => {
-    replies['CRM.AccountCheck'] = reply;
-    const { store } = await ask();
-    expect(toasts()).toHaveLength(1);
-    expect(store.time).toBe(60);
-    jest.advanceTimersByTime(5000);
-    expect(store.time).toBe(60);
-  });
+it('sends no registration code to a number that has an account', async () => {
+  replies['CRM.AccountCheck'] = { Code: 0, Result: { IsExist: true } };
+  void new RegisterStore(openPage()).getVerCode();
+  await settle();
+  expect(toasts()).toEqual(['该账号已经注册了！']);
+  expect(methods()).toEqual(['CRM.AccountCheck']);
 });
 
 test('a bound number stands in the account, although that could not be fetched again', async () => {
