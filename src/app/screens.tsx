@@ -34,6 +34,7 @@ const screens = {
   // Not built yet.
   VideoDetailPage: {} as ScreenEntry,
   HotelSearchPage: {} as ScreenEntry,
+  BizTravelHome: {} as ScreenEntry,
 };
 
 type AppScreens = typeof screens;

@@ -42,6 +42,8 @@ export class AccountInfo {
   /** The stored account; fails when there is none or it cannot be read. */
   static async getAsyncUserInfo<Account = StaffAccount>(kind: UserKind = 'adviser') {
     const stored = await storage.load({ key: accountKeys[kind] });
+    // A traveller signs in anew after each start of the app.
+    if (kind === 'employee') session.keep(kind, stored);
     if (kind !== 'adviser') return stored as Account;
     const account = decipherAccount(stored);
     session.start(account.UserCode);
@@ -59,6 +61,7 @@ export class AccountInfo {
       globals.userInfo = UtilFunc.Encrypt(JSON.stringify(account));
     } else {
       globals.userInfo = withoutPasswords(user);
+      session.keep(kind, globals.userInfo);
     }
     void storage.save({ key: accountKeys[kind], data: globals.userInfo });
   }

@@ -1,3 +1,4 @@
+import type { PolicyDetail } from './services/PolicyInfo';
 import type { Refusal } from './ServingClient';
 
 /** The account that an adviser signed in with, as the server sent it, but without any password. */
@@ -45,6 +46,11 @@ export interface AccountEntry {
   SourceTypeCode?: string;
   SourceTypeName?: string;
   UserRegDate?: string;
+}
+
+/** The account of a traveller who signed in to book. */
+export interface TravellerAccount extends AccountEntry {
+  Phone?: string;
 }
 
 export interface AccountInfos extends Refusal {
@@ -146,4 +152,26 @@ export interface AirportTable {
 export interface DataAccessPermission {
   SysKey: string;
   ResourcePropertyID?: number;
+}
+
+/** The account of an employee of a client company who books, with what his role lets him do. */
+export interface BizAccountRecord {
+  /** The user code. */
+  Account: string;
+  CorpCode: string;
+  CorpName: string;
+  DeptCode: string;
+  DeptName: string;
+  /** The person code. */
+  EmpCode: string;
+  EmpName: string;
+  FirstNameEn: string;
+  LastNameEn: string;
+  Sex: 'M' | 'F' | '';
+  Email: string;
+  Phone: string;
+  PolicyDetail?: PolicyDetail;
+  Permission: { DataAccessPermissions: DataAccessPermission[] };
+  /** The whole record of the person. */
+  MyInfo?: { Result?: { Account?: { ShareCode?: string } } };
 }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { LoginUserResult } from './records';
+import type { BizAccountRecord, LoginUserResult, TravellerAccount } from './records';
 import { UtilFunc } from './UtilFunc';
 
 /** Who is signed in as adviser, and what is kept of him in memory. */
@@ -8,9 +8,17 @@ class Session {
   /** Counts sign-ins and sign-outs: an answer belongs to the session in which it was asked for. */
   number = 0;
   loginUserResult: LoginUserResult = {};
+  /** Who signed in beside the adviser, to book. */
+  traveller?: TravellerAccount = undefined;
+  employee?: BizAccountRecord = undefined;
 
   constructor() {
-    makeAutoObservable(this, { loginUserResult: observableRef }, { autoBind: true });
+    const records = {
+      loginUserResult: observableRef,
+      traveller: observableRef,
+      employee: observableRef,
+    };
+    makeAutoObservable(this, records, { autoBind: true });
   }
 
   start(userCode: string) {
@@ -23,6 +31,8 @@ class Session {
     this.userCode = undefined;
     this.number += 1;
     this.loginUserResult = {};
+    this.traveller = undefined;
+    this.employee = undefined;
     UtilFunc.setStaffInfo({});
   }
 
@@ -34,6 +44,11 @@ class Session {
   /** While nobody is signed in, the last user's records may still be read. */
   isForeign(userCode: string | undefined) {
     return this.userCode !== undefined && userCode !== this.userCode;
+  }
+
+  /** Keeps whom `AccountInfo` has signed in to book. */
+  keep(kind: 'traveller' | 'employee', account: unknown) {
+    Object.assign(this, { [kind]: account });
   }
 
   setLoginUserResult(result: LoginUserResult) {

@@ -1,12 +1,11 @@
-import type { AccountEntry } from '../../net/records';
+import type { AccountEntry, TravellerAccount } from '../../net/records';
 
 /** How a traveller signed in. */
 export const LOGIN_TYPE = { password: 1, code: 2, weChat: 3 } as const;
 export type LoginType = (typeof LOGIN_TYPE)[keyof typeof LOGIN_TYPE];
 
 /** The account of the signed-in traveller, one at a time for the whole app. */
-export interface TravellerAccountRecord extends AccountEntry {
-  Phone?: string;
+export interface TravellerAccountRecord extends TravellerAccount {
   /** These three repeat user code, person code and name under the names that booking screens read. */
   Account: string;
   EmpCode?: string;
