@@ -1,9 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
-import { answerOf, reasonOf } from '../../net/answers';
+import { answerOf, OFFLINE, reasonOf } from '../../net/answers';
 import { Toast } from '../Toast';
-
-export const OFFLINE = '无法连接到网络';
 
 /** Something that a view loads, perhaps several times. Only the newest answer counts. */
 export class Loading<Result> {

@@ -1,15 +1,17 @@
-import { PagedList, type PageReply } from './PagedList';
+import { Refused } from '../../net/answers';
+import { PagedList, type RowPage } from './PagedList';
 
 /** Answers each page when the test says so. */
 function setup() {
-  const asked: { page: number; answer: (reply: PageReply<string>) => Promise<void> }[] = [];
+  const asked: { page: number; answer: (reply: RowPage<string> | Error) => Promise<void> }[] = [];
   const list = new PagedList<string>(
     (page) =>
-      new Promise((resolve) =>
+      new Promise((resolve, reject) =>
         asked.push({
           page,
           answer: async (reply) => {
-            resolve(reply);
+            if (reply instanceof Error) reject(reply);
+            else resolve(reply);
             await new Promise(setImmediate);
           },
         }),
@@ -37,7 +39,7 @@ test('a failed page is asked for again, not the one after it', async () => {
   void list.reload();
   await asked[0]!.answer({ rows: ['a'], complete: false });
   void list.more();
-  await asked[1]!.answer({ failure: '网络不给力' });
+  await asked[1]!.answer(new Refused('网络不给力'));
   expect([list.rows, list.status, list.message]).toEqual([['a'], 'failed', '网络不给力']);
   void list.more();
   expect(asked[2]!.page).toBe(2);

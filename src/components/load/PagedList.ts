@@ -1,8 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { answerOf, reasonOf } from '../../net/answers';
+import { answerOf, OFFLINE, reasonOf } from '../../net/answers';
 
-/** One page of rows, or why there is none. */
-export type PageReply<Row> = { rows: readonly Row[]; complete: boolean } | { failure: string };
+export interface RowPage<Row> {
+  rows: readonly Row[];
+  /** No other page follows. */
+  complete: boolean;
+}
 
 /**
  * - loading: the first page is on its way, there is nothing to show yet
@@ -24,7 +27,10 @@ export class PagedList<Row> {
   /** Counts the choices of the user; an answer to an older one is dropped. */
   private turn = 0;
 
-  constructor(private readonly fetchPage: (page: number) => Promise<PageReply<Row>>) {
+  constructor(
+    /** Asks for a page, counted from 1; fails with the server's no, as `answerOf` does. */
+    private readonly fetchPage: (page: number) => Promise<RowPage<Row>>,
+  ) {
     makeAutoObservable<this, 'fetchPage' | 'nextPage' | 'turn'>(
       this,
       { rows: observableRef, fetchPage: false, nextPage: false, turn: false },
@@ -63,20 +69,24 @@ export class PagedList<Row> {
   private async load(page: number, status: PagedStatus) {
     const turn = ++this.turn;
     this.status = status;
-    const reply = await answerOf(() => this.fetchPage(page)).catch((error: unknown) => ({
-      failure: reasonOf(error) || '网络不给力',
-    }));
-    if (turn !== this.turn) return;
-    runInAction(() => {
-      this.refreshing = false;
-      if ('failure' in reply) {
+    const end = (change: () => void) =>
+      turn === this.turn &&
+      runInAction(() => {
+        this.refreshing = false;
+        change();
+      });
+    try {
+      const { rows, complete } = await answerOf(() => this.fetchPage(page));
+      end(() => {
+        this.rows = page === 1 ? rows : [...this.rows, ...rows];
+        this.nextPage = page + 1;
+        this.status = complete ? 'complete' : 'ready';
+      });
+    } catch (error) {
+      end(() => {
         this.status = 'failed';
-        this.message = reply.failure;
-        return;
-      }
-      this.rows = page === 1 ? reply.rows : [...this.rows, ...reply.rows];
-      this.nextPage = page + 1;
-      this.status = reply.complete ? 'complete' : 'ready';
-    });
+        this.message = reasonOf(error) || OFFLINE;
+      });
+    }
   }
 }

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { usePage } from '../../navigation';
-import { answerOf, LIMIT_SECONDS } from '../../net/answers';
+import { answerOf, LIMIT_SECONDS, OFFLINE } from '../../net/answers';
 import { GuardedCall, type CallOptions } from './GuardedCall';
-import { OFFLINE } from './Loading';
 
 const usual: CallOptions = { loading: '请稍候...', failure: OFFLINE };
 

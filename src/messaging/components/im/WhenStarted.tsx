@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { OFFLINE } from '@/components/load/Loading';
+import { OFFLINE } from '@/net/answers';
 import { Waiting } from '@/components/load/Waiting';
 import { Chat } from '../../Chat';
 import { imClient } from '../../core';

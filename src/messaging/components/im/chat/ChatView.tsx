@@ -1,5 +1,5 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import { OFFLINE } from '@/components/load/Loading';
+import { OFFLINE } from '@/net/answers';
 import { Waiting } from '@/components/load/Waiting';
 import { settings } from '@/settings';
 import { imClient, type IMConversation } from '@/messaging/core';

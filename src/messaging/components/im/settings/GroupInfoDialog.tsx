@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { OFFLINE } from '@/components/load/Loading';
+import { OFFLINE } from '@/net/answers';
 import { Toast } from '@/components/Toast';
 import { COLORS } from '@/components/theme';
 import { reasonOf } from '@/net/answers';
