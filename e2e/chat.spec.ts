@@ -211,6 +211,7 @@ const malformed = [
   { MessageType: 'Share', ShareContent: { Title: '一个链接', Url: 'javascript:alert(1)' } },
   { MessageType: 'Html', HtmlContent: { Content: '<img src=x onerror="alert(1)">好的' } },
   { MessageType: 'Text', TextContent: { Content: { a: 1 } } },
+  { MessageType: 'Share', ShareContent: { Title: { a: 1 } } },
 ];
 
 test('a chat of every type and malformed ones draw; links open pages, tickets with a token', async ({
@@ -228,7 +229,7 @@ test('a chat of every type and malformed ones draw; links open pages, tickets wi
       Sender: LI,
       Peer: LI,
       ConversationType: 'C2C',
-      CreateTime: new Date().toISOString(),
+      CreateTime: number % 2 ? Date.now() : new Date().toISOString(),
       ChatMessage,
     });
   await expect(chats(page).getByText('好的', { exact: true })).toBeInViewport();

@@ -1,5 +1,6 @@
 import { log } from '../platform/log';
 import { LIMIT_SECONDS } from './answers';
+import { parseJson } from './json';
 
 export interface Answer {
   status: number;
@@ -49,14 +50,8 @@ export const textOf = (value: unknown, format = 'JSON') =>
   isJson(format) && typeof value === 'object' ? JSON.stringify(value) : String(value);
 
 /** Answers undefined, which no JSON text stands for, when the text cannot be read. */
-export function read(text: string, format: string): unknown {
-  if (!isJson(format)) return text;
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
+export const read = (text: string, format: string): unknown =>
+  isJson(format) ? parseJson(text) : text;
 
 export const unreadable = () => new Error('The answer cannot be read');
 

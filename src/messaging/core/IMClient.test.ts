@@ -1,3 +1,4 @@
+import { storage } from '../../globals';
 import { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { ChatSendState, ConnectionState, HistoryLoadState } from './records';
@@ -135,13 +136,40 @@ describe('chats that arrive', () => {
     expect(counts()).toEqual(['用户10 1', '12 1', 2]);
   });
 
-  test('from nobody whom the server knows are dropped, broken ones do no harm', async () => {
+  test('from nobody whom the server knows are dropped', async () => {
     const hub = await started(summary('10', 1));
     hub.send('OnChat', message('a', '4040', 2));
-    hub.send('OnChat', null);
-    hub.send('OnChat', message('b', '10', 3, { ChatMessage: undefined }));
+    hub.send('OnChat', message('b', '10', 3));
     await pass();
     expect(counts()).toEqual(['用户10 1', 1]);
+  });
+
+  /** What no field can be turned into. */
+  const odd = { toString: 1 } as never;
+
+  test('malformed are shown as far as they can be, and stop no others', async () => {
+    const hub = await started(summary('10', 1));
+    const conversation = await open('10');
+    for (const argument of [null, 5, odd, { Peer: odd }]) {
+      hub.send('OnChat', argument);
+      hub.send('OnGroupNotify', argument);
+    }
+    const ShareContent = { Title: odd, Url: 'http://127.0.0.1/' };
+    hub.send('OnChat', message('a', '10', 2, { ConversationType: odd }));
+    hub.send(
+      'OnChat',
+      message('b', '10', 3, { ChatMessage: { MessageType: 'Share', ShareContent } }),
+    );
+    hub.send('OnChat', message('c', '10', 4, { ChatMessage: undefined, Sender: odd }));
+    hub.send('OnChat', message('d', '10', 5, { CreateTime: 5 as never }));
+    await pass();
+    expect(shown(conversation)).toBe('| a | | d');
+    const [, share, , last] = conversation.chatList;
+    expect(share!.chatMessage.ShareContent).toEqual({ Url: 'http://127.0.0.1/' });
+    // It came behind the one before.
+    expect([last!.chatTime, conversation.lastTime]).toEqual(
+      Array(2).fill('2026-05-01T00:00:04.001Z'),
+    );
   });
 });
 
@@ -469,6 +497,16 @@ test('two switches changed at once are both kept, and found at the next start', 
     { isSticky: true, stickyTime: Date.now() - 200, isBlock: true },
     { isSticky: false, stickyTime: 0, isBlock: false },
   ]);
+});
+
+test.each([null, 'text', { C2C_10: null }])('starts with the stored switches %j', async (data) => {
+  await storage.save({ key: 'ConversationsConfig', data });
+  await started(summary('10', 1));
+  expect(client.conversationList).toMatchObject([{ isSticky: false }]);
+  await client.updateConversationIsSticky(client.conversationList[0]!, true);
+  expect(await storage.load({ key: 'ConversationsConfig' })).toMatchObject({
+    C2C_10: { isSticky: true },
+  });
 });
 
 test('whoever waits for the data hears how the start went, and later ones go on', async () => {

@@ -161,8 +161,8 @@ export class IMClient {
     return connection.prepare(this);
   }
   /** Calls a method of the hub; fails when it refuses, or when the connection is lost or ended. */
-  invoke<Result = unknown>(method: string, argument?: object) {
-    return connection.invoke<Result>(this, method, argument);
+  invoke(method: string, argument?: object) {
+    return connection.invoke(this, method, argument);
   }
 
   // Conversations

@@ -123,7 +123,7 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
     const time = timeOf(chat.chatTime);
     const last = this.shownTime;
     const minutes = last === undefined ? Infinity : Math.trunc((time - last) / MINUTE_MS);
-    if (minutes <= QUIET_MINUTES) return [chat];
+    if (!time || minutes <= QUIET_MINUTES) return [chat];
     this.shownTime = time;
     return [IMChat.createTimeline(chat.chatTime), chat];
   }

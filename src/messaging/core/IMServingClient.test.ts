@@ -31,7 +31,7 @@ describe('the proxy', () => {
     });
   });
 
-  it.each<[string, () => Promise<unknown>, object]>([
+  it.each<[string, () => Promise<unknown>, object, string?]>([
     ['all unread chats', () => proxy.getUnreadMessages(null), { StartTime: null }],
     [
       'employees of a department',
@@ -45,7 +45,12 @@ describe('the proxy', () => {
         StaffName: null,
       },
     ],
-    ['a new tag', () => proxy.addUserTag('VIP'), { Action: 1, Name: 'VIP', UserTagMembers: [] }],
+    [
+      'a new tag',
+      () => proxy.addUserTag('VIP'),
+      { Action: 1, Name: 'VIP', UserTagMembers: [] },
+      '{"TagID":1}',
+    ],
     [
       'a changed tag',
       () => proxy.updateUserTag(7, 'VIP', ['1', '2', '3'], ['2', '3', '4']),
@@ -59,14 +64,22 @@ describe('the proxy', () => {
         ],
       },
     ],
-  ])('is asked for %s', async (_, ask, body) => {
+  ])('is asked for %s', async (_, ask, body, reply = '[]') => {
+    answer(reply);
     await ask();
     expect(JSON.parse(sent().body)).toEqual(body);
   });
 
-  it('may write null for what it lacks', async () => {
-    answer('[{"Peer":"10","ChatMessage":null}]');
-    expect(await proxy.getConversations()).toEqual([{ Peer: '10' }]);
+  it('may write anything: what is of the wrong type counts as missing', async () => {
+    const summary = { ConversationType: 'Group', Peer: '10', UserUnreadCount: 2 };
+    const deep = `${'['.repeat(40_000)}${']'.repeat(40_000)}`;
+    const odd = [
+      `{"ConversationType":"Group","Peer":10,"UserUnreadCount":2,"LastTime":null,"ChatMessage":5}`,
+      `{"ConversationType":"Group","Peer":"10","UserUnreadCount":2,"LastTime":{"a":1}}`,
+      `{"ConversationType":"Group","Peer":"10","UserUnreadCount":2,"Other":${deep}}`,
+    ];
+    answer(`[null,"a",{"Peer":""},${odd.join()}]`);
+    expect(await proxy.getConversations()).toEqual([summary, summary, summary]);
   });
 
   it('is not asked for nobody', async () => {

@@ -1,23 +1,22 @@
 import { joinAddress } from '../../net/address';
 import { Refused, refusalOf } from '../../net/answers';
 import { post, read, unreadable } from '../../net/http';
+import { listOf, number, record, type Shape } from '../../net/shapes';
 import {
+  IMContactList,
+  IMConversationSummary,
+  IMEmojiPack,
+  IMEmployee,
+  IMFutureFriendSummary,
+  IMGroup,
+  IMGuestGroup,
+  IMMessage,
+  IMOrganization,
+  IMUser,
+  IMUserTag,
   nrOf,
-  withNrsAsText,
-  withoutNulls,
-  type IMContactList,
-  type IMConversationSummary,
   type IMConversationType,
-  type IMEmojiPack,
-  type IMEmployee,
-  type IMFutureFriendSummary,
-  type IMGroup,
-  type IMGuestGroup,
-  type IMMessage,
   type IMNr,
-  type IMOrganization,
-  type IMUser,
-  type IMUserTag,
 } from './records';
 import { ANSWER_MS } from './waiting';
 
@@ -57,6 +56,10 @@ function without(nrs: IMNr[], others: IMNr[]) {
   return nrs.filter((nr) => !known.has(nrOf(nr)));
 }
 
+const UsersOrGroups = record({}, { Users: listOf(IMUser), Groups: listOf(IMGroup) });
+const Employees = record({}, { Employees: listOf(IMEmployee) });
+const SavedTag = record({ TagID: number });
+
 /** The messaging server's answers to queries, over HTTP. */
 export class IMServingClient {
   constructor(
@@ -65,7 +68,7 @@ export class IMServingClient {
   ) {}
 
   /** Fails unless the server answers with status 200 and something that can be read. */
-  async invoke<Reply>(action: string, body: object = {}): Promise<Reply> {
+  async invoke(action: string, body: object = {}): Promise<unknown> {
     const address = joinAddress(this.address, `actions/IM/Proxy/${action}`);
     const { status, text } = await post(address, JSON.stringify(body), 'application/json', {
       headers: { token: this.token },
@@ -75,46 +78,42 @@ export class IMServingClient {
     const reply = text ? read(text, 'JSON') : null;
     if (status !== 200) throw new IMServerError(action, status, reply);
     if (reply === undefined) throw unreadable();
-    return withoutNulls(reply) as Reply;
+    return reply;
   }
 
-  private async list<Row>(action: string, body?: object) {
-    return (await this.invoke<Row[] | null>(action, body)) ?? [];
-  }
-
-  private async chats(action: string, body: object) {
-    return (await this.list<IMMessage>(action, body)).map(withNrsAsText);
+  private async list<Row>(shape: Shape<Row>, action: string, body?: object) {
+    const rows = listOf(shape)((await this.invoke(action, body)) ?? []);
+    if (!rows) throw unreadable();
+    return rows;
   }
 
   getConversations() {
-    return this.list<IMConversationSummary>('GetConversations');
+    return this.list(IMConversationSummary, 'GetConversations');
   }
 
   /** The latest 50. */
   getHistoryMessages(Owner: IMNr, ConversationType: IMConversationType, Peer: IMNr) {
     const request = { Owner, ConversationType, Peer, LastN: 50 };
-    return this.chats('GetHistoryMessages', request);
+    return this.list(IMMessage, 'GetHistoryMessages', request);
   }
 
   /** `StartTime` in UTC, with milliseconds; null asks for all. */
   getUnreadMessages(StartTime: string | null, Platform?: string) {
-    return this.chats('GetUnreadMessages', { Platform, StartTime });
+    return this.list(IMMessage, 'GetUnreadMessages', { Platform, StartTime });
   }
 
   async getUsers(...UserNrs: IMNr[]) {
     if (!UserNrs.length) return [];
-    const reply = await this.invoke<{ Users?: IMUser[] } | null>('GetUserOrGroups', { UserNrs });
-    return reply?.Users ?? [];
+    return UsersOrGroups(await this.invoke('GetUserOrGroups', { UserNrs }))?.Users ?? [];
   }
 
   async getGroups(...GroupNrs: IMNr[]) {
     if (!GroupNrs.length) return [];
-    const reply = await this.invoke<{ Groups?: IMGroup[] } | null>('GetUserOrGroups', { GroupNrs });
-    return reply?.Groups ?? [];
+    return UsersOrGroups(await this.invoke('GetUserOrGroups', { GroupNrs }))?.Groups ?? [];
   }
 
   getAllEmojis() {
-    return this.list<IMEmojiPack>('GetAllEmojis');
+    return this.list(IMEmojiPack, 'GetAllEmojis');
   }
 
   async upyunSignForFormAPI(Bucket: string, Date: string, Policy: string) {
@@ -122,33 +121,34 @@ export class IMServingClient {
   }
 
   async getContacts() {
-    return (await this.invoke<IMContactList | null>('GetContacts')) ?? {};
+    return IMContactList(await this.invoke('GetContacts')) ?? {};
   }
 
   async employeesSearch(...search: EmployeeSearch) {
     const [PageNo, PageSize, ...rest] = search;
     const [CompanyCode = null, DepartmentCode = null, TeamCode = null, StaffName = null] = rest;
     const request = { PageNo, PageSize, CompanyCode, DepartmentCode, TeamCode, StaffName };
-    return (
-      (await this.invoke<{ Employees?: IMEmployee[] } | null>('EmployeesSearch', request)) ?? {}
-    );
+    return Employees(await this.invoke('EmployeesSearch', request)) ?? {};
   }
 
   organizationGetAll() {
-    return this.list<IMOrganization>('OrganizationGetAll');
+    return this.list(IMOrganization, 'OrganizationGetAll');
   }
 
   async getGuests() {
-    return (await this.invoke<IMGuestGroup | null>('GetGuests')) ?? {};
+    return IMGuestGroup(await this.invoke('GetGuests')) ?? {};
   }
 
   getUserTags() {
-    return this.list<IMUserTag>('GetUserTags');
+    return this.list(IMUserTag, 'GetUserTags');
   }
 
-  addUserTag(Name: string, memberNrs: IMNr[] = []) {
+  async addUserTag(Name: string, memberNrs: IMNr[] = []) {
     const UserTagMembers = memberChanges(ADD, memberNrs);
-    return this.invoke<{ TagID: number }>('SaveUserTag', { Action: ADD, Name, UserTagMembers });
+    const request = { Action: ADD, Name, UserTagMembers };
+    const saved = SavedTag(await this.invoke('SaveUserTag', request));
+    if (!saved) throw unreadable();
+    return saved;
   }
 
   async updateUserTag(ID: number, Name: string, oldNrs: IMNr[] = [], newNrs: IMNr[] = []) {
@@ -164,6 +164,6 @@ export class IMServingClient {
   }
 
   getFutureFriends(FutureFlags?: number) {
-    return this.list<IMFutureFriendSummary>('GetFutureFriends', { FutureFlags });
+    return this.list(IMFutureFriendSummary, 'GetFutureFriends', { FutureFlags });
   }
 }

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { joinAddress } from '../../net/address';
+import { textOrNumber } from '../../net/shapes';
 import { listed } from './conversations';
 import { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
@@ -39,7 +40,7 @@ async function send(client: IMClient, opened: IMConversation, content: ChatMessa
   const request = { Peer, ConversationType, ChatMessage: content };
   try {
     if (!isOwn) throw new Error('The chat belongs to another user');
-    const messageId = nrOf(await client.invoke<string>('SendChat', request));
+    const messageId = textOrNumber(await client.invoke('SendChat', request));
     runInAction(() => {
       if (messageId) setId(client, conversation, chat, messageId);
       chat.sendState = ChatSendState.complete;

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { joinAddress } from '../../net/address';
 import { HubClient } from '../../net/signalr/HubClient';
 import type { HubProxy } from '../../net/signalr/types';
+import type { Shape } from '../../net/shapes';
 import { log } from '../../platform/log';
 import { loadContacts, loadFutureFriends } from './contacts';
 import { loadConversations } from './conversations';
@@ -13,9 +14,11 @@ import { IMServingClient } from './IMServingClient';
 import {
   ConnectionState,
   ConversationsLoadState,
-  withoutNulls,
+  IMGroupNotice,
+  IMMessage,
+  IMSNSNotice,
+  IMUser,
   type IMClientConfig,
-  type IMUser,
 } from './records';
 import { markRead } from './selection';
 import { servingOf, withinStart } from './starts';
@@ -38,7 +41,7 @@ export class Connection {
     const whileOpen =
       <Args extends unknown[]>(handler: (...args: Args) => void) =>
       (...args: Args) => {
-        if (!this.isOver) handler(...withoutNulls(args));
+        if (!this.isOver) handler(...args);
       };
     this.incoming = new Incoming(owner, () => this.isOver);
     this.client = new HubClient(
@@ -54,9 +57,17 @@ export class Connection {
       },
     );
     this.hub = this.client.proxy('Chat');
-    this.hub.on('OnChat', whileOpen(this.incoming.takeChat));
-    this.hub.on('OnSNSNotify', whileOpen(this.incoming.takeSNSNotice));
-    this.hub.on('OnGroupNotify', whileOpen(this.incoming.takeGroupNotice));
+    const listen = <Value>(method: string, shape: Shape<Value>, take: (value: Value) => void) =>
+      this.hub.on(
+        method,
+        whileOpen((argument: unknown) => {
+          const value = shape(argument);
+          if (value !== undefined) take(value);
+        }),
+      );
+    listen('OnChat', IMMessage, this.incoming.takeChat);
+    listen('OnSNSNotify', IMSNSNotice, this.incoming.takeSNSNotice);
+    listen('OnGroupNotify', IMGroupNotice, this.incoming.takeGroupNotice);
     this.hub.on(
       'OnKickOff',
       whileOpen(() => void kickOff(owner)),
@@ -142,12 +153,13 @@ async function load(client: IMClient) {
     });
   setState(ConversationsLoadState.loading);
   try {
-    const [currentUser, summaries] = await Promise.all([
-      client.invoke<IMUser | null>('GetLoginUser'),
+    const [answer, summaries] = await Promise.all([
+      client.invoke('GetLoginUser'),
       servingOf(client).getConversations(),
       loadContacts(client),
     ]);
-    if (!currentUser?.IMNr) throw new Error('The hub does not know the user');
+    const currentUser = IMUser(answer);
+    if (!currentUser) throw new Error('The hub does not know the user');
     if (client._connection !== _connection) throw new Error('Another start has taken over');
     runInAction(() => {
       client.currentUser = currentUser;
@@ -205,15 +217,15 @@ async function kickOff(client: IMClient) {
   await stopped;
 }
 
-export async function invoke<Result>(
+export async function invoke(
   client: IMClient,
   method: string,
   argument?: object,
-): Promise<Result> {
+): Promise<unknown> {
   const connection = client._connection;
   if (!connection) throw new Error('Messaging has not started');
-  const call = connection.hub.invoke<Result>(method, ...(argument ? [argument] : []));
+  const call = connection.hub.invoke(method, ...(argument ? [argument] : []));
   const result = await within(ANSWER_MS, call);
   if (connection.isOver) throw new Error('Messaging was stopped');
-  return withoutNulls(result);
+  return result;
 }

@@ -31,7 +31,7 @@ describe('lookups', () => {
       client.findOrPrepareUsers(['8', '10']),
     ]);
     expect([nrs(first), nrs(second)]).toEqual([
-      ['9', 7, '8', '9'],
+      ['9', '7', '8', '9'],
       ['8', '10'],
     ]);
     expect(first[1]).toBe(client.contantUsers[0]);

@@ -1,11 +1,9 @@
 import { storage } from '../../globals';
+import { flag, mapOf, number, record, type Shaped } from '../../net/shapes';
 
-export interface Flags {
-  isSticky?: boolean;
-  /** Milliseconds since 1970. */
-  stickyTime?: number;
-  isBlock?: boolean;
-}
+const Flags = record({}, { isSticky: flag, stickyTime: number, isBlock: flag });
+/** `stickyTime` in milliseconds since 1970. */
+export type Flags = Shaped<typeof Flags>;
 
 export const noFlags: Required<Flags> = { isSticky: false, stickyTime: 0, isBlock: false };
 
@@ -14,8 +12,10 @@ export type ConversationsConfig = Record<string, Flags>;
 
 const key = 'ConversationsConfig';
 
-export const readFlags = () =>
-  storage.load<ConversationsConfig>({ key }).catch((): ConversationsConfig => ({}));
+export async function readFlags(): Promise<ConversationsConfig> {
+  const stored = await storage.load({ key }).catch(() => undefined);
+  return mapOf(Flags)(stored) ?? {};
+}
 
 let last: Promise<void> = Promise.resolve();
 

@@ -3,9 +3,9 @@ import { findOrPrepareGroup, keepGroup } from './contacts';
 import { findOrCreateConversation, removeConversation } from './conversations';
 import type { IMClient } from './IMClient';
 import {
+  IMGroup,
   nrOf,
   type ChatMessage,
-  type IMGroup,
   type IMGroupMember,
   type IMGroupNotice,
   type IMNr,
@@ -69,7 +69,8 @@ export async function createGroup(
 ): Promise<IMGroup> {
   const change = withinStart(client);
   const request = { MemberNrs, Name, Intro, FaceUrlPath };
-  const made = await client.invoke<IMGroup>('CreateGroup', request);
+  const made = IMGroup(await client.invoke('CreateGroup', request));
+  if (!made) throw new Error('The hub does not tell of the new group');
   const group = change(() => addGroup(client, made));
   if (!group) return made;
   const last = { time: new Date().toISOString(), message: invitation(client, group) };

@@ -18,7 +18,7 @@ export function chatFrom(client: IMClient, message: IMMessage) {
   const { MessageId, Sender } = message;
   const chat = new IMChat({
     messageId: MessageId || undefined,
-    chatMessage: message.ChatMessage ?? {},
+    chatMessage: message.ChatMessage,
     chatTime: message.CreateTime,
     peer: Sender,
     source: message.Source ?? '',
@@ -78,7 +78,7 @@ function takeHistory(
   conversation.arrange(mergeHistory(conversation.chatList, chats, earlier, isGap));
   conversation._historyIds = ids;
   const last = history.at(-1);
-  if (last) conversation.noteLast(last.CreateTime, last.ChatMessage ?? {});
+  if (last) conversation.noteLast(last.CreateTime, last.ChatMessage);
   conversation.historyLoadState = HistoryLoadState.loaded;
   // It may hold what seemed to have failed.
   keepUnsent(conversation);

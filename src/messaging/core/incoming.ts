@@ -10,7 +10,6 @@ import { identify, isGroup, lookUp } from './names';
 import {
   HistoryLoadState,
   nrOf,
-  withNrsAsText,
   type IMGroupNotice,
   type IMMessage,
   type IMSNSNotice,
@@ -53,9 +52,7 @@ export class Incoming {
     private readonly isOver: () => boolean,
   ) {}
 
-  takeChat = (message?: IMMessage) => {
-    if (message?.Peer) this.add(withNrsAsText(message));
-  };
+  takeChat = (message: IMMessage) => this.add(message);
   takeSNSNotice = (notice: IMSNSNotice) => this.add(() => handleSNSNotice(this.client, notice));
   takeGroupNotice = (notice: IMGroupNotice) =>
     this.add(() => handleGroupNotice(this.client, notice));
@@ -108,22 +105,20 @@ export class Incoming {
     if (this.isWorking) return;
     this.isWorking = true;
     while (this.isOpen && !this.isAsking && this.items.length && !this.isOver()) {
-      const notice = this.items.findIndex((item) => typeof item === 'function');
-      if (notice === 0) await this.handleNotice(this.items.shift() as Notice);
-      else await this.handleChats(this.takeChats(notice));
+      await this.handleNext().catch((error: unknown) => log.debug('News of the hub', error));
     }
     this.isWorking = false;
+  }
+
+  private async handleNext() {
+    const notice = this.items.findIndex((item) => typeof item === 'function');
+    if (notice !== 0) return this.handleChats(this.takeChats(notice));
+    await within(PATIENCE_MS, (this.items.shift() as Notice)());
   }
 
   private takeChats(notice: number) {
     const count = notice < 0 ? this.items.length : notice;
     return this.items.splice(0, Math.min(count, RUN_LENGTH)) as IMMessage[];
-  }
-
-  private async handleNotice(notice: Notice) {
-    await within(PATIENCE_MS, notice()).catch((error: unknown) =>
-      log.debug('A notice of the hub', error),
-    );
   }
 
   private async handleChats(chats: IMMessage[]) {
@@ -167,9 +162,12 @@ export class Incoming {
     return done;
   }
 
-  private handleChat(message: IMMessage, isAnswered: boolean) {
+  private handleChat(given: IMMessage, isAnswered: boolean) {
     const { client } = this;
-    const { MessageId, ConversationType, Peer, CreateTime } = message;
+    // One without a time comes behind all that are known.
+    const CreateTime = given.CreateTime || new Date(client._maxTime + 1).toISOString();
+    const message = { ...given, CreateTime };
+    const { MessageId, ConversationType, Peer } = message;
     if (MessageId && this.knows(MessageId)) return undefined;
     const time = timeOf(CreateTime);
     client._maxTime = Math.max(client._maxTime, time);
@@ -181,7 +179,7 @@ export class Incoming {
       if (!identify(client, conversation) && isAnswered) return undefined;
       listed(client, conversation);
     }
-    conversation.noteLast(CreateTime, message.ChatMessage ?? {});
+    conversation.noteLast(CreateTime, message.ChatMessage);
     const isShown = conversation._historyIds?.has(MessageId);
     if (conversation.historyLoadState !== HistoryLoadState.ready && !isShown)
       conversation.append(chatFrom(client, message));

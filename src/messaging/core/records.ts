@@ -1,5 +1,20 @@
-/** Digits that name a user or a group on the messaging server. Servers may send them as numbers. */
+import {
+  anyOf,
+  textOrNumber,
+  flag,
+  listOf,
+  number,
+  oneOf,
+  or,
+  record,
+  text,
+  type Shape,
+  type Shaped,
+} from '../../net/shapes';
+
+/** Digits that name a user or a group on the messaging server. */
 export type IMNr = string;
+const nr: Shape<IMNr> = (value) => textOrNumber(value) || undefined;
 export type IMConversationType = 'C2C' | 'Group';
 
 export enum HistoryLoadState {
@@ -26,158 +41,181 @@ export enum ConnectionState {
 }
 export type LoadState = 'ready' | 'loading' | 'loaded';
 
-export interface Article {
-  Title?: string;
-  PicUrl?: string;
-  Url?: string;
-}
-export interface ShareContent extends Article {
-  Desc?: string;
-}
+const Article = record({}, { Title: text, PicUrl: text, Url: text });
+export type Article = Shaped<typeof Article>;
 
 /** The content of a chat: `MessageType` says which field is there. Others may send what they like. */
-export interface ChatMessage {
-  MessageType?: string;
-  TextContent?: { Content?: string };
-  HtmlContent?: { Content?: string };
-  ImageContent?: { Url?: string; Width?: number; Height?: number };
-  EmojiContent?: { Url?: string };
-  NewsContent?: { Articles?: Article[] };
-  TemplateContent?: {
-    Title?: string;
-    DateTime?: string;
-    /** Text with parameter names between "{{" and "}}". */
-    Template?: string;
-    Parameters?: { Name: string; Value?: string; Color?: string }[];
-    Url?: string;
-  };
-  VoiceContent?: {
-    Url?: string;
-    /** Seconds. */
-    Duration?: number;
-  };
-  VideoContent?: { Url?: string; PicUrl?: string };
-  ShareContent?: ShareContent;
-  NotifyContent?: { Notify?: string };
+export const ChatMessage = record(
+  {},
+  {
+    MessageType: text,
+    TextContent: record({}, { Content: text }),
+    HtmlContent: record({}, { Content: text }),
+    ImageContent: record({}, { Url: text, Width: number, Height: number }),
+    EmojiContent: record({}, { Url: text }),
+    NewsContent: record({}, { Articles: listOf(Article) }),
+    TemplateContent: record(
+      {},
+      {
+        Title: text,
+        DateTime: text,
+        /** Text with parameter names between "{{" and "}}". */
+        Template: text,
+        Parameters: listOf(record({ Name: textOrNumber }, { Value: textOrNumber, Color: text })),
+        Url: text,
+      },
+    ),
+    /** The duration in seconds. */
+    VoiceContent: record({}, { Url: text, Duration: number }),
+    VideoContent: record({}, { Url: text, PicUrl: text }),
+    ShareContent: record({}, { Desc: text, Title: text, PicUrl: text, Url: text }),
+    NotifyContent: record({}, { Notify: text }),
+  },
+);
+export type ChatMessage = Shaped<typeof ChatMessage> & {
   /** Made here for the rows that show a time; never sent. */
   TimelineContent?: { Timeline: string };
-}
+};
+export type ShareContent = NonNullable<ChatMessage['ShareContent']>;
 
-export interface IMMessage {
-  MessageId: string;
-  Sender: IMNr;
-  /** The other side as the receiver sees it: the other user, or the group. */
-  Peer: IMNr;
-  ConversationType: IMConversationType;
-  CreateTime: string;
-  Source?: string;
-  ChatMessage: ChatMessage;
-}
+const ConversationType = or(oneOf('C2C', 'Group'), 'C2C');
 
-export interface IMUser {
-  IMNr: IMNr;
-  Name?: string;
+export const IMMessage = record(
+  {
+    /** The other side as the receiver sees it: the other user, or the group. */
+    Peer: nr,
+    ConversationType,
+    MessageId: or(textOrNumber, ''),
+    Sender: or(nr, ''),
+    CreateTime: or(text, ''),
+    ChatMessage: or(ChatMessage, {}),
+  },
+  { Source: text },
+);
+export type IMMessage = Shaped<typeof IMMessage>;
+
+const aboutUser = {
+  Name: text,
   /** The name in Latin letters. */
-  Pinyin?: string;
-  FaceUrlPath?: string;
-  Phone?: string;
-  Email?: string;
-  UserCode?: string;
+  Pinyin: text,
+  FaceUrlPath: text,
+  Phone: textOrNumber,
+  Email: text,
+  UserCode: textOrNumber,
   /** "INCU" marks the agency's own staff. */
-  RoleType?: string;
-  CustomerService?: { WorkPhone?: string; WorkTel?: string };
-}
+  RoleType: text,
+  CustomerService: record({}, { WorkPhone: textOrNumber, WorkTel: textOrNumber }),
+};
+export const IMUser = record({ IMNr: nr }, aboutUser);
+export type IMUser = Shaped<typeof IMUser>;
 
-/** Members that were picked here carry all fields of a user. */
-export interface IMGroupMember extends Partial<IMUser> {
-  IMNr: IMNr;
-}
+export const IMGroup = record(
+  { IMNr: nr },
+  {
+    Name: text,
+    Intro: text,
+    FaceUrlPath: text,
+    Owner: nr,
+    /** Those that were picked here carry all fields of a user. */
+    Members: listOf(IMUser),
+    MemberCount: number,
+  },
+);
+export type IMGroup = Shaped<typeof IMGroup>;
+export type IMGroupMember = IMUser;
 
-export interface IMGroup {
-  IMNr: IMNr;
-  Name?: string;
-  Intro?: string;
-  FaceUrlPath?: string;
-  Owner?: IMNr;
-  Members?: IMGroupMember[];
-  MemberCount?: number;
-}
-
-export interface IMUserTag {
-  ID: number;
-  Name: string;
-  Members: IMUser[];
-}
-export interface EditedUserTag {
-  ID?: number;
-  Name?: string;
-  Members?: IMUser[];
-}
+export const IMUserTag = record({
+  ID: number,
+  Name: or(text, ''),
+  Members: or(listOf(IMUser), []),
+});
+export type IMUserTag = Shaped<typeof IMUserTag>;
+export type EditedUserTag = Partial<IMUserTag>;
 
 /** The adviser's customers. */
-export interface IMGuestGroup {
-  ServiceList?: IMUser[];
-  SalesList?: IMUser[];
-  RecentlyList?: IMUser[];
-}
+export const IMGuestGroup = record(
+  {},
+  { ServiceList: listOf(IMUser), SalesList: listOf(IMUser), RecentlyList: listOf(IMUser) },
+);
+export type IMGuestGroup = Shaped<typeof IMGuestGroup>;
 
-export interface IMOrganization {
-  Code: string;
-  /** Empty at the top. */
-  ParentCode?: string;
-  /** "Company", "Department" or another kind. */
-  ScopeTypeID: string;
-  Name: string;
-  /** How many people belong to it. */
-  Qty?: number;
-}
+export const IMOrganization = record(
+  {
+    Code: textOrNumber,
+    /** "Company", "Department" or another kind. */
+    ScopeTypeID: or(text, ''),
+    Name: or(text, ''),
+  },
+  {
+    /** Empty at the top. */
+    ParentCode: textOrNumber,
+    /** How many people belong to it. */
+    Qty: number,
+  },
+);
+export type IMOrganization = Shaped<typeof IMOrganization>;
 
-export interface IMEmployee extends IMUser {
-  UserLogo?: string;
-  TeamName?: string;
-}
+export const IMEmployee = record({ IMNr: nr }, { ...aboutUser, UserLogo: text, TeamName: text });
+export type IMEmployee = Shaped<typeof IMEmployee>;
 
 /** Paths on the resource host. */
-export interface IMEmojiPack {
-  ImgPath: string;
-  Emojis: { ImgPath: string }[];
-}
+export const IMEmojiPack = record({
+  ImgPath: text,
+  Emojis: or(listOf(record({ ImgPath: text })), []),
+});
+export type IMEmojiPack = Shaped<typeof IMEmojiPack>;
 
-export interface IMConversationSummary {
-  ConversationType: IMConversationType;
-  Peer: IMNr;
-  LastTime?: string;
-  ChatMessage?: ChatMessage;
-  UserUnreadCount?: number;
-}
+export const IMConversationSummary = record(
+  { ConversationType, Peer: nr },
+  { LastTime: text, ChatMessage, UserUnreadCount: number },
+);
+export type IMConversationSummary = Shaped<typeof IMConversationSummary>;
 
-export interface IMContactList {
-  Groups?: IMGroup[];
-  Users?: { User?: IMUser }[];
-}
-
-export interface IMFutureFriendSummary {
-  Wording?: string;
-  CreateTime: string;
-  User?: IMUser;
-  IsSettled?: boolean;
-}
-
-/** A change among the user's friends. */
-export type IMSNSNotice = { CreateTime?: string } & (
-  | { NotifyType: 'AddFriend'; AddFriendContent: { UserIMNr: IMNr } }
-  | { NotifyType: 'DelFriend'; DelFriendContent: { UserIMNr: IMNr } }
-  | { NotifyType: 'AddFriendReq'; AddFriendReqContent: { UserIMNr: IMNr; Wording?: string } }
-  | { NotifyType: 'DelFriendReq'; DelFriendReqContent: { UserIMNr: IMNr } }
+export const IMContactList = record(
+  {},
+  { Groups: listOf(IMGroup), Users: listOf(record({ User: IMUser })) },
 );
 
+export const IMFutureFriendSummary = record(
+  { User: IMUser },
+  { Wording: text, CreateTime: text, IsSettled: flag },
+);
+
+const aboutFriend = record({ UserIMNr: nr });
+
+/** A change among the user's friends. */
+export const IMSNSNotice = anyOf(
+  record({ NotifyType: oneOf('AddFriend'), AddFriendContent: aboutFriend }),
+  record({ NotifyType: oneOf('DelFriend'), DelFriendContent: aboutFriend }),
+  record(
+    {
+      NotifyType: oneOf('AddFriendReq'),
+      AddFriendReqContent: record({ UserIMNr: nr }, { Wording: text }),
+    },
+    { CreateTime: text },
+  ),
+  record({ NotifyType: oneOf('DelFriendReq'), DelFriendReqContent: aboutFriend }),
+);
+export type IMSNSNotice = Shaped<typeof IMSNSNotice>;
+
 /** A change of one of the user's groups. */
-export type IMGroupNotice =
-  | { NotifyType: 'GroupAdd'; GroupAddContent: { Group: IMGroup } }
-  | { NotifyType: 'GroupDelete'; GroupDeleteContent: { GroupIMNr: IMNr; OpUserIMNr?: IMNr } }
-  | { NotifyType: 'GroupUpdate'; GroupUpdateContent: { Group: IMGroup } }
-  | { NotifyType: 'MemberQuit'; MemberQuitContent: { GroupIMNr: IMNr; UserIMNrs: IMNr[] } }
-  | { NotifyType: 'MemberJoin'; MemberJoinContent: { GroupIMNr: IMNr; Members: IMGroupMember[] } };
+export const IMGroupNotice = anyOf(
+  record({ NotifyType: oneOf('GroupAdd'), GroupAddContent: record({ Group: IMGroup }) }),
+  record({
+    NotifyType: oneOf('GroupDelete'),
+    GroupDeleteContent: record({ GroupIMNr: nr }, { OpUserIMNr: nr }),
+  }),
+  record({ NotifyType: oneOf('GroupUpdate'), GroupUpdateContent: record({ Group: IMGroup }) }),
+  record({
+    NotifyType: oneOf('MemberQuit'),
+    MemberQuitContent: record({ GroupIMNr: nr, UserIMNrs: listOf(nr) }),
+  }),
+  record({
+    NotifyType: oneOf('MemberJoin'),
+    MemberJoinContent: record({ GroupIMNr: nr, Members: listOf(IMUser) }),
+  }),
+);
+export type IMGroupNotice = Shaped<typeof IMGroupNotice>;
 
 export interface UploadedImage {
   /** Path on the resource host. */
@@ -204,23 +242,6 @@ export interface IMClientEvents {
   onUnreadMessageCountChanged?: (count: number) => void;
 }
 
-/** A number as text, whichever way it came: numbers compare by value. */
-export const nrOf = (nr: IMNr | number | undefined) => (nr === undefined ? '' : String(nr));
-
-/** The same for all numbers of a chat. */
-export const withNrsAsText = (message: IMMessage): IMMessage => ({
-  ...message,
-  MessageId: nrOf(message.MessageId),
-  Sender: nrOf(message.Sender),
-  Peer: nrOf(message.Peer),
-});
-
-/** What servers lack they may send as null. Here it is absent, so that defaults hold. */
-export function withoutNulls<Value>(value: Value): Value {
-  if (typeof value !== 'object' || value === null) return value;
-  const fields = value as Record<string, unknown>;
-  for (const name of Object.keys(fields))
-    if (fields[name] === null) fields[name] = undefined;
-    else withoutNulls(fields[name]);
-  return value;
-}
+/** A number as text, whichever way a page's address has it. */
+export const nrOf = (given: IMNr | number | undefined) =>
+  given === undefined ? '' : String(given);

@@ -1,4 +1,5 @@
 import { storage } from '../../globals';
+import { text } from '../../net/shapes';
 import type { IMConversation } from './IMConversation';
 
 const keyOf = ({ owner, conversationType, peer }: IMConversation) =>
@@ -22,6 +23,6 @@ export function keepUnsent(conversation: IMConversation) {
 /** Once in each run of the app; then all of it stands in the input again. */
 export async function readUnsent(conversation: IMConversation) {
   if (conversation.draft !== undefined) return;
-  const text = await storage.load<string>({ key: keyOf(conversation) }).catch(() => '');
-  conversation.draft ??= text;
+  const stored = await storage.load({ key: keyOf(conversation) }).catch(() => undefined);
+  conversation.draft ??= text(stored) ?? '';
 }

@@ -1,3 +1,5 @@
+import { parseJson } from '../json';
+
 /** What the server lays down for a connection. Times are in seconds. */
 export interface Terms {
   ConnectionToken: string;
@@ -32,13 +34,7 @@ export interface Frame {
   E?: string;
 }
 
-export function readFrame(text: string): Frame | undefined {
-  try {
-    return JSON.parse(text) as Frame;
-  } catch {
-    return undefined;
-  }
-}
+export const readFrame = (text: string) => parseJson(text) as Frame | undefined;
 
 export type Query = Record<string, string | undefined>;
 

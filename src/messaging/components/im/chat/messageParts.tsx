@@ -20,9 +20,7 @@ export const MessageTime = observer(({ data }: Props) => (
 
 /** Tells what has happened in the conversation. */
 export const NotifyMessage = observer(({ data }: Props) => (
-  <Text style={[styles.time, styles.notice]}>
-    {String(data.chatMessage.NotifyContent?.Notify ?? '')}
-  </Text>
+  <Text style={[styles.time, styles.notice]}>{data.chatMessage.NotifyContent?.Notify}</Text>
 ));
 
 export const UserName = ({ name }: { name: string }) => (

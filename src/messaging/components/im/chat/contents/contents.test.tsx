@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image, StyleSheet } from 'react-native';
 import { IMChat } from '@/messaging/core/IMChat';
-import type { ChatMessage } from '@/messaging/core/records';
+import { ChatMessage } from '@/messaging/core/records';
 import { MessageContent, previewable } from '.';
 import { fillTemplate } from './fillTemplate';
 
@@ -12,10 +12,11 @@ jest.mock('@/im/emoji/loadPictures', () => ({
 const open = jest.fn();
 beforeEach(() => open.mockClear());
 
+/** As it comes from the hub. */
 const show = (chatMessage: unknown, isSelf = false) =>
   render(
     <MessageContent
-      chat={new IMChat({ chatMessage: chatMessage as ChatMessage, isSelf })}
+      chat={new IMChat({ chatMessage: ChatMessage(chatMessage) ?? {}, isSelf })}
       onOpenUrl={open}
     />,
   );

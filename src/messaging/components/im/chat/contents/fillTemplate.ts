@@ -1,7 +1,7 @@
 interface Parameter {
   Name: string;
-  Value: string;
-  Color: string;
+  Value?: string;
+  Color?: string;
 }
 
 export interface FilledPiece {
@@ -17,7 +17,7 @@ export function fillTemplate(template: string, parameters: readonly Parameter[])
     .split(/(\{\{\w+\}\})/)
     .map((text) => {
       const parameter = /^\{\{\w+\}\}$/.test(text) && byName.get(text.slice(2, -2));
-      return parameter ? { text: parameter.Value, color: parameter.Color } : { text };
+      return parameter ? { text: parameter.Value ?? '', color: parameter.Color } : { text };
     })
     .filter(({ text }) => text);
 }

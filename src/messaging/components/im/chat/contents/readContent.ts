@@ -1,60 +1,40 @@
-import type { ChatMessage } from '@/messaging/core/records';
-
-/** Anybody can write a chat, so nothing is taken for granted about what its fields hold. */
-const textOf = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
-
-const recordsOf = <Entry extends object>(value: readonly Entry[] | undefined) =>
-  (Array.isArray(value) ? value : []).filter((entry) => entry && typeof entry === 'object');
-
-const isLength = (value: unknown): value is number => Number.isFinite(value) && Number(value) > 0;
+import type { Article, ChatMessage } from '@/messaging/core/records';
 
 /** For a picture that doesn't tell its size. */
 const UNKNOWN_SIZE = { Width: 170, Height: 170 };
 
-const article = (value: { Title?: string; PicUrl?: string; Url?: string }) => ({
-  Title: textOf(value.Title),
-  PicUrl: textOf(value.PicUrl),
-  Url: textOf(value.Url),
-});
+const article = ({ Title = '', PicUrl = '', Url = '' }: Article) => ({ Title, PicUrl, Url });
 
 /** By `MessageType`: the content with all its fields, or nothing where there is nothing to show. */
 const readers = {
-  Text: ({ TextContent }: ChatMessage) => TextContent && { Content: textOf(TextContent.Content) },
-  Html: ({ HtmlContent }: ChatMessage) => HtmlContent && { Content: textOf(HtmlContent.Content) },
+  Text: ({ TextContent }: ChatMessage) => TextContent && { Content: TextContent.Content ?? '' },
+  Html: ({ HtmlContent }: ChatMessage) => HtmlContent && { Content: HtmlContent.Content ?? '' },
   Image({ ImageContent }: ChatMessage) {
-    const { Url, Width, Height } = ImageContent ?? {};
-    const size = isLength(Width) && isLength(Height) ? { Width, Height } : UNKNOWN_SIZE;
-    return textOf(Url) ? { Url: textOf(Url), ...size } : undefined;
+    const { Url, Width = 0, Height = 0 } = ImageContent ?? {};
+    const size = Width > 0 && Height > 0 ? { Width, Height } : UNKNOWN_SIZE;
+    return Url ? { Url, ...size } : undefined;
   },
   Emoji({ EmojiContent }: ChatMessage) {
-    const Url = textOf(EmojiContent?.Url);
+    const { Url } = EmojiContent ?? {};
     return Url ? { Url } : undefined;
   },
   News({ NewsContent }: ChatMessage) {
-    const [first, ...others] = recordsOf(NewsContent?.Articles).map(article);
+    const [first, ...others] = (NewsContent?.Articles ?? []).map(article);
     return first && { first, others };
   },
-  Template: ({ TemplateContent }: ChatMessage) =>
-    TemplateContent && {
-      Title: textOf(TemplateContent.Title),
-      DateTime: textOf(TemplateContent.DateTime),
-      Template: textOf(TemplateContent.Template),
-      Parameters: recordsOf(TemplateContent.Parameters).map(({ Name, Value, Color }) => ({
-        Name: textOf(Name),
-        Value: textOf(Value),
-        Color: textOf(Color),
-      })),
-      Url: textOf(TemplateContent.Url),
-    },
+  Template({ TemplateContent }: ChatMessage) {
+    if (!TemplateContent) return undefined;
+    const { Title = '', DateTime = '', Template = '', Parameters = [], Url } = TemplateContent;
+    return { Title, DateTime, Template, Parameters, Url };
+  },
   Voice({ VoiceContent }: ChatMessage) {
-    return textOf(VoiceContent?.Url) ? { Duration: textOf(VoiceContent?.Duration) } : undefined;
+    return VoiceContent?.Url ? { Duration: VoiceContent.Duration ?? '' } : undefined;
   },
   Video({ VideoContent }: ChatMessage) {
-    return textOf(VideoContent?.Url) ? { PicUrl: textOf(VideoContent?.PicUrl) } : undefined;
+    return VideoContent?.Url ? { PicUrl: VideoContent.PicUrl ?? '' } : undefined;
   },
   Share: ({ ShareContent }: ChatMessage) =>
-    ShareContent && { ...article(ShareContent), Desc: textOf(ShareContent.Desc) },
+    ShareContent && { ...article(ShareContent), Desc: ShareContent.Desc },
 };
 
 type Readers = typeof readers;

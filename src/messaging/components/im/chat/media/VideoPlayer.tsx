@@ -25,9 +25,8 @@ export const VideoPlayer = (props: VideoPlayerProps) => (
 );
 
 const Screen = observer(({ data, onClosedClick }: VideoPlayerProps) => {
-  // Anybody can write a chat, with anything in place of an address.
-  const [address, cover] = [data.Url, data.PicUrl].map((url) => String(url ?? ''));
-  const player = usePlayer(address!);
+  const { Url = '', PicUrl: cover } = data;
+  const player = usePlayer(Url);
   const view = useRef<View>(null);
   const insets = useSafeAreaInsets();
   useFocusInside(view, true);

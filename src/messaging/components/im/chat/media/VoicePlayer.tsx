@@ -17,9 +17,7 @@ export interface VoicePlayerProps {
 
 /** Plays a voice for as long as it is there. It takes no room. */
 export const VoicePlayer = observer(({ voiceMsgId = '', data, onEndHandle }: VoicePlayerProps) => {
-  // Anybody can write a chat, with anything in place of an address.
-  const address = String(data.chatMessage.VoiceContent?.Url ?? '');
-  const { hasFailed } = usePlayer(address, onEndHandle);
+  const { hasFailed } = usePlayer(data.chatMessage.VoiceContent?.Url ?? '', onEndHandle);
   const latestOnEnd = useLatest(onEndHandle);
   useEffect(() => {
     if (!hasFailed) return;
