@@ -46,7 +46,7 @@ test('signs in with an SMS code', async ({ page, agency }) => {
   await expect(page.getByRole('alertdialog')).toContainText('手机号码格式不正确');
   await page.getByRole('button', { name: '确定' }).click();
 
-  await page.getByPlaceholder('输入手机号码').fill(two.account);
+  await page.getByPlaceholder('输入手机号码').fill('+86 138-0000-0002');
   await page.getByText('获取验证码').click();
   await expect(visibleText(page, '验证码已发送')).toBeVisible();
   await page.getByText(/^\d+s 后重发$/).click();

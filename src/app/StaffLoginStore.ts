@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { accountName } from '../components/input/phone';
 import { CodeRequest } from '../components/load/CodeRequest';
 import { GuardedCall } from '../components/load/GuardedCall';
 import { Toast } from '../components/Toast';
@@ -113,7 +114,8 @@ export class StaffLoginStore {
 
   /** Answers the account, or the servers' word why there is none. */
   private async requestAccount(): Promise<(Refusal & { account?: StaffAccount }) | null> {
-    const { accountNr, password, phoneNr, verCode } = this;
+    const { password, phoneNr, verCode } = this;
+    const accountNr = accountName(this.accountNr);
     const reply = this.loginType
       ? await requests.signInWithPassword({
           Account: accountNr,

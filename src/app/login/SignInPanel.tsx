@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { UnderlinedTabs } from '../../components/bars/UnderlinedTabs';
 import { CodeButton } from '../../components/input/CodeButton';
 import { IconInput } from '../../components/input/IconInput';
+import { PhoneInput } from '../../components/input/PhoneInput';
 import { Panel } from '../../components/Panel';
 import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
@@ -53,11 +54,9 @@ const CodeFields = observer(({ store, onSignIn, onAskForCode }: Props) => {
   const code = useRef<InputElement>(null);
   return (
     <>
-      <IconInput
+      <PhoneInput
         icon="0xe65d"
         placeholder="输入手机号码"
-        keyboardType="numeric"
-        autoComplete="tel"
         returnKeyType="next"
         submitBehavior="submit"
         value={store.phoneNr}

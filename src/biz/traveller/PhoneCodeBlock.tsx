@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../components/Icon';
 import { CodeButton } from '../../components/input/CodeButton';
-import { IconInput } from '../../components/input/IconInput';
+import { PhoneInput } from '../../components/input/PhoneInput';
 import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
 import { Toast } from '../../components/Toast';
@@ -48,7 +48,7 @@ export const PhoneCodeBlock = observer(({ store, digit, onChange }: Props) => {
   };
   return (
     <>
-      <IconInput
+      <PhoneInput
         lead={
           <Press style={styles.country} aria-label="国家或地区代码" onPress={chooseCountry}>
             <Text style={styles.areaCode}>+{countryAreaCode}</Text>
@@ -56,8 +56,6 @@ export const PhoneCodeBlock = observer(({ store, digit, onChange }: Props) => {
           </Press>
         }
         placeholder="手机号码"
-        keyboardType="numeric"
-        autoComplete="tel"
         validator={isPhoneNum}
         errorInfo={WRONG_PHONE}
         value={cellPhoneNum}
@@ -67,7 +65,7 @@ export const PhoneCodeBlock = observer(({ store, digit, onChange }: Props) => {
           waiting={store.code.waiting((seconds) => `剩余${seconds}秒`)}
           onPress={askForCode}
         />
-      </IconInput>
+      </PhoneInput>
       <View style={styles.code}>
         <Captcha
           ref={code}

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { accountName } from '../../components/input/phone';
 import { GuardedCall } from '../../components/load/GuardedCall';
 import { Toast } from '../../components/Toast';
 import { events } from '../../globals';
@@ -59,7 +60,8 @@ export class TravellerLoginStore extends PhoneCodeStore {
   }
 
   ordinaryLogin(done?: Done) {
-    const { accountNum: LoginName, password: Password, countryAreaCode: CountryAreaCode } = this;
+    const { password: Password, countryAreaCode: CountryAreaCode } = this;
+    const LoginName = accountName(this.accountNum);
     this.loginType = LOGIN_TYPE.password;
     const way = { LoginModeChk: 344, IsPasswordEncrypted: true } as const;
     return this.signInWith({ ...way, LoginName, Password, CountryAreaCode }, done);

@@ -4,7 +4,7 @@ import { TextInput, type InputProps } from '../../platform/TextInput';
 import { Icon } from '../Icon';
 import { COLORS } from '../theme';
 
-interface Props extends InputProps {
+export interface IconInputProps extends InputProps {
   icon?: string;
   placeholder: string;
   /** Stands before the input, as the icon does. */
@@ -12,7 +12,7 @@ interface Props extends InputProps {
 }
 
 /** One line of a sign-in form; what is given as a child stands at its right end. */
-export function IconInput({ icon, lead, placeholder, style, children, ...input }: Props) {
+export function IconInput({ icon, lead, placeholder, style, children, ...input }: IconInputProps) {
   const [focused, setFocused] = useState(false);
   return (
     <View style={[styles.row, focused && styles.focused]}>

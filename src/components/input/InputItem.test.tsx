@@ -50,6 +50,28 @@ test('a read-only row cannot be typed into', () => {
   expect(input().props).toMatchObject({ editable: false, value: '张三' });
 });
 
+test.each([
+  ['phone', '+86 138-1234-5678', '13812345678', '138 1234 5678'],
+  ['bankCard', '6222-0212 3456', '622202123456', '6222 0212 3456'],
+])('a %s number shows groups, and is handed over without blanks', (type, typed, given, shown) => {
+  const isValid = jest.fn(() => true);
+  const onChange = jest.fn();
+  render(
+    <InputItem type={type} value="" onChange={onChange} validator={isValid}>
+      姓名
+    </InputItem>,
+  );
+  fireEvent.changeText(input(), typed);
+  expect(onChange).toHaveBeenCalledWith(given);
+  expect(isValid).toHaveBeenCalledWith(given);
+  screen.rerender(
+    <InputItem type={type} value={given}>
+      姓名
+    </InputItem>,
+  );
+  expect(input().props).toMatchObject({ value: shown });
+});
+
 test('the counter counts the text that is shown', () => {
   render(<TextAreaItem title="备注" value="靠窗" rows={3} count={100} />);
   screen.getByText('2 / 100');

@@ -13,7 +13,7 @@ import { Press } from '../Press';
 import { theme } from '../theme';
 import { ClearButton } from './ClearButton';
 import { ErrorMark } from './ErrorMark';
-import { formatText, lengthLimit, testedText } from './format';
+import { formatText, grouped, lengthLimit, withoutGroups } from './format';
 import { inputItemStyles, labelWidth, type InputItemStyles } from './styles';
 import { useTyping } from './useTyping';
 
@@ -90,7 +90,7 @@ function useContent(props: InputItemProps) {
   const [typed, setTyped] = useState(defaultValue);
   const [flag, setFlag] = useState(false);
   const isControlled = 'value' in props;
-  const fails = (text: Value) => !!validator && !validator(testedText(type, text) as string);
+  const fails = (text: Value) => !!validator && !validator(withoutGroups(type, text) as string);
 
   const report = (text: string) => {
     setFlag(fails(text));
@@ -98,9 +98,9 @@ function useContent(props: InputItemProps) {
     onChange?.(text);
   };
   const { input, isUnfinished, inputProps } = useTyping({
-    value: isControlled ? String(value ?? '') : undefined,
+    value: isControlled ? grouped(type, String(value ?? '')) : undefined,
     format: (text) => formatText(type, text, maxLength),
-    onText: report,
+    onText: (text) => report(withoutGroups(type, text)),
     onSelectionChange: props.onSelectionChange,
   });
   const clear = () => {
@@ -111,7 +111,7 @@ function useContent(props: InputItemProps) {
   const text = isControlled ? value : typed;
   useField({
     getType: props.getType ?? InputItem.getType,
-    props: { ...props, value: testedText(type, text), label: textOf(props.children) },
+    props: { ...props, value: withoutGroups(type, text), label: textOf(props.children) },
     view,
     setError: setFlag,
     focus: () => input.current?.focus(),

@@ -11,6 +11,8 @@ test.each([
   ['phone', '13800', 13, '138 00'],
   ['phone', '138001380009', 11, '138 0013 8000'],
   ['phone', '138001380009', undefined, '138 0013 80009'],
+  ['phone', '+86 138-1234-5678', 13, '138 1234 5678'],
+  ['phone', '0086 138 1234 5678', undefined, '138 1234 5678'],
   ['password', ' a b ', undefined, ' a b '],
 ])('%s: "%s" with the limit %s reads "%s"', (type, typed, maxLength, shown) => {
   expect(formatText(type, typed, maxLength)).toBe(shown);

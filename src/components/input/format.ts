@@ -1,3 +1,5 @@
+import { phoneDigits } from './phone';
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Half of an emoji is no text: servers refuse it. */
@@ -15,7 +17,7 @@ export function formatText(type: string, typed: string, maxLength = 0): string {
       return (maxLength > 0 ? digits.slice(0, maxLength) : digits).replace(/(\d{4})(?=\d)/g, '$1 ');
     }
     case 'phone': {
-      const digits = digitsOf(typed);
+      const digits = phoneDigits(typed);
       return (maxLength > 0 ? digits.slice(0, 11) : digits)
         .replace(/^(\d{3})(?=\d)/, '$1 ')
         .replace(/^(\d{3} \d{4})(?=\d)/, '$1 ');
@@ -25,16 +27,19 @@ export function formatText(type: string, typed: string, maxLength = 0): string {
   }
 }
 
-/** The limit counts digits in these types; the input has to hold the blanks between them too. */
-export function lengthLimit(type: string, maxLength?: number) {
-  if (!maxLength) return undefined;
-  if (type === 'phone') return '138 0013 8000'.length;
-  return type === 'bankCard' ? maxLength + Math.floor((maxLength - 1) / 4) : maxLength;
-}
+const isGrouped = (type: string) => type === 'phone' || type === 'bankCard';
 
-/** What a test of the value gets to see: the blanks in a phone number are only for the eye. */
-export const testedText = <Value>(type: string, value: Value) =>
-  type === 'phone' && typeof value === 'string' ? value.replace(/ /g, '') : value;
+/** Rows that group digits cut them too: what is pasted may hold more than the number. */
+export const lengthLimit = (type: string, maxLength?: number) =>
+  isGrouped(type) ? undefined : maxLength || undefined;
+
+/** The blanks between groups of digits are only for the eye. */
+export const withoutGroups = <Value>(type: string, value: Value) =>
+  isGrouped(type) && typeof value === 'string' ? value.replace(/ /g, '') : value;
+
+/** How a row shows a value; one that is no bare number stays as it is. */
+export const grouped = (type: string, value: string) =>
+  isGrouped(type) && /^\d+$/.test(value) ? formatText(type, value) : value;
 
 /**
  * Where the cursor stands after an edit: what followed the selection before still follows it, as far

@@ -1,0 +1,19 @@
+import { accountName, phoneDigits } from './phone';
+
+test.each([
+  ['+86 138-1234-5678', '13812345678'],
+  ['0086 (138) 1234 5678', '13812345678'],
+  ['86', '86'],
+  ['8612345', '8612345'],
+])('"%s" is the number %s', (text, digits) => {
+  expect(phoneDigits(text)).toBe(digits);
+});
+
+test.each([
+  ['+86 138-1234-5678', '13812345678'],
+  [' guwen1 ', 'guwen1'],
+  ['8000-1234', '8000-1234'],
+  ['13812345678@example.com', '13812345678@example.com'],
+])('"%s" signs in as %s', (typed, account) => {
+  expect(accountName(typed)).toBe(account);
+});
