@@ -53,8 +53,6 @@ export const { domain } = settings;
 interface Globals {
   /** The tab that was pressed last; the back key on the only route depends on it. */
   componentName?: string;
-  /** The Chinese texts of home and account, for the screens that read only those. */
-  lan: Record<string, string>;
   /** The script of the display: "ZH" is Simplified; absent until a web page sets it. */
   Traditional?: string;
   userInfo: unknown;
@@ -62,7 +60,6 @@ interface Globals {
   /** Where pages open that slide up from below; the launch screen sets it. */
   navigatorInstance?: Navigator;
   nativeVersion?: { version: string };
-  calendarData: unknown[];
 }
 
-export const globals: Globals = { lan: {}, userInfo: null, calendarData: [] };
+export const globals: Globals = { userInfo: null };

@@ -1,44 +1,42 @@
-import { useLayoutEffect } from 'react';
-import { ModalBox } from '../components/ModalBox';
+import { useLayoutEffect, useState } from 'react';
 import { globals } from '../globals';
-import { LanguageType } from '../i18n/LanguageType';
-import { Chat } from '../messaging/Chat';
+import { stopPush } from '../messaging/push';
 import { usePage, type Page } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import { initData } from '../pickers/calendarData';
+import { isAdviserStored } from '../net/adviserRecord';
 import { StatusBar } from '../platform/StatusBar';
 import { consent } from './consent';
-import { Index } from './Index';
+import { loadSignedIn } from './loadSignedIn';
 import { Login } from './Login';
 import { Backdrop, GROUND } from './login/Backdrop';
+import { Failed } from './standIns';
 
-/** Goes on to the tabs when an adviser is signed in, else to the sign-in. */
+/** Goes on to the tabs when an adviser is signed in, else to the sign-in. Fails without their code. */
 async function goOn(page: Page) {
-  const account = await AccountInfo.getAsyncUserInfo().catch(() => undefined);
+  const signedIn = (await isAdviserStored()) ? await loadSignedIn() : undefined;
+  const account = await signedIn?.AccountInfo.getAsyncUserInfo().catch(() => undefined);
   // The tabs ask servers as soon as they show.
   if (account) await consent;
   // The question for consent takes the first launch screen away; the next one starts again.
   if (page.closed) return;
-  ModalBox.init({ navigator: page.navigator });
-  initData();
-  if (account) {
-    void Chat.init(account.UserCode);
-    page.replace({ name: 'Index', component: Index });
+  globals.navigatorInstance = page.navigator;
+  if (signedIn && account) {
+    void signedIn.Chat.init(account.UserCode);
+    page.replace({ name: 'Index', component: signedIn.Index });
   } else {
-    void consent.then(() => Chat.logout());
-    page.replace({ name: 'Login', component: Login });
+    void consent.then(stopPush);
+    page.replace({ name: 'Login', component: Login, passProps: { signedOut: true } });
   }
 }
 
 /** Shows the app's picture while it looks who is signed in. */
 export function LaunchScreen() {
   const page = usePage();
+  const [failed, setFailed] = useState(false);
   // Not after the picture is painted: the user waits for what comes next.
   useLayoutEffect(() => {
-    // The older screens read their texts here; every start begins in Chinese.
-    globals.lan = LanguageType.setType();
-    if (page) void goOn(page);
-  }, [page]);
+    if (page && !failed) goOn(page).catch(() => setFailed(true));
+  }, [page, failed]);
+  if (failed) return <Failed onRetry={() => setFailed(false)} />;
   return (
     <>
       <StatusBar

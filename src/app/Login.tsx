@@ -11,14 +11,15 @@ import {
 import { ConsentRow } from '../components/choice/ConsentRow';
 import { Toast } from '../components/Toast';
 import { screen, usePage, type Page } from '../navigation';
-import { UtilFunc } from '../net/UtilFunc';
+import { isPhoneNumber } from '../net/checks';
 import { Alert } from '../platform/Alert';
 import { device } from '../platform/device';
 import { log } from '../platform/log';
 import { MyNativeModule } from '../platform/native';
 import { Text } from '../platform/Text';
-import { checkForUpdate } from '../workbench/updateNotice';
+import { whenIdle } from '../platform/whenIdle';
 import { consent } from './consent';
+import { loadSignedIn } from './loadSignedIn';
 import { Backdrop, GROUND } from './login/Backdrop';
 import { SignInPanel } from './login/SignInPanel';
 import { StaffLoginStore } from './StaffLoginStore';
@@ -29,21 +30,30 @@ async function prepare(store: StaffLoginStore, page: Page) {
   if (page.closed) return;
   void MyNativeModule.MobSDKInit();
   store.edit({ IP: await device.ipAddress() });
+  await whenIdle();
+  const { checkForUpdate } = await loadSignedIn();
   await checkForUpdate(page);
 }
 
+interface Props {
+  /** Whoever opens the form has looked already, and it shows at once. */
+  signedOut?: boolean;
+}
+
 /** Where advisers sign in. */
-export const Login = observer(() => {
+export const Login = observer(({ signedOut = false }: Props) => {
   const page = usePage()!;
-  const [store] = useState(() => new StaffLoginStore(page));
+  const [store] = useState(() => new StaffLoginStore(page, signedOut));
   // The form is there when the screen is first painted.
-  useLayoutEffect(() => void store.hasAccountInfo(), [store]);
+  useLayoutEffect(() => {
+    if (store.isLogin) void store.hasAccountInfo();
+  }, [store]);
   useEffect(() => {
     prepare(store, page).catch((error: unknown) => log.debug('Sign-in not prepared', error));
   }, [store, page]);
 
   const askForCode = () => {
-    if (UtilFunc.isPhoneNumber(store.phoneNr)) void store.getVerCode();
+    if (isPhoneNumber(store.phoneNr)) void store.getVerCode();
     else Alert.alert('手机号码格式不正确');
   };
   const signIn = () => {

@@ -7,6 +7,11 @@ import { device } from '../platform/device';
 import { accountTypeOf } from './login/accounts';
 import { StaffLoginStore } from './StaffLoginStore';
 
+// Jest cannot load code on demand.
+jest.mock('./loadSignedIn', () => ({
+  loadSignedIn: () => Promise.resolve(jest.requireActual('./signedIn')),
+}));
+
 type Answer = (reply: object | null) => Promise<void>;
 
 /** The requests that wait for their answer, by method, oldest first. */
@@ -30,7 +35,10 @@ beforeEach(() => {
   );
 });
 
-const answer = (method: string, reply: object | null) => waiting[method]!.shift()!(reply);
+async function answer(method: string, reply: object | null) {
+  await settle(); // What sends the request comes first.
+  return waiting[method]!.shift()!(reply);
+}
 
 function openForm(accountNr: string) {
   const navigator = new Navigator({ name: 'Login', component: () => null });
@@ -109,6 +117,7 @@ it('takes the answer to the last press only', async () => {
   void store.loginEvent();
   store.edit({ accountNr: 'B' });
   void store.loginEvent();
+  await settle();
   const [first, second] = waiting['CRM.Login.AccountLogin']!;
   await second!(account('B'));
   await first!(account('A'));

@@ -3,19 +3,14 @@ import { accountName } from '../components/input/phone';
 import { CodeRequest } from '../components/load/CodeRequest';
 import { GuardedCall } from '../components/load/GuardedCall';
 import { Toast } from '../components/Toast';
-import { Chat } from '../messaging/Chat';
 import type { Page } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
+import { isAdviserStored } from '../net/adviserRecord';
 import type { Refusal } from '../net/facade';
 import type { StaffAccount } from '../net/records';
-import { session } from '../net/session';
-import { UtilFunc } from '../net/UtilFunc';
 import { device } from '../platform/device';
 import { log } from '../platform/log';
 import { consent } from './consent';
-import { Index } from './Index';
-import { accountTypeOf, loginUserResultOf } from './login/accounts';
-import * as requests from './login/requests';
+import { loadSignedIn } from './loadSignedIn';
 
 /** The agency's own staff; nobody else may use the app. */
 const STAFF = 'INCU';
@@ -28,7 +23,7 @@ type Form = Pick<
 /** An adviser's way in: what the sign-in screen shows, asks for and leads to. */
 export class StaffLoginStore {
   /** Hides the form: somebody may be signed in already. */
-  isLogin = true;
+  isLogin: boolean;
   /** With account and password; otherwise with telephone number and SMS code. */
   loginType = true;
   accountNr = '';
@@ -42,7 +37,11 @@ export class StaffLoginStore {
   private readonly signIn: GuardedCall;
 
   /** `_this` is the place of the sign-in screen, which gives way to the tabs. */
-  constructor(readonly _this: Page) {
+  constructor(
+    readonly _this: Page,
+    signedOut = false,
+  ) {
+    this.isLogin = !signedOut;
     this.code = new CodeRequest(_this);
     this.signIn = new GuardedCall(_this);
     makeAutoObservable<this, 'signIn'>(this, { _this: false, code: false, signIn: false });
@@ -55,12 +54,14 @@ export class StaffLoginStore {
   /** Whoever is signed in already goes on without the form. */
   async hasAccountInfo() {
     try {
+      if (!(await isAdviserStored())) throw new Error('Nobody is signed in');
+      const { AccountInfo } = await loadSignedIn();
       const account = await AccountInfo.getAsyncUserInfo();
       await consent;
       if (this._this.closed) return;
       if (account.UserCode && account.Account) {
         this.edit({ accountNr: account.Account });
-        this.enter(account);
+        await this.enter(account);
         return;
       }
     } catch (error) {
@@ -73,9 +74,10 @@ export class StaffLoginStore {
 
   async getVerCode() {
     const { phoneNr: LoginName, IP } = this;
-    const reply = await this.code.send(async () =>
-      requests.sendCode({ LoginName, IP, NetID: await device.uniqueId() }),
-    );
+    const reply = await this.code.send(async () => {
+      const { requests } = await loadSignedIn();
+      return requests.sendCode({ LoginName, IP, NetID: await device.uniqueId() });
+    });
     if (reply?.Msg) Toast.info(reply.Msg, 3);
   }
 
@@ -93,12 +95,14 @@ export class StaffLoginStore {
       Toast.info('非内部员工账号无法登录Ormida系统!', 3);
       return;
     }
+    const { AccountInfo, UtilFunc } = await loadSignedIn();
     AccountInfo.setUserInfo(UtilFunc.Encrypt(JSON.stringify(answer.account)));
-    this.enter(answer.account);
+    await this.enter(answer.account);
   }
 
   /** Fetches what messages, posters and pages tell about the adviser. */
   async getUserInfo(UserCodes: string) {
+    const { AccountInfo, Chat, loginUserResultOf, session } = await loadSignedIn();
     const askedIn = session.number;
     const reply = await AccountInfo.getAccountInfoByUserCode({ UserCodes });
     const entry = reply?.AccountInfos?.[0];
@@ -108,15 +112,17 @@ export class StaffLoginStore {
     AccountInfo.setLoginUserInfo(JSON.stringify(result), askedIn);
   }
 
-  init() {
-    void Chat.init(this.userInfo.UserCode!);
+  async init() {
+    const { Chat } = await loadSignedIn();
+    await Chat.init(this.userInfo.UserCode!);
   }
 
   /** Answers the account, or the servers' word why there is none. */
   private async requestAccount(): Promise<(Refusal & { account?: StaffAccount }) | null> {
-    const { password, phoneNr, verCode } = this;
+    const { loginType, password, phoneNr, verCode } = this;
     const accountNr = accountName(this.accountNr);
-    const reply = this.loginType
+    const { accountTypeOf, requests } = await loadSignedIn();
+    const reply = loginType
       ? await requests.signInWithPassword({
           Account: accountNr,
           Password: password,
@@ -128,9 +134,10 @@ export class StaffLoginStore {
     return reply?.Msg ? { Msg: reply.Msg } : null;
   }
 
-  private enter(account: StaffAccount) {
+  private async enter(account: StaffAccount) {
+    const { Index } = await loadSignedIn();
     this.userInfo = account;
-    this.init();
+    void this.init();
     void this.getUserInfo(account.UserCode);
     this._this.navigator.resetTo({ name: 'Index', component: Index });
   }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { locale } from '../i18n/locale';
+import { componentTexts } from '../i18n/componentTexts';
 import { Text } from '../platform/Text';
 import { ActivityIndicator } from './ActivityIndicator';
 import { Press } from './Press';
@@ -8,7 +8,7 @@ import { COLORS, SPACE, TEXT } from './theme';
 
 /** What each state shows: its picture, and the key of its text. */
 export const states = {
-  loading: { picture: undefined, text: 'loading' },
+  loading: { picture: undefined, text: 'state_loading' },
   empty: {
     picture: require('../images/empty/no_data.png') as ImageSourcePropType,
     text: 'noDataTip_val',
@@ -44,7 +44,7 @@ interface Props {
 
 /** What a page or list shows while it has nothing else to show: always at the same place. */
 export const StateView = observer((props: Props) => {
-  const { state, text, hint, action = locale.state_retry, onAction } = props;
+  const { state, text, hint, action = componentTexts.state_retry, onAction } = props;
   const { picture, text: usualText } = states[state];
   const role = state === 'failed' ? 'alert' : state === 'loading' ? 'status' : undefined;
   return (
@@ -56,7 +56,7 @@ export const StateView = observer((props: Props) => {
           <ActivityIndicator size="large" color={COLORS.primary} />
         )}
       </View>
-      <Text style={styles.text}>{text ?? locale[usualText]}</Text>
+      <Text style={styles.text}>{text ?? componentTexts[usualText]}</Text>
       {!!hint && <Text style={styles.hint}>{hint}</Text>}
       {onAction && (
         <Press style={styles.button} onPress={onAction}>

@@ -22,3 +22,6 @@ export class LanguageType {
     this.older.merge(table);
   }
 }
+
+/** What the screens read that know only these texts. */
+export const lan = LanguageType.setType();

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import { setComponentTexts } from './componentTexts';
 import { observableTexts } from './observableTexts';
 import { localeTables } from './tables';
 
@@ -57,6 +58,7 @@ export const locale = current.texts;
 
 export function setLocale(table: LanguageTable) {
   current.merge(table);
+  setComponentTexts(table);
   dayjs.locale(table.lang === 'EN' ? 'en' : 'zh-cn');
 }
 

@@ -6,11 +6,11 @@ import { IM } from '../net/services/IM';
 import { session } from '../net/session';
 import { Alert } from '../platform/Alert';
 import { log } from '../platform/log';
-import { MyNativeModule } from '../platform/native';
 import { onReturn } from '../platform/onReturn';
 import { settings } from '../settings';
 import { within } from '../net/answers';
 import { loadCore, type Core } from './loadCore';
+import { startPush, stopPush } from './push';
 
 /** From one attempt to connect to the next, while nothing else gives a reason to try. */
 const RETRY_MS = 30_000;
@@ -75,7 +75,7 @@ class MessagingOfUser {
     await core.imClient.start(reply.Token, settings.messagingSource, { resume: !isFirst });
     if (this.isOver || core.imClient.connectionState !== core.ConnectionState.connected) return;
     const { PersonCode = '', IMNr = '' } = reply.User ?? {};
-    void askPhone(MyNativeModule.setTagsWithAlias?.([this.userCode, PersonCode], IMNr));
+    startPush([this.userCode, PersonCode], IMNr);
   }
 
   private askForToken() {
@@ -113,15 +113,6 @@ const showUnread = (total: number) =>
   runInAction(() => {
     Chat.obj.totalUnReadMessage = total;
   });
-
-/** Push messages are the phone's own affair. It may never answer, so nobody waits for it. */
-async function askPhone(answer: Promise<unknown> | undefined) {
-  try {
-    await answer;
-  } catch (error) {
-    log.debug('Push messages', error);
-  }
-}
 
 /** The front of messaging for the rest of the app. */
 export class Chat {
@@ -176,8 +167,7 @@ export class Chat {
     const ended = current?.end();
     current = undefined;
     showUnread(0);
-    void askPhone(MyNativeModule.deleteAlias?.());
-    void askPhone(MyNativeModule.cleanTags?.());
+    stopPush();
     await ended;
   }
 }

@@ -1,5 +1,6 @@
 import { events, globals, storage } from '../globals';
 import { log } from '../platform/log';
+import { ADVISER } from './adviserRecord';
 import { restCall, serviceCall } from './facade';
 import type {
   AccountInfos,
@@ -19,7 +20,7 @@ import { UtilFunc } from './UtilFunc';
  * account record of their own: the adviser is still signed in after the others have come and gone.
  */
 const accountKeys = {
-  adviser: 'BIZACCOUNTINFO',
+  adviser: ADVISER,
   traveller: 'TRAVELLERACCOUNTINFO',
   employee: 'EMPLOYEEACCOUNTINFO',
 };

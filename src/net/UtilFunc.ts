@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { settings } from '../settings';
 import { joinAddress } from './address';
+import { isEmail, isPhoneNumber } from './checks';
 import { bytesToHex, bytesToUtf8, cipherOfb, hexToBytes, utf8ToBytes } from './crypto';
 import type { AirportTable, StaffInfo } from './records';
 
@@ -25,9 +26,8 @@ export class UtilFunc {
     USERINFO = info;
   }
 
-  static isEmail = (text?: string | null) => /^[\w-]+@(\w+\.)+[A-Za-z0-9]{2,3}$/.test(text ?? '');
-
-  static isPhoneNumber = (text?: string | null) => /^1[34578]\d{9}$/.test(text ?? '');
+  static isEmail = isEmail;
+  static isPhoneNumber = isPhoneNumber;
 
   /** A server's time as people read it; its fractions and zone don't count. */
   static showDate = (time: string) => dayjs(time.slice(0, 19)).format('YYYY.MM.DD HH:mm');

@@ -1,13 +1,9 @@
 import dayjs from 'dayjs';
-import { globals } from '../globals';
-import { initData, type CalendarRow, type CalendarWeek } from './calendarData';
-
-jest.mock('../globals', () => ({ globals: {} }));
+import { calendarData, type CalendarWeek } from './calendarData';
 
 it('lays out twelve months in weeks that begin on Sunday and never hold two months', () => {
   jest.useFakeTimers({ now: new Date(2024, 0, 31, 23, 59) });
-  initData();
-  const rows = globals.calendarData as CalendarRow[];
+  const rows = calendarData();
   const months = rows.filter((row) => dayjs.isDayjs(row));
   expect(months.map((month) => month.format('YYYY-MM-DD HH:mm'))).toEqual(
     Array.from({ length: 12 }, (_, month) => `2024-${String(month + 1).padStart(2, '0')}-01 00:00`),

@@ -1,5 +1,4 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { globals } from '../globals';
 
 const MONTHS = 12;
 
@@ -33,10 +32,14 @@ function weeksOf(month: Dayjs): CalendarWeek[] {
   );
 }
 
-/** Prepares the months that the calendars show, from the current one on. */
-export function initData() {
+function layOut(): CalendarRow[] {
   const first = dayjs().startOf('month');
-  globals.calendarData = Array.from({ length: MONTHS }, (_, offset) =>
-    first.add(offset, 'month'),
-  ).flatMap((month): CalendarRow[] => [month, ...weeksOf(month)]);
+  return Array.from({ length: MONTHS }, (_, offset) => first.add(offset, 'month')).flatMap(
+    (month) => [month, ...weeksOf(month)],
+  );
 }
+
+let rows: readonly CalendarRow[] | undefined;
+
+/** The months that all calendars show, from the one on in which the first of them opens. */
+export const calendarData = () => (rows ??= layOut());

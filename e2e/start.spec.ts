@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import {
+  acceptTerms,
+  advisers,
+  agree,
+  enterPassword,
+  expect,
+  openApp,
+  startSignedIn,
+  tab,
+  test,
+  visibleText,
+} from './app';
+
+const { one } = advisers;
+
+/** Everything but what the first screen needs. */
+const laterScripts = /\/js\/web\/(?!index-|__expo-)/;
+
+/** Keeps the later scripts back; answers how to let them come. */
+async function holdLaterScripts(page: Page) {
+  let release!: () => void;
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(laterScripts, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
+test('the form can be filled and sent before the later scripts have come', async ({ page }) => {
+  const release = await holdLaterScripts(page);
+  await openApp(page);
+  await agree(page);
+  await acceptTerms(page);
+  await enterPassword(page, one.account);
+  await expect(visibleText(page, '登录中...')).toBeVisible();
+  await expect(page.getByPlaceholder('输入员工账号/手机号码/邮箱')).toHaveValue(one.account);
+  release();
+  await expect(visibleText(page, one.name)).toBeVisible();
+});
+
+test('the back key works from the first moment', async ({ page }) => {
+  await holdLaterScripts(page);
+  await openApp(page);
+  await agree(page);
+  await page.getByRole('link', { name: '服务协议' }).click();
+  await expect(visibleText(page, '加载中...')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByPlaceholder('输入密码')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('您已退出应用')).toBeVisible();
+});
+
+test('who cannot load the later scripts is told, and can try again', async ({ page }) => {
+  await page.route(laterScripts, (route) => route.abort());
+  await openApp(page);
+  await agree(page);
+  await acceptTerms(page);
+  await enterPassword(page, one.account);
+  await expect(visibleText(page, '登录失败，请稍后再试!')).toBeVisible();
+  await page.unroute(laterScripts);
+  await enterPassword(page, one.account);
+  await expect(tab(page, '工作台')).toBeVisible();
+});
+
+test('a signed-in adviser without a network can try again, too', async ({ page }) => {
+  await startSignedIn(page);
+  await page.route(laterScripts, (route) => route.abort());
+  await page.reload();
+  await expect(visibleText(page, '页面加载失败，请检查网络后重试')).toBeVisible();
+  await page.unroute(laterScripts);
+  await page.getByRole('button', { name: '重试' }).click();
+  await expect(visibleText(page, one.name)).toBeVisible();
+});
