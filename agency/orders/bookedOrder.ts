@@ -113,11 +113,11 @@ const adviserOf = ({ OUSubTypeCode, UserCode, CompanyCode }: Person) =>
 export function bookOrder(sent: SaleOrder, people: Person[]): BookedOrder {
   const { Passengers, ProductSalesOrders } = sent;
   if (!Passengers.length || !ProductSalesOrders.length) refuse('订单缺少旅客或产品');
-  const paid = ProductSalesOrders.reduce(
-    (total, { TotalAmount, SalesOrderAdvanceCashCoupon: coupon }) =>
-      total + TotalAmount - (coupon?.CashCouponAmount ?? 0),
-    0,
-  );
+  const paid = ProductSalesOrders.flatMap((one) => [
+    one.TotalAmount,
+    ...(one.PSOExtraFeeItems ?? []).map(({ Amount }) => Amount),
+    -(one.SalesOrderAdvanceCashCoupon?.CashCouponAmount ?? 0),
+  ]).reduce((total, amount) => total + amount, 0);
   return {
     ...sent,
     SOShortNr: `T${newId()}`,

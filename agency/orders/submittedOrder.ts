@@ -118,6 +118,8 @@ export const product = withRest({
   ),
   PSOTravelProducts: optional(list(withRest({ ProductName: text }))),
   SalesOrderAdvanceCashCoupon: optional(coupon),
+  /** Such as papers by express; not part of `TotalAmount`. */
+  PSOExtraFeeItems: optional(list(withRest({ Amount: number }))),
 });
 
 export const saleOrder = withRest({

@@ -11,6 +11,7 @@ export interface EmployeeContact {
 export interface EmployeeProof {
   ProofID?: number | null;
   Name: string;
+  CertificateName?: string;
   Value: string | null;
   Issuer?: string | null;
   IssuerDate?: string | null;

@@ -1,5 +1,6 @@
 import { restCall, serviceCall } from '../facade';
 import { ServingClient, type Refusal } from '../ServingClient';
+import type { Trade } from './Trade';
 
 /** An order that was just placed. */
 export interface PlacedOrder {
@@ -9,14 +10,10 @@ export interface PlacedOrder {
 }
 
 /** Either the new order under `Code` 0, or why there is none. */
-interface PlacedOrderReply extends Refusal {
+export interface PlacedOrderReply extends Refusal {
   Code: number;
   Title?: string;
   Result?: PlacedOrder;
-}
-
-interface TradeStates {
-  Trade: { TradeID: string; Orders: { OrderID: string; StatusID: number; StatusName: string }[] };
 }
 
 export class OrderInfo {
@@ -34,7 +31,7 @@ export class OrderInfo {
     return !SOShortNr && Msg ? { ...reply, Code: -1 } : { Code: 0, Result: reply as PlacedOrder };
   }
 
-  static getSimTrade = restCall<TradeStates, { TradeID: string; BookerID: string }>(
+  static getSimTrade = restCall<{ Trade: Trade }, { TradeID: string; BookerID: string }>(
     'ABIS.SimTradeGet',
   );
   /** Changes an issued ticket. */

@@ -1,0 +1,106 @@
+import type { ProofType } from '../../net/services/CertificateInfo';
+import type { EmployeeProof } from '../../net/services/EmployeeInfo';
+import {
+  getDefaultCertificate,
+  isCertificateNumber,
+  needSupplementCHNName,
+  withCertificate,
+} from './certificates';
+import { certificateLine, travellerOf, type Employee, type Passenger } from './travellers';
+
+jest.mock('../../settings', () => ({ settings: {} }));
+jest.mock('../../platform/device', () => ({ device: {} }));
+
+const proof = (Name: string, Value = `${Name}1`): EmployeeProof => ({ Name, Value, EndDate: null });
+const types = (...codes: string[]): ProofType[] =>
+  codes.map((TypeCode) => ({ TypeCode, Name: `type ${TypeCode}`, Invalid: 0 }));
+
+test.each([
+  ['at home his identity card', ['PP', 'ID'], 0, ['ID', 'PP'], 'ID'],
+  ['abroad his passport', ['ID', 'PP'], 1, ['ID', 'PP'], 'PP'],
+  ['in a hotel his passport', ['ID', 'PP'], undefined, ['ID', 'PP'], 'PP'],
+  ['what the product allows', ['ID', '11', 'PP'], 0, ['PP', '11'], '11'],
+  ['his first one, if none is allowed', ['ID', '13'], 1, ['PP'], 'ID'],
+  ['his first one, while nothing is known', ['13', 'ID'], 0, undefined, '13'],
+  ['nothing without any', [], 0, ['ID'], undefined],
+])('somebody travels on %s', (_, held, ticketType, allowed, chosen) => {
+  const certificates = held.map((type) => proof(type));
+  const found = getDefaultCertificate(certificates, ticketType, allowed && types(...allowed));
+  expect(found?.Name).toBe(chosen);
+});
+
+const someone = {
+  PersonCode: '1',
+  FullName: '李雷',
+  LastNameEn: 'LI',
+  FirstNameEn: '',
+  BirthDay: null,
+  Contacts: [
+    { AnntType: 'EMAIL', Annt: 'a@b.cn' },
+    { AnntType: 'Phone', Annt: '138' },
+  ],
+  Credentials: [],
+} as unknown as Passenger;
+const on = (ProofType: string) => ({
+  ProofType,
+  CertificateName: '证件',
+  Number: 'N1',
+  EndDate: null,
+});
+
+test.each([
+  [undefined, '证件不能为空，请补充'],
+  [on('PP'), '英文姓或名不能为空，请补充'],
+  [on('10'), '没有符合行程的证件信息，请添加'],
+  [on('ID'), '证件：N1'],
+])('the line below a name says what is missing, else the certificate', (held, text) => {
+  const traveller = travellerOf({ ...someone, defaultCertificate: held });
+  expect(certificateLine(traveller, types('ID', 'PP'))).toEqual({
+    text,
+    isProblem: held?.ProofType !== 'ID',
+  });
+});
+
+test('travellers look alike, whatever record they come from', () => {
+  const employee = {
+    PersonCode: '2',
+    PersonName: '韩梅梅',
+    PersonLastNameEN: 'HAN',
+    PersonFirstNameEN: 'MEIMEI',
+    Birthday: '2999-01-01',
+    Annts: [{ Name: 'PHONE', Value: '139' }],
+    defaultCertificate: proof('PP'),
+  } as unknown as Employee;
+  const passport = { type: 'PP', name: '护照', number: 'PP1', endDate: null };
+  expect(travellerOf(employee)).toMatchObject({
+    code: '2',
+    name: '韩梅梅',
+    ageGroup: 'INF',
+    phone: '139',
+    certificate: passport,
+  });
+  expect(travellerOf(someone)).toMatchObject({
+    code: '1',
+    name: '李雷',
+    ageGroup: 'ADT',
+    phone: '138',
+    certificate: undefined,
+  });
+});
+
+test('an edited certificate takes the place of its own type only', () => {
+  const held = [proof('ID'), proof('PP')];
+  expect(withCertificate(held, proof('PP', 'new'))).toEqual([held[0], proof('PP', 'new')]);
+  expect(withCertificate(held, proof('11'))).toEqual([...held, proof('11')]);
+});
+
+test('names and numbers have to be those of the certificate', () => {
+  const wrong = ['李雷', '买买提·艾力', 'John', '李 雷', ''].filter((name) =>
+    needSupplementCHNName(name, 'ID'),
+  );
+  expect(wrong).toEqual(['John', '李 雷', '']);
+  expect(needSupplementCHNName('John', 'PP')).toBe(false);
+  const cards = ['1'.repeat(15), '1'.repeat(16), `${'1'.repeat(17)}X`, 'E-1'];
+  expect(cards.filter((card) => isCertificateNumber(card, 'ID'))).toEqual([cards[0], cards[2]]);
+  expect(cards.filter((card) => isCertificateNumber(card, 'PP'))).toEqual(cards.slice(0, 3));
+});

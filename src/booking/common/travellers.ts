@@ -1,0 +1,110 @@
+import { locale } from '../../i18n/locale';
+import type { ProofType } from '../../net/services/CertificateInfo';
+import type { EmployeeProof, EmployeeRecord } from '../../net/services/EmployeeInfo';
+import {
+  PassengerInfo,
+  type PassengerAgeSection,
+  type PassengerCredential,
+  type PassengerRecord,
+} from '../../net/services/PassengerInfo';
+import type { TradePassenger } from '../../net/services/Trade';
+import {
+  certificateName,
+  needSupplement,
+  numberOf,
+  typeOf,
+  validateCertificate,
+  type CertificateRecord,
+} from './certificates';
+
+/** An employee of a client company on a journey, and what he travels on. */
+export type Employee = EmployeeRecord & { defaultCertificate?: EmployeeProof };
+/** Anybody else on it. */
+export type Passenger = PassengerRecord & { defaultCertificate?: PassengerCredential };
+
+/** Whoever travels, however his record names things. */
+export interface Traveller {
+  /** Travellers of an order that is read have none. */
+  code?: string;
+  name: string;
+  /** Surname and given name in Latin letters; empty while unknown. */
+  latinNames: [string, string];
+  birthday: string | null;
+  ageGroup: PassengerAgeSection;
+  /** 0 female, 1 male. */
+  sex: number | null;
+  phone: string | null;
+  certificate?: Certificate;
+}
+
+interface Certificate {
+  type: string;
+  name: string;
+  number: string | null;
+  endDate?: string | null;
+}
+
+export function travellerOf(record: Employee | Passenger | TradePassenger): Traveller {
+  if ('PersonName' in record) return ofEmployee(record);
+  return 'Credentials' in record ? ofPassenger(record) : ofTrade(record);
+}
+
+const ofEmployee = (record: Employee): Traveller => ({
+  code: record.PersonCode,
+  name: record.PersonName,
+  latinNames: [record.PersonLastNameEN || '', record.PersonFirstNameEN || ''],
+  birthday: record.Birthday,
+  ageGroup: PassengerInfo.getPassengerAgeSection(record.Birthday),
+  sex: record.Sex,
+  phone: record.Annts?.find(({ Name }) => isPhone(Name))?.Value ?? null,
+  certificate: certificateOf(record.defaultCertificate),
+});
+
+const ofPassenger = (record: Passenger): Traveller => ({
+  code: record.PersonCode,
+  name: record.FullName,
+  latinNames: [record.LastNameEn || '', record.FirstNameEn || ''],
+  birthday: record.BirthDay,
+  ageGroup: PassengerInfo.getPassengerAgeSection(record.BirthDay),
+  sex: record.Sex,
+  phone: record.Contacts?.find(({ AnntType }) => isPhone(AnntType))?.Annt ?? null,
+  certificate: certificateOf(record.defaultCertificate),
+});
+
+const ofTrade = (record: TradePassenger): Traveller => ({
+  name: record.Name,
+  latinNames: ['', ''],
+  birthday: record.Birthday,
+  ageGroup: record.Type === 'ADT' || record.Type === 'CHD' ? record.Type : 'INF',
+  sex: record.Sex,
+  phone: record.ContactMobile,
+  certificate: {
+    type: record.CertType,
+    name: certificateName(record.CertType),
+    number: record.CertNr,
+  },
+});
+
+const isPhone = (kind: string) => kind.toUpperCase() === 'PHONE';
+
+const certificateOf = (one?: CertificateRecord): Certificate | undefined =>
+  one && {
+    type: typeOf(one),
+    name: one.CertificateName ?? certificateName(typeOf(one)),
+    number: numberOf(one),
+    endDate: one.EndDate,
+  };
+
+/** The line below a traveller's name: what he travels on, or what he still needs. */
+export function certificateLine(
+  { certificate, latinNames }: Traveller,
+  allowed: readonly ProofType[] | undefined,
+): { text: string; isProblem: boolean } {
+  const problem = (text: string) => ({ text, isProblem: true });
+  if (!certificate) return problem(locale.booking_certificate_cannot_be_empty_please_click_add);
+  if (needSupplement(latinNames, certificate.type))
+    return problem(locale.booking_english_name_or_name_cannot_be_empty_please_click_add);
+  if (!validateCertificate(certificate.type, allowed))
+    return problem('没有符合行程的证件信息，请添加');
+  return { text: `${certificate.name}：${certificate.number ?? ''}`, isProblem: false };
+}
