@@ -4,6 +4,7 @@ import { changeTickets, latestChange } from '../orders/change';
 import { product } from '../orders/submittedOrder';
 import { upToDate } from '../orders/states';
 import { tradeOf } from '../orders/trade';
+import { page } from '../paging';
 import { refuse } from '../refusal';
 
 export const ABIS: Methods = {
@@ -15,6 +16,21 @@ export const ABIS: Methods = {
         (one) => one.SOShortNr === TradeID && one.BookerID === BookerID,
       );
       return { Trade: tradeOf(order ?? refuse('没有找到这个订单'), data.people) };
+    },
+  ),
+
+  /** A booker's orders, the latest first. Pages count from 0. */
+  BizSimTradeGetList: rest(
+    { UserCode: text, StatusID: optional(whole), PageNo: whole, PageSize: whole },
+    ({ UserCode, StatusID, PageNo, PageSize }, { data }) => {
+      const found = upToDate(data.bookedOrders)
+        .filter(
+          ({ BookerID, ProductSalesOrders: [first] }) =>
+            BookerID === UserCode && (!StatusID || first?.CustomerDocStatusID === StatusID),
+        )
+        .toSorted((a, b) => b.OrderDate.localeCompare(a.OrderDate));
+      const Trades = page(found, PageSize, PageNo + 1).map((one) => tradeOf(one, data.people));
+      return { TotalResults: found.length, Trades };
     },
   ),
 

@@ -213,16 +213,29 @@ test.each([
   expect(await countOrders()).toBe(before);
 });
 
-test('pressed twice an order goes out once; a lost answer is no failure', async () => {
+test('pressed twice an order goes out once, also when its answer is lost', async () => {
+  const store = await onBusiness([], ['600001']);
+  await agency.control.fault(method, { kind: 'answerLost' });
+  const before = await countOrders();
+  const [first, second] = await Promise.all([store.submit(), store.submit()]);
+  expect([first?.status, second]).toEqual(['placed', undefined]);
+  expect(await store.submit()).toEqual(first);
+  expect(await countOrders()).toBe(before + 1);
+});
+
+test('while nobody can tell whether an order is there, it is not sent again', async () => {
   const store = await onBusiness([], ['600001']);
   await agency.control.fault(method, { kind: 'answerLost', times: 1 });
   const before = await countOrders();
-  const [first, second] = await Promise.all([store.submit(), store.submit()]);
-  expect([first?.status, second]).toEqual(['unanswered', undefined]);
+  const { getBizSimTrades } = OrderInfo;
+  const list = jest.spyOn(OrderInfo, 'getBizSimTrades');
+  list.mockResolvedValue(null).mockImplementationOnce(getBizSimTrades);
+  const message = '提交订单失败，请检查网络后重试';
+  expect(await store.submit()).toMatchObject({ status: 'refused', message });
+  expect(await store.submit()).toMatchObject({ status: 'refused', message });
+  list.mockRestore();
+  expect(await store.submit()).toMatchObject({ status: 'placed' });
   expect(await countOrders()).toBe(before + 1);
-  expect(await store.submit()).toMatchObject({ status: 'placed' });
-  expect(await store.submit()).toMatchObject({ status: 'placed' });
-  expect(await countOrders()).toBe(before + 2);
 });
 
 test('a deposit pays for what it exceeds', async () => {

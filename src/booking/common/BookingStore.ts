@@ -15,6 +15,7 @@ import { log } from '../../platform/log';
 import { findApproval, noApproval, type Approval } from './approvals';
 import { certificateCategory, getDefaultCertificate, withTypeNames } from './certificates';
 import type { Product } from './codes';
+import { OrderSearch } from './OrderSearch';
 import type { BookingRequest, TripPreset } from './request';
 import {
   expressFee,
@@ -29,11 +30,9 @@ import {
 import { travellerOf, type Employee, type Passenger, type Traveller } from './travellers';
 import { TripStore } from './TripStore';
 
-/** How a submission ended; after anything but `placed` there is a title and text to show. */
+/** How a submission ended. Whoever was refused may try again: nothing is ordered twice. */
 export type Submission =
-  | { status: 'placed'; order: PlacedOrder }
-  /** `unanswered`: the order may be there all the same. */
-  | { status: 'refused' | 'unanswered'; title: string; message: string };
+  { status: 'placed'; order: PlacedOrder } | { status: 'refused'; title: string; message: string };
 
 /** How papers reach the customer: 1 by express, 2 he fetches them, 3 there are none. */
 type DeliveryType = 1 | 2 | 3;
@@ -76,12 +75,14 @@ export abstract class BookingStore {
   /** What the form offers to choose from: `reload` starts it, and tries again after a failure. */
   readonly lists = new Loading(() => this.load());
   private order?: PlacedOrder;
+  private readonly search: OrderSearch;
   private readonly OrderDate = orderTime();
 
   constructor({ user, param, employees = [], breach, preset, deliveryType }: Booked) {
     this.user = user;
     this.param = param;
     this.deliveryType = deliveryType ?? null;
+    this.search = new OrderSearch(user.Account);
     this.trip = new TripStore(user, param.isPrivate, breach, preset);
     const { EmpName: ContactPerson, Phone: ContactMobile, Email: ContactEmail } = user;
     this.booking = { ContactPerson, ContactMobile, ContactEmail, Remark: '' };
@@ -200,27 +201,40 @@ export abstract class BookingStore {
   }
 
   private async place(): Promise<Submission> {
-    if (this.order) return { status: 'placed', order: this.order };
-    let SaleOrder: object;
+    if (this.order) return placed(this.order);
     try {
-      if (!(await this.trip.coversDeposit(this.getTotalPrice))) return depositTooLow;
-      SaleOrder = await this.compose();
+      const found = await this.search.find();
+      const submission = found ? placed(found) : await this.send();
+      if (submission.status === 'refused') return submission;
+      this.order = submission.order;
+      void this.closeApplication();
+      return submission;
     } catch (error) {
-      log.debug('Order not composed', error);
+      log.debug('No order placed', error);
       return refused(reasonOf(error));
     }
-    const request = OrderInfo.salesOrderAddServer({ SaleOrder });
-    const reply = await within(LIMIT_SECONDS.change * 1000, request).catch(() => undefined);
-    if (reply?.Code) return refused(reply.Msg, reply.Title);
-    if (!reply?.Result?.SOShortNr) return unanswered;
-    this.order = reply.Result;
-    void this.closeApplication();
-    return { status: 'placed', order: this.order };
   }
 
-  private async compose() {
-    const { user, param, trip, booking } = this;
+  private async send(): Promise<Submission> {
+    if (!(await this.trip.coversDeposit(this.getTotalPrice))) return depositTooLow;
     const passengers = this.orderPassengers();
+    const names = passengers.map(({ PassengerName }) => PassengerName);
+    const [SaleOrder] = await Promise.all([
+      this.compose(passengers),
+      this.search.remember(this.category, names),
+    ]);
+    const request = OrderInfo.salesOrderAddServer({ SaleOrder });
+    const reply = await within(LIMIT_SECONDS.change * 1000, request);
+    if (reply?.Code) {
+      this.search.forget();
+      return refused(reply.Msg, reply.Title);
+    }
+    const order = reply?.Result?.SOShortNr ? reply.Result : await this.search.find();
+    return order ? placed(order) : refused();
+  }
+
+  private async compose(passengers: readonly OrderPassenger[]) {
+    const { user, param, trip, booking } = this;
     this.approval = await this.findApproval(passengers);
     const terms: OrderTerms = {
       info: trip.info,
@@ -279,6 +293,8 @@ export abstract class BookingStore {
   }
 }
 
+const placed = (order: PlacedOrder): Submission => ({ status: 'placed', order });
+
 const refused = (message?: string, title = ''): Submission => ({
   status: 'refused',
   title,
@@ -290,9 +306,3 @@ const depositTooLow = refused(
   '请联系企业管理员充值，或者暂时更换其他方式进行结算',
   '现金账户余额不足',
 );
-
-const unanswered: Submission = {
-  status: 'unanswered',
-  title: '',
-  message: '未收到提交结果，订单可能已经生成。请先查看您的订单，以免重复预订',
-};

@@ -34,6 +34,11 @@ export class OrderInfo {
   static getSimTrade = restCall<{ Trade: Trade }, { TradeID: string; BookerID: string }>(
     'ABIS.SimTradeGet',
   );
+  /** A booker's orders, the latest first; pages count from 0. */
+  static getBizSimTrades = restCall<
+    { TotalResults: number; Trades: Trade[] },
+    { UserCode: string; StatusID?: number; PageNo: number; PageSize: number }
+  >('ABIS.BizSimTradeGetList');
   /** Changes an issued ticket. */
   static updateSalesOrder = restCall<{ SOShortNr: string }>('ABIS.SalesOrderUpdate');
   /** The number of the latest change of a product order. */

@@ -97,6 +97,11 @@ const orders: ServiceExamples = {
     'Result.Trade.Orders.Passengers.Name',
     'Result.Trade.Orders.Ticket.Segments.Flights.DepartureAirport.AirportName',
   ],
+  'OrderInfo.getBizSimTrades': [
+    () => OrderInfo.getBizSimTrades({ UserCode: booker, PageNo: 0, PageSize: 10 }),
+    'Result.TotalResults',
+    'Result.Trades.Orders.Intro',
+  ],
   'OrderInfo.updateSalesOrder': [changeTicket, 'Result.SOShortNr'],
   'OrderInfo.getPSODerivativeSeqNrByPSOID': [
     async () => {
