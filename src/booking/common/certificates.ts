@@ -42,7 +42,7 @@ export const needSupplement = (names: readonly (string | null | undefined)[], ty
   !!type && !isOptional(type) && names.some((name) => !name);
 
 /** Some names have a point between their parts: 买买提·艾力. */
-export const isChineseName = (name: string) => /^[\u4e00-\u9fa5]+(·[\u4e00-\u9fa5]+)*$/.test(name);
+const isChineseName = (name: string) => /^[\u4e00-\u9fa5]+(·[\u4e00-\u9fa5]+)*$/.test(name);
 
 /** Whether somebody has to give the Chinese name that stands on his identity card. */
 export const needSupplementCHNName = (name: string, type?: string) =>

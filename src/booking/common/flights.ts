@@ -17,7 +17,7 @@ export interface FlightSearchRequest extends BookingRequest {
   childQty: number;
   /** "Y", "P", "C", "F", or "ALL" for any cabin. */
   berthType: string;
-  /** By leg, as the dates, which a return flight has two of. */
+  /** By leg; only a return flight has two dates for its one leg. */
   departures: TravelPlace[];
   arrivals: TravelPlace[];
   departureDates: string[];
