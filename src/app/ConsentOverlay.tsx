@@ -87,8 +87,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: 'bold', color: COLORS.textBase, marginBottom: 14 },
   texts: { flexGrow: 0, flexShrink: 1 },
   text: { fontSize: 15, lineHeight: 24, color: COLORS.textLight },
-  links: { flexDirection: 'row', alignItems: 'center', marginVertical: 4 },
-  link: { fontSize: 15, lineHeight: 28, fontWeight: 'bold', color: COLORS.link },
+  links: { flexDirection: 'row', alignItems: 'center', marginVertical: -2 },
+  link: { fontSize: 15, lineHeight: 40, fontWeight: 'bold', color: COLORS.link },
   agree: {
     width: 250,
     height: 50,
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   },
   agreeText: { color: '#fff', fontSize: 17, fontWeight: 'bold' },
   refuse: { marginTop: 6, height: 40, paddingHorizontal: 20, justifyContent: 'center' },
-  refuseText: { fontSize: 14, color: COLORS.textLighter },
+  refuseText: { fontSize: 14, color: COLORS.textSecondary },
 });

@@ -1,8 +1,6 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { HostScreen } from '../components/HostScreen';
 import { StateView } from '../components/StateView';
-import { COLORS } from '../components/theme';
 import type { Navigator } from '../navigation';
 
 interface StandInProps {
@@ -11,10 +9,9 @@ interface StandInProps {
 
 /** While a screen's code is on its way. */
 export const Loading = () => (
-  <View style={styles.page}>
-    <View style={styles.bar} />
+  <HostScreen leftText=" ">
     <StateView state="loading" />
-  </View>
+  </HostScreen>
 );
 
 interface FailedProps extends StandInProps {
@@ -39,8 +36,3 @@ export const Missing: ComponentType<StandInProps> = ({ navigator }) => (
     <StateView state="unbuilt" />
   </HostScreen>
 );
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLORS.containerBg },
-  bar: { height: 70, backgroundColor: COLORS.navBarBg },
-});

@@ -1,4 +1,5 @@
-import { ActivityIndicator as Spinner, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../platform/Spinner';
 import { Text } from '../platform/Text';
 import { COLORS } from './theme';
 
@@ -17,14 +18,14 @@ export function ActivityIndicator(props: Props) {
   if (!toast)
     return (
       <View role="status" style={styles.row}>
-        <Spinner color={color} size={size} />
+        <Spinner aria-hidden={!!text} color={color} size={size} />
         {!!text && <Text style={styles.text}>{text}</Text>}
       </View>
     );
   return (
     <View role="status" style={styles.cover}>
       <View style={styles.box}>
-        <Spinner color="#fff" size="large" />
+        <Spinner aria-hidden={!!text} color="#fff" size="large" />
         {!!text && <Text style={styles.boxText}>{text}</Text>}
       </View>
     </View>
@@ -33,7 +34,7 @@ export function ActivityIndicator(props: Props) {
 
 const styles = StyleSheet.create({
   row: { padding: 10, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  text: { marginLeft: 8, fontSize: 14, color: COLORS.textLighter },
+  text: { marginLeft: 8, fontSize: 14, color: COLORS.textSecondary },
   cover: {
     ...StyleSheet.absoluteFill,
     top: 50,

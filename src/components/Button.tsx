@@ -70,6 +70,7 @@ export function Button({
     <PressBox
       {...boxProps}
       disabled={disabled}
+      hitSlop={size === 'small' ? 5 : undefined}
       onPress={onClick}
       onPressIn={(event) => {
         onPressIn?.([event]);
@@ -89,21 +90,18 @@ export function Button({
       ]}
     >
       {({ pressed }) => (
-        <>
-          {size === 'small' && <View style={look.reach} />}
-          <Text
-            style={[
-              look.caption,
-              caption[size],
-              caption[type],
-              disabled && caption.disabled,
-              pressed && [pressedCaption[type], look.pressedCaption],
-              textStyle,
-            ]}
-          >
-            {children}
-          </Text>
-        </>
+        <Text
+          style={[
+            look.caption,
+            caption[size],
+            caption[type],
+            disabled && caption.disabled,
+            pressed && [pressedCaption[type], look.pressedCaption],
+            textStyle,
+          ]}
+        >
+          {children}
+        </Text>
       )}
     </PressBox>
   );
@@ -113,6 +111,4 @@ const look = StyleSheet.create({
   caption: { textAlign: 'center' },
   // Answers the finger also where the fill stays the same.
   pressedCaption: { transform: [{ scale: 0.93 }] },
-  // A small button is lower than a finger needs.
-  reach: { position: 'absolute', top: -5, bottom: -5, left: 0, right: 0 },
 });

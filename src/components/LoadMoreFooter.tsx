@@ -1,14 +1,16 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../platform/Spinner';
 import { Text } from '../platform/Text';
+import { COLORS, SPACE, TEXT } from './theme';
 
 export const LoadMoreFooter = () => (
   <View role="status" style={styles.row}>
-    <ActivityIndicator color="gray" />
+    <Spinner aria-hidden color="gray" />
     <Text style={styles.text}>正在加载更多......</Text>
   </View>
 );
 
 const styles = StyleSheet.create({
   row: { height: 40, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  text: { marginLeft: 10, fontSize: 15, color: 'gray' },
+  text: { ...TEXT.body, marginLeft: SPACE.s, color: COLORS.textSecondary },
 });

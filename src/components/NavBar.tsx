@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Navigator } from '../navigation';
 import { BackKey } from '../platform/BackKey';
+import { isUnderStatusBar } from '../platform/StatusBar';
 import { Text } from '../platform/Text';
 import { Icon } from './Icon';
 import { Press } from './Press';
@@ -12,6 +13,7 @@ export interface NavBarProps {
   title?: ReactNode;
   titleStyle?: StyleProp<ViewStyle>;
   navigator?: Pick<Navigator, 'pop'>;
+  /** In place of the arrow; a blank leaves the control out. */
   leftText?: string;
   leftIcon?: string | number;
   onLeftClick?: () => void;
@@ -43,7 +45,7 @@ export function NavBar(props: NavBarProps) {
   return (
     <View style={!transparent && styles.colored}>
       <BackKey onPress={hideToast} />
-      <View style={[styles.bar, !onlyBar && styles.tall]}>
+      <View style={[styles.bar, isUnderStatusBar && !onlyBar && styles.tall]}>
         <View style={[styles.title, titleStyle]}>
           {typeof title === 'string' ? (
             <Text role="heading" numberOfLines={1} style={styles.titleText}>
@@ -53,13 +55,15 @@ export function NavBar(props: NavBarProps) {
             title
           )}
         </View>
-        <Press style={styles.left} onPress={pressLeft} aria-label={leftText ?? '返回'}>
-          {leftText ? (
-            <Text style={styles.text}>{leftText}</Text>
-          ) : (
-            <Icon icon={leftIcon} size={20} color="#fff" />
-          )}
-        </Press>
+        {leftText?.trim() !== '' && (
+          <Press style={styles.left} onPress={pressLeft} aria-label={leftText ?? '返回'}>
+            {leftText ? (
+              <Text style={styles.text}>{leftText}</Text>
+            ) : (
+              <Icon icon={leftIcon} size={20} color="#fff" />
+            )}
+          </Press>
+        )}
         <View style={styles.right}>
           {rightView ??
             (rightText || rightIcon ? (
@@ -84,9 +88,7 @@ const styles = StyleSheet.create({
     marginTop: 6,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
   },
-  // The app is drawn under the phone's status bar.
   tall: { height: 64, paddingTop: 20 },
   // Over the whole width, below the controls; a long title ends before it reaches them.
   title: {
@@ -100,7 +102,7 @@ const styles = StyleSheet.create({
   },
   titleText: { color: '#fff', fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
   left: { paddingLeft: 12, paddingRight: 30, minHeight: 44, justifyContent: 'center' },
-  right: { paddingRight: 10 },
+  right: { marginLeft: 'auto', paddingRight: 10 },
   rightControl: { paddingHorizontal: 10, minHeight: 44, justifyContent: 'center' },
   text: { color: '#fff', fontSize: 16 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Fade } from '../platform/Fade';
+import { Spinner } from '../platform/Spinner';
 import { Text } from '../platform/Text';
 import { theme } from './theme';
 import { useLatest } from '../platform/useLatest';
@@ -57,7 +58,7 @@ export function ToastContainer(props: ToastProps) {
         style={[styles.box, picture || spins ? styles.large : styles.small]}
       >
         {picture && <Image source={picture} style={styles.picture} />}
-        {spins && <ActivityIndicator color="#fff" size="large" style={styles.spinner} />}
+        {spins && <Spinner aria-hidden color="#fff" size="large" style={styles.spinner} />}
         {!!content && <Text style={styles.text}>{content}</Text>}
       </Fade>
     </View>

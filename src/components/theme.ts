@@ -28,7 +28,7 @@ export const COLORS = {
   /** For what nobody needs to read, such as marks and placeholders. */
   textLighter: '#999',
   /** The lightest grey that can be read on white and on the pages' ground. */
-  textSecondary: '#707070',
+  textSecondary: '#6f6f6f',
   correctColor: '#45da84',
   transparent: 'transparent',
 } as const;
@@ -73,8 +73,8 @@ export const theme = {
     shade: 'rgba(0,0,0,0.4)',
     text: COLORS.textBase,
     textInverse: '#fff',
-    textCaption: '#888',
-    textPlaceholder: '#bbb',
+    textCaption: COLORS.textSecondary,
+    textPlaceholder: COLORS.textLighter,
     textDisabled: '#bbb',
     border: '#ddd',
     brand: COLORS.primary,

@@ -48,7 +48,7 @@ export const NotLoggedInCard = ({ navigator, callback }: Props) => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
   picture: { width: 200, height: 100 },
-  text: { marginTop: 24, fontSize: 16, color: COLORS.textLighter },
+  text: { marginTop: 24, fontSize: 16, color: COLORS.textSecondary },
   offer: { marginTop: 10, marginBottom: 30, fontSize: 20, color: COLORS.textBase },
   button: {
     width: 200,

@@ -24,7 +24,12 @@ function Dialog({ title, message, buttons, onPress, cancelable }: DialogProps) {
         style={[StyleSheet.absoluteFill, styles.shade]}
         onPress={() => cancelable && onPress()}
       />
-      <View role="alertdialog" aria-modal style={styles.box}>
+      <View
+        role="alertdialog"
+        aria-modal
+        aria-label={title || message || undefined}
+        style={styles.box}
+      >
         <ScrollView style={styles.texts}>
           {!!title && <Text style={styles.title}>{title}</Text>}
           {!!message && <Text style={[styles.message, !title && styles.alone]}>{message}</Text>}

@@ -64,6 +64,7 @@ export function BottomList<Row>(props: BottomListProps<Row>) {
   return (
     <div
       ref={nearness.take}
+      tabIndex={0}
       style={styles.list}
       onScroll={notePlace}
       onClick={onTouch}

@@ -1,5 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { ActivityIndicator, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { Spinner } from './Spinner';
 
 interface Props {
   refreshing: boolean;
@@ -49,7 +50,7 @@ export function RefreshControl({ refreshing, onRefresh, children, style }: Props
           justifyContent: 'center',
         }}
       >
-        <ActivityIndicator color="#159e7d" animating={refreshing || pulled > 0} />
+        <Spinner color="#159e7d" animating={refreshing || pulled > 0} />
       </View>
       {children}
     </View>

@@ -91,7 +91,7 @@ export function TextInput({
       selectionColor="#159e7d"
       cursorColor="#159e7d"
       underlineColorAndroid="transparent"
-      placeholderTextColor="#bbb"
+      placeholderTextColor="#999"
       placeholder={placeholder && display.placeholder(placeholder)}
       style={[style, isBrowser && [noFrame, props.multiline ? growing : fillingLine(style)]]}
       {...props}

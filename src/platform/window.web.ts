@@ -1,11 +1,11 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
-/** On a wide screen the app stands in the middle, as wide as a large phone; see index.html. */
-const MAX_WIDTH = 480;
+/** In a wide window the app stands in the middle, as wide as a large phone; see index.html. */
+const place = document.getElementById('root');
 
 const { width, height } = Dimensions.get('window');
 export const startWindow = {
-  width: Math.min(width, MAX_WIDTH),
+  width: place?.clientWidth ?? width,
   height,
   pixelRatio: PixelRatio.get(),
 };

@@ -30,13 +30,16 @@ export function LegalPage({ title, text, navigator, overConsent, RefreshEvent }:
       <BackKey onPress={back} />
       <NavBar title={title} onLeftClick={back} />
       <View style={styles.line} />
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+      {/* The keyboard scrolls it. */}
+      <ScrollView tabIndex={0} style={styles.scroll} contentContainerStyle={styles.content}>
         {!!text.introduction && <Text style={styles.introduction}>{text.introduction}</Text>}
         {text.sections.map((section, position) => (
           <View key={position} style={styles.section}>
-            <Text role="heading" style={styles.title}>
-              {section.title}
-            </Text>
+            {!!section.title && (
+              <Text role="heading" style={styles.title}>
+                {section.title}
+              </Text>
+            )}
             <Text style={styles.text}>{section.content}</Text>
           </View>
         ))}

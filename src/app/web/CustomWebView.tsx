@@ -8,6 +8,7 @@ import { COLORS } from '../../components/theme';
 import { events } from '../../globals';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import { usePage, type Navigator, type Page } from '../../navigation';
+import { isUnderStatusBar } from '../../platform/StatusBar';
 import { WebView, type WebViewHandle } from '../../platform/WebView';
 import { pageError } from './pageError';
 import { pageScript } from './pageScript';
@@ -46,7 +47,7 @@ export const CustomWebView = observer((props: Props) => {
 
   return (
     <View style={styles.page}>
-      {showNavBar ? <NavBar title={title} navigator={navigator} /> : <Strip />}
+      {showNavBar ? <NavBar title={title} navigator={navigator} /> : isUnderStatusBar && <Strip />}
       <WebView
         ref={view}
         source={{ uri: url }}

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { List } from '../../components/list';
 import { Sheet } from '../../components/sheet/Sheet';
-import { COLORS } from '../../components/theme';
+import { COLORS, TEXT } from '../../components/theme';
 import { Text } from '../../platform/Text';
 import type { PersonAccount } from './requests';
 import type { TravellerLoginStore } from './TravellerLoginStore';
@@ -37,7 +37,7 @@ export const AccountIdentityPopup = observer(({ store, onChoose }: Props) => (
 
 const styles = StyleSheet.create({
   head: { paddingTop: 18, paddingBottom: 12, alignItems: 'center' },
-  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: COLORS.textBase },
-  hint: { marginTop: 4, fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
+  title: TEXT.title,
+  hint: { marginTop: 4, fontSize: 14, lineHeight: 20, color: COLORS.textSecondary },
   list: { flexGrow: 0, flexShrink: 1, marginBottom: 16 },
 });

@@ -1,11 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { COLORS } from '../../components/theme';
+import { StyleSheet, View } from 'react-native';
+import { COLORS, FLEXBOX } from '../../components/theme';
 import { Text } from '../../platform/Text';
 import { TextInput, type InputElement, type InputProps } from '../../platform/TextInput';
-
-/** In a browser window as wide as a desk. */
-const WIDEST_BOX = 56;
 
 const always = () => true;
 
@@ -20,7 +17,6 @@ interface Props extends Pick<InputProps, 'validator' | 'errorInfo' | 'isValidato
 /** The digits of an SMS code, each in a box of its own. */
 export function Captcha({ ref, value = '', digit = 4, callbackValue, ...check }: Props) {
   const { isValidator = always, validator, errorInfo } = check;
-  const { width } = useWindowDimensions();
   const input = useRef<InputElement>(null);
   const [digits, setDigits] = useState(value);
   const [focused, setFocused] = useState(false);
@@ -31,7 +27,7 @@ export function Captcha({ ref, value = '', digit = 4, callbackValue, ...check }:
     setDigits(typed);
     callbackValue?.(typed);
   };
-  const box = { width: Math.min(width / (digit + 3), WIDEST_BOX) };
+  const box = { width: FLEXBOX.width / (digit + 3) };
   return (
     <View style={styles.row}>
       {Array.from({ length: digit }, (_, index) => (

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { UnderlinedTabs } from '../../components/bars/UnderlinedTabs';
 import { Icon } from '../../components/Icon';
 import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
+import { COLORS, TEXT } from '../../components/theme';
 import { events } from '../../globals';
 import { usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
@@ -82,7 +82,7 @@ export const TravellerLoginPage = observer<SignInRequest>(() => {
 
 const styles = StyleSheet.create({
   others: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  othersTitle: { fontSize: 13, lineHeight: 20, color: COLORS.textLighter },
+  othersTitle: TEXT.note,
   weChat: { marginTop: 8, marginBottom: 16, padding: 8, alignItems: 'center' },
   mark: {
     width: 46,

@@ -6,7 +6,7 @@ import { LetterIndex } from '../../components/LetterIndex';
 import { useLoading } from '../../components/load/Loading';
 import { Waiting } from '../../components/load/Waiting';
 import { PressBox } from '../../components/PressBox';
-import { COLORS, theme } from '../../components/theme';
+import { COLORS, TEXT, theme } from '../../components/theme';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import { usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
@@ -103,11 +103,9 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
   title: {
     height: HEADER_HEIGHT,
+    ...TEXT.note,
     paddingTop: 6,
     paddingLeft: 14,
-    fontSize: 13,
-    lineHeight: 18,
-    color: COLORS.textLight,
     backgroundColor: COLORS.containerBg,
   },
   row: {
@@ -120,6 +118,6 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.listBorder,
   },
   pressed: { backgroundColor: theme.color.fillTap },
-  name: { fontSize: 16, lineHeight: 24, color: COLORS.textBase },
-  code: { marginLeft: 10, fontSize: 14, lineHeight: 24, color: COLORS.textLighter },
+  name: TEXT.heading,
+  code: { marginLeft: 10, fontSize: 14, lineHeight: 24, color: COLORS.textSecondary },
 });

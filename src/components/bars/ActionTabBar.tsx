@@ -25,11 +25,17 @@ export interface ActionTabBarProps {
 export function ActionTabBar(props: ActionTabBarProps) {
   const { actions, activeTab, itemColor = COLORS.textBase, stateColor = '#fa5e5b', style } = props;
   return (
-    <View style={[styles.bar, style]}>
+    <View role="tablist" style={[styles.bar, style]}>
       {actions.map(({ icon, title, onPress, aloneActiveTab }, index) => {
         const isActive = index === activeTab || Number(aloneActiveTab) === 1;
         return (
-          <Press key={index} aria-selected={isActive} onPress={onPress} style={styles.action}>
+          <Press
+            key={index}
+            role="tab"
+            aria-selected={isActive}
+            onPress={onPress}
+            style={styles.action}
+          >
             <View style={styles.glyph}>
               <Icon icon={icon} size={18} color={itemColor} />
               {isActive && <View style={[styles.dot, { backgroundColor: stateColor }]} />}

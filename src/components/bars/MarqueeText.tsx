@@ -58,8 +58,7 @@ export const MarqueeText = observer(function MarqueeText(props: MarqueeTextProps
   );
   if (!onPress) return strip;
   return (
-    <PressBox onPress={onPress} style={styles.press}>
-      <View style={styles.reach} />
+    <PressBox hitSlop={7} onPress={onPress} style={styles.press}>
       {strip}
     </PressBox>
   );
@@ -96,8 +95,6 @@ const Running = observer(function Running(props: MarqueeTextProps) {
 
 const styles = StyleSheet.create({
   press: { flexShrink: 1 },
-  // The line is lower than a finger needs.
-  reach: { position: 'absolute', top: -7, bottom: -7, left: 0, right: 0 },
   strip: { flexShrink: 1, overflow: 'hidden' },
   // A short text fills the strip too: else its second copy would spring up beside it.
   copy: { flexShrink: 0, minWidth: FLEXBOX.width, paddingRight: 30 },

@@ -156,6 +156,6 @@ const styles = StyleSheet.create({
   detailText: { fontSize: 14, color: COLORS.link },
   button: { flex: 0.6, height: '100%', backgroundColor: COLORS.secondary },
   items: { flexShrink: 1 },
-  times: { margin: 3, color: COLORS.textLighter },
+  times: { margin: 3, color: COLORS.textSecondary },
   number: { color: COLORS.textLight },
 });

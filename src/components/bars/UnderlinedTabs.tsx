@@ -33,7 +33,7 @@ export const UnderlinedTabs = ({ titles, chosen, onChoose }: Props) => (
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', justifyContent: 'space-around', marginBottom: 6 },
   tab: { height: 48, paddingHorizontal: 12, justifyContent: 'center', alignItems: 'center' },
-  title: { fontSize: 17, color: COLORS.textLighter },
+  title: { fontSize: 17, color: COLORS.textSecondary },
   chosen: { color: COLORS.primary, fontWeight: 'bold' },
   mark: { position: 'absolute', bottom: 4, width: 28, height: 3, borderRadius: 2 },
   shownMark: { backgroundColor: COLORS.primary },

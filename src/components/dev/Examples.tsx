@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Given, ScreenName, ScreenProps } from '../../navigation';
-import { COLORS } from '../theme';
+import { SPACE, TEXT } from '../theme';
 import { Text } from '../../platform/Text';
 
 /** One control in one state; a component where it needs a state of its own. */
@@ -34,5 +34,5 @@ const Framed = ({ title, children }: { title: string; children: ReactNode }) => 
 
 const styles = StyleSheet.create({
   frame: { marginBottom: 18 },
-  title: { paddingHorizontal: 15, paddingVertical: 6, fontSize: 12, color: COLORS.textLighter },
+  title: { ...TEXT.caption, paddingHorizontal: SPACE.m, paddingVertical: 6 },
 });

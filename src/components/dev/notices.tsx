@@ -76,6 +76,7 @@ export const notices: Example[] = [
         <NavBar
           title="一个长得在一行里怎么也放不下的标题会在末尾被截断"
           rightIcon="0xe671"
+          rightLabel="搜索"
           onRightClick={nothing}
         />
         <NavBar onlyBar title="价格明细" leftText="取消" rightText="确定" />

@@ -36,7 +36,7 @@ function Scripts() {
         还有{3}张发票，<Text style={styles.nested}>请尽快领取</Text>
       </Text>
       <TextInput style={styles.input} placeholder="请输入发票抬头" />
-      <TextInput style={styles.input} value={typed} onChangeText={setTyped} />
+      <TextInput style={styles.input} aria-label="发票抬头" value={typed} onChangeText={setTyped} />
       <List>
         <Picker title="所在城市" data={cities} cols={2} value={city} onChange={setCity}>
           <ListItem arrow="horizontal">所在城市</ListItem>

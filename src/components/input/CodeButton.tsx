@@ -26,5 +26,5 @@ const styles = StyleSheet.create({
   },
   // Fills the button, so that it stands level with the text of an input beside it.
   caption: { fontSize: 15, lineHeight: 44, color: COLORS.textBase },
-  waiting: { color: COLORS.textLighter },
+  waiting: { color: COLORS.textSecondary },
 });

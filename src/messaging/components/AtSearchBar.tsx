@@ -95,6 +95,8 @@ export function AtSearchBar({ value = '', placeholder = '搜索', focus = false,
 }
 
 const HEIGHT = scaled(30);
+/** A finger needs more than what is drawn. */
+const REACH = 6;
 
 const searchBarStyles = StyleSheet.create({
   'at-search-bar': {
@@ -122,10 +124,10 @@ const searchBarStyles = StyleSheet.create({
   'at-search-bar__placeholder': { fontSize: scaled(14), color: COLORS.textLighter },
   'at-search-bar__input': {
     position: 'absolute',
-    top: 0,
+    top: -REACH,
     left: 0,
     width: '100%',
-    height: HEIGHT,
+    height: HEIGHT + 2 * REACH,
     paddingLeft: scaled(31),
     paddingRight: scaled(12),
     paddingVertical: 0,

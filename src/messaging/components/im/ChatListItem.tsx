@@ -1,6 +1,6 @@
 import { Image, PixelRatio, StyleSheet, View } from 'react-native';
 import { PressBox } from '@/components/PressBox';
-import { COLORS } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { imClient, IMUtils } from '../../core';
 import type { ChatMessage, IMConversationType, IMNr } from '../../core/records';
@@ -99,14 +99,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   time: {
+    ...TEXT.caption,
     flexGrow: 1,
     marginLeft: 6,
-    fontSize: 12,
     lineHeight: 20,
-    color: COLORS.textLighter,
     textAlign: 'right',
   },
-  preview: { marginTop: 2, fontSize: 13, lineHeight: 18, color: COLORS.textLighter },
+  preview: { ...TEXT.note, marginTop: 2 },
   besideMark: { paddingRight: 32 },
   stickyMark: { position: 'absolute', top: 0, left: 0, width: 10, height: 10 },
   blockMark: { position: 'absolute', right: 10, bottom: 10, width: 15, height: 15 },

@@ -21,7 +21,7 @@ export const listStyles = StyleSheet.create({
   'item-content__info-note-text': {
     fontSize: scaled(14),
     lineHeight: scaled(20),
-    color: COLORS.textLighter,
+    color: COLORS.textSecondary,
   },
   'item-extra': {
     marginLeft: scaled(8),
@@ -29,7 +29,7 @@ export const listStyles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
   },
-  'item-extra__info-text': { ...text, flexShrink: 1, color: COLORS.textLighter },
+  'item-extra__info-text': { ...text, flexShrink: 1, color: COLORS.textSecondary },
   'item-extra__image': picture,
   'item-extra__icon': { marginLeft: scaled(5) },
   'item-extra__icon-img': { width: scaled(15), height: scaled(15) },

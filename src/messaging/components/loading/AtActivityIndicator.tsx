@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/components/theme';
+import { Spinner } from '@/platform/Spinner';
 import { Text } from '@/platform/Text';
 import { pageFramework } from '../../pageFramework';
 import { resolveClassStyles, scaled, type ClassList } from '../kitStyles';
@@ -25,7 +26,7 @@ export const AtActivityIndicator = ({ content, size = 40, top = 0, className }: 
       { paddingTop: pxTransform(top || 20) },
     ]}
   >
-    <ActivityIndicator size={pxTransform(size)} color={COLORS.primary} />
+    <Spinner aria-hidden={!!content} size={pxTransform(size)} color={COLORS.primary} />
     {!!content && (
       <Text style={activityIndicatorStyles['at-activity-indicator__content']}>{content}</Text>
     )}
@@ -38,6 +39,6 @@ const activityIndicatorStyles = StyleSheet.create({
     marginTop: 6,
     fontSize: scaled(14),
     lineHeight: scaled(20),
-    color: COLORS.textLighter,
+    color: COLORS.textSecondary,
   },
 });

@@ -14,6 +14,8 @@ import {
 interface Props {
   isOpened?: boolean;
   title?: string;
+  /** What screen readers call a dialog that has no title. */
+  label?: string;
   content?: string;
   /** Asks for a text, which begins as this one. */
   inputValue?: string;
@@ -49,7 +51,7 @@ export function AtModal(props: Props) {
   };
   return (
     <Cover
-      title={title}
+      title={title ?? props.label ?? content}
       style={resolveClassStyles(['at-modal', props.className], modalStyles)}
       maskStyle={modalStyles['at-modal__overlay']}
       dialogStyle={modalStyles['at-modal__container']}

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     color: COLORS.textBase,
     textAlign: 'center',
   },
-  quiet: { color: COLORS.textLighter },
+  quiet: { color: COLORS.textSecondary },
   message: {
     marginTop: theme.space.m,
     paddingHorizontal: theme.space.l,

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: theme.border.hairline,
     borderColor: COLORS.line,
   },
-  title: { fontSize: 14, color: COLORS.textLighter },
+  title: { fontSize: 14, color: COLORS.textSecondary },
   reason: { fontSize: 16, color: COLORS.link },
   cancel: { fontSize: 16, color: COLORS.textBase },
 });

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Press } from '@/components/Press';
 import { COLORS } from '@/components/theme';
+import { Spinner } from '@/platform/Spinner';
 import { Text } from '@/platform/Text';
 import { IMUtils, type IMChat } from '@/messaging/core';
 import { ChatSendState } from '@/messaging/core/records';
@@ -38,7 +39,7 @@ function Sending() {
     const timer = setTimeout(() => setIsSlow(true), SOON_MS);
     return () => clearTimeout(timer);
   }, []);
-  return isSlow && <ActivityIndicator size={20} color={COLORS.textLighter} />;
+  return isSlow && <Spinner size={20} color={COLORS.textLighter} />;
 }
 
 interface StateProps extends Props {
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     fontSize: 14,
     lineHeight: 20,
-    color: COLORS.textLighter,
+    color: COLORS.textSecondary,
     textAlign: 'center',
   },
   notice: { paddingHorizontal: 40 },

@@ -3,7 +3,7 @@ import { createContext, use, useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressBox } from '@/components/PressBox';
-import { COLORS } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import type { IMConversationType } from '@/messaging/core/records';
 import { ACCENT } from '../../colors';
@@ -136,8 +136,8 @@ const styles = StyleSheet.create({
   thumb: { width: 40, height: 40 },
   texts: { flex: 1 },
   title: { fontSize: 16, lineHeight: 22, color: COLORS.textBase },
-  note: { marginTop: 2, fontSize: 13, lineHeight: 18, color: COLORS.textLighter },
-  extra: { maxWidth: '45%', fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
+  note: { ...TEXT.note, marginTop: 2 },
+  extra: { maxWidth: '45%', fontSize: 14, lineHeight: 20, color: COLORS.textSecondary },
   buttonArea: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: MARGIN },
   button: {
     height: 30,

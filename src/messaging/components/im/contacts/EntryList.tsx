@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useCallback, useMemo, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { RoomAtRight } from './ContactItem';
 import { LETTERS_WIDTH, LetterIndex } from '@/components/LetterIndex';
@@ -61,10 +61,9 @@ export function EntryList<Row extends object>(props: Props<Row>) {
 const styles = StyleSheet.create({
   list: { flex: 1 },
   line: {
+    ...TEXT.note,
     paddingHorizontal: 10,
-    fontSize: 13,
     lineHeight: 28,
-    color: COLORS.textLighter,
     backgroundColor: COLORS.containerBg,
   },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { COLORS } from '@/components/theme';
+import { TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { pageFramework } from '@/messaging/pageFramework';
 import { AtSearchBar, TabButton } from '../..';
@@ -31,10 +31,5 @@ export function FriendAdd() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  heading: {
-    paddingHorizontal: 10,
-    fontSize: 13,
-    lineHeight: 28,
-    color: COLORS.textLighter,
-  },
+  heading: { ...TEXT.note, paddingHorizontal: 10, lineHeight: 28 },
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { PressBox } from '@/components/PressBox';
-import { COLORS } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { screen, type Navigator } from '@/navigation';
 import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   names: { flex: 1 },
   name: { fontSize: 18, lineHeight: 26, color: COLORS.textBase },
-  nickname: { fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
+  nickname: { fontSize: 14, lineHeight: 20, color: COLORS.textSecondary },
   line: { fontSize: 15, lineHeight: 28, color: COLORS.textBase },
   action: {
     height: 44,
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   },
   actionText: { fontSize: 16, color: '#fff' },
   pressed: { opacity: 0.7 },
-  heading: { fontSize: 15, lineHeight: 22, color: COLORS.textLight },
+  heading: { ...TEXT.body, color: COLORS.textLight },
   offers: { flexDirection: 'row', flexWrap: 'wrap' },
   offer: { width: '25%', alignItems: 'center', paddingTop: 12 },
   picture: { width: 70, height: 70 },

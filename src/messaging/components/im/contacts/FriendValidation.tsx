@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/components/theme';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
 import { Avatar } from '../Avatar';
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   name: { fontSize: 20, lineHeight: 28, color: COLORS.textBase },
-  caption: { padding: 15, paddingBottom: 8, fontSize: 13, color: COLORS.textLighter },
+  caption: { ...TEXT.note, padding: SPACE.m, paddingBottom: 8 },
   input: {
     height: 46,
     paddingHorizontal: 15,

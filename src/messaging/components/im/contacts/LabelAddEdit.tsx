@@ -2,7 +2,7 @@ import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import type { Navigator } from '@/navigation';
 import { Text } from '@/platform/Text';
@@ -106,10 +106,9 @@ const HINT_SECONDS = 1.5;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   caption: {
+    ...TEXT.note,
     paddingHorizontal: 10,
-    fontSize: 13,
     lineHeight: 32,
-    color: COLORS.textLighter,
     backgroundColor: COLORS.containerBg,
   },
   name: {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { COLORS } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import type { IMGroup } from '@/messaging/core/records';
 import { ImKitList, ImKitListItem } from '../..';
@@ -36,11 +36,10 @@ export const GroupInfo = observer(({ group, isOwner }: Props) => {
 
 const styles = StyleSheet.create({
   intro: {
+    ...TEXT.body,
     paddingHorizontal: 15,
     paddingBottom: 12,
-    fontSize: 15,
-    lineHeight: 22,
-    color: COLORS.textLighter,
+    color: COLORS.textSecondary,
     backgroundColor: '#fff',
   },
 });

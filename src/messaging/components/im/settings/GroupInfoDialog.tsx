@@ -58,7 +58,7 @@ export function GroupInfoDialog(props: Props) {
   const { title, placeholder, isLong } = fields[props.field];
   const { text, type, warning, save } = useEditing(props);
   return (
-    <AtModal isOpened closeOnClickOverlay={false} onCancel={props.onClose}>
+    <AtModal isOpened label={title} closeOnClickOverlay={false} onCancel={props.onClose}>
       <AtModalHeader>{title}</AtModalHeader>
       <AtModalContent>
         <TextInput

@@ -70,7 +70,7 @@ interface MembersProps {
   onSelect: SelectContacts;
 }
 
-/** Who is in a group. For its owner the ways to change that cover the last faces. */
+/** Who is in a group. For its owner the ways to change that take the places of the last faces. */
 export const MemberBox = observer(({ group, isOwner, onOpen, onSelect }: MembersProps) => {
   const { Members = [], MemberCount = Members.length, Owner } = group;
   return (
@@ -82,7 +82,7 @@ export const MemberBox = observer(({ group, isOwner, onOpen, onSelect }: Members
         onClick={() => onSelect('view')}
       />
       <View style={styles.faces}>
-        {Members.slice(0, SHOWN_MEMBERS).map((member) => (
+        {Members.slice(0, SHOWN_MEMBERS - (isOwner ? 2 : 0)).map((member) => (
           <Face
             key={nrOf(member.IMNr)}
             user={member}

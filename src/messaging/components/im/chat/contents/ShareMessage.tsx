@@ -31,6 +31,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 22, color: COLORS.textBase },
   // No window is wide enough for both, so the picture goes below the words.
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  description: { flexGrow: 1, fontSize: 14, lineHeight: 20, color: COLORS.textLighter },
+  description: { flexGrow: 1, fontSize: 14, lineHeight: 20, color: COLORS.textSecondary },
   picture: { ...PICTURE, flexShrink: 1 },
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '@/components/openLink';
 import { Press } from '@/components/Press';
-import { COLORS } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { card } from './card';
 import { fillTemplate } from './fillTemplate';
@@ -45,7 +45,7 @@ export function TemplateMessage({ data, onOpenUrl }: Props) {
 const styles = StyleSheet.create({
   card: { ...card, padding: 10 },
   title: { fontSize: 16, color: COLORS.textBase },
-  time: { marginTop: 2, fontSize: 12, color: COLORS.textLighter },
+  time: { ...TEXT.caption, marginTop: 2 },
   body: { marginTop: 10, fontSize: 14, lineHeight: 21, color: COLORS.textBase },
   footer: {
     marginTop: 10,
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: COLORS.line,
   },
-  more: { fontSize: 14, color: COLORS.textLighter },
+  more: { fontSize: 14, color: COLORS.textSecondary },
 });

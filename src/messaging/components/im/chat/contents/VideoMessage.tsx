@@ -17,7 +17,7 @@ export function VideoMessage({ data: { PicUrl } }: { data: ContentOf<'Video'> })
   const proportion = useProportion(PicUrl);
   const width = proportion < 1 ? 200 : 100;
   return (
-    <View aria-label="视频" style={[styles.box, { width, height: width * proportion }]}>
+    <View role="img" aria-label="视频" style={[styles.box, { width, height: width * proportion }]}>
       <Photo uri={PicUrl} fit="contain" style={styles.picture} />
       <PlayMark size={50} />
     </View>

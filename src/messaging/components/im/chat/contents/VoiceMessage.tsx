@@ -21,7 +21,11 @@ interface Props {
 
 /** How long a voice is, towards the middle of the screen, and a mark that moves while it is heard. */
 export const VoiceMessage = ({ data, isOutgoing, isPlaying }: Props) => (
-  <View aria-label={`语音 ${data.Duration}秒`} style={[styles.box, isOutgoing && styles.outgoing]}>
+  <View
+    role="img"
+    aria-label={`语音 ${data.Duration}秒`}
+    style={[styles.box, isOutgoing && styles.outgoing]}
+  >
     <View style={!isOutgoing && styles.turned}>
       {isPlaying ? <Waves /> : <Image source={still} style={styles.mark} />}
     </View>

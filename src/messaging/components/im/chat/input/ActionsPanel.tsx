@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { COLORS } from '@/components/theme';
+import { TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { chatIcons } from '../../chatIcons';
 
@@ -40,5 +40,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#fff',
   },
-  name: { marginTop: 6, fontSize: 12, lineHeight: 16, color: COLORS.textLighter },
+  name: { ...TEXT.caption, marginTop: 6 },
 });

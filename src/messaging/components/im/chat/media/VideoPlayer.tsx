@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, type KeyboardEvent } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { useFocusInside } from '@/components/sheet/useFocusInside';
 import { Overlay } from '@/platform/Overlay';
 import { type Player, PlayerView, usePlayer } from '@/platform/player';
+import { Spinner } from '@/platform/Spinner';
 import { Text } from '@/platform/Text';
 import type { ChatMessage } from '@/messaging/core/records';
 import { PlayMark } from '../PlayMark';
@@ -80,8 +81,7 @@ const browserKeys = (player: Player): object => ({
 const Mark = observer(
   ({ player: { isLoaded, isPlaying, isBuffering, hasFailed } }: { player: Player }) => {
     if (hasFailed) return null;
-    if (!isLoaded || (isPlaying && isBuffering))
-      return <ActivityIndicator size={50} color="#fff" />;
+    if (!isLoaded || (isPlaying && isBuffering)) return <Spinner size={50} color="#fff" />;
     return isPlaying ? null : <PlayMark size={70} />;
   },
 );

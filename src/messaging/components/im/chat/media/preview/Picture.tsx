@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { MovableView, type Movable } from '@/platform/MovableView';
+import { Spinner } from '@/platform/Spinner';
 import { Text } from '@/platform/Text';
 import { reducedPicture } from '../../reducedPicture';
 import type { PreviewMotion } from './PreviewMotion';
@@ -48,7 +49,7 @@ export function Picture({ url, place, motion }: Props) {
           onError={() => setState('failed')}
         />
       </MovableView>
-      {state === 'loading' && <ActivityIndicator color="#fff" size="large" style={styles.middle} />}
+      {state === 'loading' && <Spinner color="#fff" size="large" style={styles.middle} />}
       {state === 'failed' && (
         <View style={styles.middle}>
           <Text style={styles.failure}>图片加载失败</Text>

@@ -1,0 +1,115 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { acceptTerms, agree, expect, openApp, startSignedIn, test } from './app';
+
+/** The agency's green, blue and red are given, though they and white stand out too little. */
+const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848'];
+
+interface Colours {
+  fgColor: string;
+  bgColor: string;
+}
+
+const isGiven = ({ fgColor, bgColor }: Colours) =>
+  (bgColor === '#ffffff' && GIVEN_COLOURS.includes(fgColor)) ||
+  (fgColor === '#ffffff' && GIVEN_COLOURS.includes(bgColor));
+
+/** What keeps people from reading or using the page. */
+async function obstacles(page: Page) {
+  const { violations } = await new AxeBuilder({ page })
+    .options({ resultTypes: ['violations'] })
+    .analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html, any: [check] }) => ({ id, html, check })))
+    .filter(({ id, check }) => id !== 'color-contrast' || !isGiven(check!.data as Colours))
+    .map(({ id, html, check }) => `${id}: ${html} ${check?.message}`);
+}
+
+/** Small controls that a finger misses 19 points beside their middle. */
+const hardToHit = (page: Page) =>
+  page.evaluate(() => {
+    const controls = document.querySelectorAll(
+      'button, input, textarea, [role=tab], [role=checkbox], [role=switch], div[role=link]',
+    );
+    const isHard = (control: Element) => {
+      const { x, y, width, height } = control.getBoundingClientRect();
+      const isHit = (right: number, down: number) =>
+        control.contains(document.elementFromPoint(x + width / 2 + right, y + height / 2 + down));
+      if (Math.min(width, height) >= 40 || !isHit(0, 0)) return false;
+      return !(isHit(-19, 0) && isHit(19, 0) && isHit(0, -19) && isHit(0, 19));
+    };
+    return [...controls].filter(isHard).map(({ outerHTML }) => outerHTML);
+  });
+
+/** Once the page stands, and nothing fades in any more. */
+async function expectForEverybody(page: Page) {
+  await page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(({ effect }) => effect?.getComputedTiming().iterations === Infinity),
+  );
+  expect.soft(await obstacles(page)).toEqual([]);
+  expect.soft(await hardToHit(page)).toEqual([]);
+}
+
+/** On the page on top: what it covers is hidden, but there. */
+const shown = (page: Page, name: string) =>
+  page
+    .getByText(name, { exact: true })
+    .or(page.getByLabel(name, { exact: true }))
+    .filter({ visible: true })
+    .last();
+
+/** Presses one thing after the other, and looks at what each of them opens. */
+async function follow(page: Page, ...steps: [press: string, opens: string][]) {
+  for (const [press, opens] of steps)
+    await test.step(press, async () => {
+      await shown(page, press).click();
+      await expect(shown(page, opens)).toBeVisible();
+      await expectForEverybody(page);
+    });
+}
+
+test('the way in is there for everybody', async ({ page }) => {
+  await openApp(page);
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expectForEverybody(page);
+  await follow(page, ['《隐私政策》', '隐私条款的确认和接纳']);
+  await page.goBack();
+  await agree(page);
+  await acceptTerms(page);
+  await expectForEverybody(page);
+  await follow(page, ['快速登录', '获取验证码'], ['获取验证码', '手机号码格式不正确']);
+});
+
+test('the tabs, chats and contacts are there for everybody', async ({ page }) => {
+  test.slow(); // many pages
+  await startSignedIn(page);
+  await expect(shown(page, '顾问一')).toBeVisible();
+  await expectForEverybody(page);
+  await follow(
+    page,
+    ['我的', '退出登录'],
+    ['退出登录', '确定'],
+    ['取消', '个人数据'],
+    ['消息', '关西六日小团'],
+    ['关西六日小团', '聊天设置'],
+    ['表情', '[微笑]'],
+    ['更多', '举报'],
+    ['举报', '请选择举报原因'],
+    ['取消', '更多'],
+    ['聊天设置', '群成员'],
+    ['群名称', '确定'],
+    ['取消', '群名称'],
+    ['返回', '更多'],
+    ['返回', '联系人'],
+    ['联系人', '添加朋友'],
+    ['安然', '开始聊天'],
+  );
+});
+
+test('the sign-in of travellers is there for everybody', async ({ page }) => {
+  await page.goto('/dev/biz');
+  await follow(page, ['TravellerLoginPage', '验证码登录'], ['账号密码登录', '忘记密码?']);
+});

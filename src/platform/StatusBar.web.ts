@@ -1,0 +1,3 @@
+export { StatusBar } from 'react-native';
+
+export const isUnderStatusBar = false;
