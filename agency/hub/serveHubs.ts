@@ -76,7 +76,10 @@ const routes = (hubs: Hub[], times: HubTimes) =>
     )
     .get(
       '/signalr/ping',
-      step(() => ({ Response: 'pong' })),
+      step(({ connectionToken }) => {
+        const connection = findConnection(connectionToken);
+        return connection && isCutOff(connection) ? refuse('网络已断开') : { Response: 'pong' };
+      }),
     )
     .post(
       '/signalr/abort',

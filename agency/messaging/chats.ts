@@ -1,5 +1,5 @@
+import { randomUUID } from 'node:crypto';
 import type { Data } from '../data';
-import { newId } from '../ids';
 import { refuse } from '../refusal';
 import type { ChatMessage } from './content';
 import { findGroup } from './groups';
@@ -45,8 +45,9 @@ export class ChatBook {
     }
   }
 
-  add(written: Omit<Chat, 'MessageId'>, readers: string[]): Chat {
-    const chat = { MessageId: String(newId()), ...written };
+  /** No other chat ever has its number, also after the agency has started afresh. */
+  add(written: Omit<Chat, 'MessageId'>, readers: string[], MessageId: string = randomUUID()): Chat {
+    const chat = { MessageId, ...written };
     const key = threadOf(chat.ConversationType, chat.Sender, chat.To);
     const thread = this.threads.get(key);
     if (thread) thread.push(chat);

@@ -12,8 +12,9 @@ import { within } from '../net/answers';
 import { loadCore, type Core } from './loadCore';
 import { startPush, stopPush } from './push';
 
-/** From one attempt to connect to the next, while nothing else gives a reason to try. */
-const RETRY_MS = 30_000;
+/** From a failed attempt to connect to the next: soon at first, then less and less often. */
+const FIRST_RETRY_MS = 2000;
+const LAST_RETRY_MS = 10_000;
 /** A network that swallows requests must not keep the user waiting for his chats. */
 const TOKEN_MS = 15_000;
 
@@ -27,12 +28,11 @@ class MessagingOfUser {
   private isKickedOff = false;
   private core?: Core;
   private attempt?: Promise<void>;
-  private readonly watches = [onReturn(() => this.recover())];
+  private retryMs = FIRST_RETRY_MS;
+  private timer?: ReturnType<typeof setTimeout>;
+  private readonly watches = [onReturn(() => this.recover()), () => clearTimeout(this.timer)];
 
-  constructor(readonly userCode: string) {
-    const timer = setInterval(() => this.recover(), RETRY_MS);
-    this.watches.push(() => clearInterval(timer));
-  }
+  constructor(readonly userCode: string) {}
 
   /** Sees to it that there is a connection. All callers share one attempt, which never fails. */
   connect() {
@@ -41,8 +41,17 @@ class MessagingOfUser {
       .catch((error: unknown) => log.debug('Messaging did not start', error))
       .finally(() => {
         this.attempt = undefined;
+        this.planRetry();
       });
     return this.attempt;
+  }
+
+  private planRetry() {
+    if (this.isOver) return;
+    clearTimeout(this.timer);
+    const hasFailed = !this.core || isLost(this.core);
+    if (hasFailed) this.timer = setTimeout(() => this.recover(), this.retryMs);
+    this.retryMs = hasFailed ? Math.min(2 * this.retryMs, LAST_RETRY_MS) : FIRST_RETRY_MS;
   }
 
   /** The user does not want to wait for the next attempt. */

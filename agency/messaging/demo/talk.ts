@@ -49,6 +49,8 @@ export function talk(book: ChatBook, { type = 'C2C', user, peer, ...more }: Talk
     book.add(
       chat,
       readers.map(([reader]) => reader),
+      // The same at every start: apps that go on running know these chats already.
+      `${user}_${peer}_${index}`,
     );
   });
 }

@@ -172,11 +172,19 @@ describe('a loss', () => {
     await open({ KeepAliveTimeout: 0.4, DisconnectTimeout: 0.4, TransportConnectTimeout: 0.1 });
     const { client, heard } = await connected();
     const began = performance.now();
-    closeUser(server.sandbox, server.user);
+    cutUser(server.sandbox, server.user, 10_000);
     await until(() => client.state === 4);
     expect(performance.now() - began).toBeGreaterThan(550);
     expect(heard).toEqual([{ state: 2 }, { state: 4 }]);
   });
+});
+
+it('is over as soon as the server, started afresh, refuses the connection', async () => {
+  await open();
+  const { client, heard } = await connected();
+  closeUser(server.sandbox, server.user);
+  await until(() => client.state === 4);
+  expect(heard).toEqual([{ state: 2 }, { state: 4 }]);
 });
 
 describe('after a silence', () => {

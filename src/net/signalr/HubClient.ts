@@ -143,6 +143,7 @@ export class HubClient implements HubConnectionClient {
   private lose = () => {
     this.socket?.close();
     if (this.state === CONNECTING) this.end(new Error('The connection broke while it started'));
+    if (this.state === RECONNECTING) void this.endIfRefused();
     if (this.state === CONNECTED) {
       this.failCalls(new Error('The connection was lost before the answer'));
       this.change(RECONNECTING);
@@ -162,6 +163,19 @@ export class HubClient implements HubConnectionClient {
       this.events.onReconnected?.();
     });
   };
+
+  /**
+   * Nobody learns why a socket did not open. When the server answers all the same, it has started
+   * afresh and knows nothing of this connection.
+   */
+  private async endIfRefused() {
+    const isInReach = await this.request('ping').then(
+      () => true,
+      () => false,
+    );
+    if (isInReach && this.state === RECONNECTING)
+      this.end(new Error('The server does not take the connection back'));
+  }
 
   /**
    * A phone that sleeps stops timers and sockets alike, so after a long silence a socket that looks

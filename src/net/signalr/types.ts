@@ -3,7 +3,7 @@ import { Refused } from '../answers';
 /**
  * Connecting, connected, reconnecting, disconnected: the protocol's own numbers; there is no 3. A 4
  * without a `stop` means that the server was out of reach, or the phone asleep, for too long to
- * come back (50 s): only a new client helps, and right away it may.
+ * come back (50 s), or that it was started afresh: only a new client helps, and right away it may.
  */
 export type HubState = 0 | 1 | 2 | 4;
 
