@@ -6,3 +6,14 @@ globalThis.appSettings = demoSettings();
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('./src/platform/largeTexts', () => {
+  const texts = new Map();
+  return {
+    largeTexts: {
+      names: async () => [...texts.keys()],
+      read: async (name) => texts.get(name),
+      write: async (name, text) => void texts.set(name, text),
+      remove: async (name) => void texts.delete(name),
+    },
+  };
+});

@@ -121,6 +121,48 @@ test('a chat that could not be sent stays and goes at a tap; the text not sent y
   await expect(visibleText(page, '图片发送失败，请稍后再试!')).toBeVisible();
 });
 
+test('what is written without a connection goes out by itself, in order and once', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  await openChat(page, '李静怡');
+  // The first arrives, but nobody hears of it.
+  await agency.fault('Chat.SendChat', { kind: 'answerLost', times: 1 });
+  await agency.fault('/signalr/reconnect', { kind: 'drop', times: 1 });
+  for (const text of ['第一句', '第二句', '第三句']) await write(page, text);
+  const sent = async () =>
+    (await agency.requests('Chat.SendChat')).map(
+      ({ args }) => (args as { ChatMessage: { TextContent: object } }).ChatMessage.TextContent,
+    );
+  const texts = ['第三句', '第二句', '第一句'].map((Content) => ({ Content }));
+  await expect.poll(sent).toEqual(texts);
+  await expect(page.getByLabel('正在发送')).toHaveCount(0);
+  await expect(chats(page).getByText('第一句')).toHaveCount(1);
+});
+
+test('a picture on its way when the app ends stands there as failed, and goes at a tap', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  await openChat(page, '顾问二');
+  await agency.fault('Base.ImageUpload', { kind: 'silence', times: 1 });
+  await pick(page, await photograph(page, 300, 200));
+  await expect.poll(() => agency.requests('Base.ImageUpload')).toHaveLength(1);
+  await expect(picture(page)).toHaveCount(0);
+  await page.reload();
+  await openChat(page, '顾问二');
+  const again = button(page, '重新发送');
+  await again.click();
+  await expect(again).toBeHidden();
+  await expect.poll(() => agency.requests('Chat.SendChat')).toHaveLength(1);
+  await page.reload();
+  await openChat(page, '顾问二');
+  await expect(picture(page)).toHaveCount(1);
+  await expect(again).toBeHidden();
+});
+
 test('chats that lie one over the other each keep to their own', async ({ page, agency }) => {
   await startSignedIn(page);
   await openChat(page, '关西六日小团');
@@ -136,12 +178,15 @@ test('chats that lie one over the other each keep to their own', async ({ page, 
   await button(page, '开始聊天').click();
   await expect(heading(page, '田野')).toBeVisible();
   await write(page, '私下问您一句');
+  /** The upload may end before the text is written. */
   const sent = async () =>
-    (await agency.requests('Chat.SendChat')).map(({ args }) => {
-      type Sent = { ConversationType: string; ChatMessage: { MessageType: string } };
-      const { ConversationType, ChatMessage } = args as Sent;
-      return `${ChatMessage.MessageType} to ${ConversationType}`;
-    });
+    (await agency.requests('Chat.SendChat'))
+      .map(({ args }) => {
+        type Sent = { ConversationType: string; ChatMessage: { MessageType: string } };
+        const { ConversationType, ChatMessage } = args as Sent;
+        return `${ChatMessage.MessageType} to ${ConversationType}`;
+      })
+      .sort();
   await expect.poll(sent).toEqual(['Image to Group', 'Text to C2C']);
   await expect(chats(page).getByText('私下问您一句')).toBeVisible();
   await expect(picture(page)).toHaveCount(0);
@@ -151,7 +196,7 @@ test('chats that lie one over the other each keep to their own', async ({ page, 
   await expect(chats(page).getByText('私下问您一句')).toHaveCount(0);
   await expect(picture(page).last()).toBeInViewport();
   await write(page, '大家好');
-  await expect.poll(sent).toEqual(['Text to Group', 'Image to Group', 'Text to C2C']);
+  await expect.poll(sent).toEqual(['Image to Group', 'Text to C2C', 'Text to Group']);
 });
 
 test('who reads older chats keeps his place, and is told of new ones', async ({ page, agency }) => {

@@ -87,6 +87,30 @@ test('messages that cannot be had say so, and can be asked for again', async ({ 
   await expect(row(page, '王思远')).toBeVisible();
 });
 
+test('who has signed in elsewhere reads so on every page, and can come back', async ({
+  page,
+  browser,
+  agency,
+}) => {
+  await openMessages(page);
+  await row(page, '王思远').click();
+  const field = page.getByLabel('消息', { exact: true }).filter({ visible: true });
+  await field.fill('我查一下');
+  const elsewhere = await browser.newContext({ extraHTTPHeaders: agency.headers });
+  await startSignedIn(await elsewhere.newPage(), one);
+  await page.getByRole('button', { name: '确定' }).click();
+
+  const reason = page.getByText('您的账号在另一处登录', { exact: true }).filter({ visible: true });
+  await expect(reason).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).filter({ visible: true }).click();
+  await expect(page.getByRole('heading', { name: '王思远' })).toBeHidden();
+  await expect(reason).toBeVisible();
+  await expect(visibleText(page, /网络/)).toHaveCount(0);
+  await page.getByRole('button', { name: '重新登录' }).filter({ visible: true }).click();
+  await row(page, '王思远').click();
+  await expect(field).toHaveValue('我查一下');
+});
+
 test('the next adviser sees nothing of the last one', async ({ page }) => {
   await openMessages(page);
   await signOut(page);

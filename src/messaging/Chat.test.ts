@@ -143,7 +143,7 @@ test.each([null, { Msg: 'no' }, { ...tokenOf('A'), IsSuccess: false }])(
     expect(mockNative.setTagsWithAlias).not.toHaveBeenCalled();
     expect(imClient.startError).toBeDefined();
 
-    await pass(30_000);
+    await pass(3000);
     expect(tokens).toHaveLength(2);
     tokens[1]!.answer(reply);
     await pass();
@@ -161,9 +161,9 @@ test.each([null, { Msg: 'no' }, { ...tokenOf('A'), IsSuccess: false }])(
 
 test('a token that never comes is told as a failure, and asked for again', async () => {
   void Chat.init('A');
-  await pass(20_000);
+  await pass(16_000);
   expect(imClient.startError).toBeDefined();
-  await pass(20_000);
+  await pass(2000);
   expect(tokens).toHaveLength(2);
 });
 
@@ -188,7 +188,15 @@ test('a connection lost for good is replaced, and what shows stays', async () =>
 
 test('whoever signs in elsewhere keeps the account until the user wants it back', async () => {
   const hub = await signedIn();
+  const reason = { reason: '您的账号在另一处登录' };
+  hold('CreateGroup');
+  const underWay = expect(imClient.createGroup(['10'])).rejects.toMatchObject(reason);
+  await pass();
   hub.send('OnKickOff');
+  await underWay;
+  // Whatever a page asks for meanwhile, that is why it gets nothing.
+  await expect(imClient.createGroup(['10'])).rejects.toMatchObject(reason);
+  await expect(imClient.prepareGuestGroup()).rejects.toMatchObject(reason);
   expect(mockAlert).toHaveBeenCalledWith('', '您的账号在另一处登录，您被迫下线');
   comeBack();
   await pass(60_000);

@@ -32,6 +32,15 @@ export class IMChat extends observableAsWhole<Fields>(() => ({
   sendState: undefined,
   sendError: undefined,
 })) {
+  /** An own chat that goes out by itself as soon as the hub is in reach. */
+  isWaiting = false;
+  /** The hub was asked to take it, and its answer was lost: the history tells whether it has it. */
+  isDoubtful = false;
+  /** The server's newest chat when an own one was written: those before cannot be this one. */
+  after?: string;
+  /** The name under which an own chat is kept until the server has it. */
+  keptAs?: string;
+
   constructor(
     fields: Partial<Fields> = {},
     /** Names its row in a list, whatever the server calls it. */

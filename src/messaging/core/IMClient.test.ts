@@ -1,7 +1,15 @@
 import { storage } from '../../globals';
+import { largeTexts } from '../../platform/largeTexts';
 import { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-import { ChatSendState, ConnectionState, HistoryLoadState } from './records';
+import {
+  ChatSendState,
+  ConnectionState,
+  HistoryLoadState,
+  type ChatMessage,
+  type IMMessage,
+  type UploadedImage,
+} from './records';
 import {
   answer,
   asked,
@@ -26,7 +34,8 @@ jest.spyOn(console, 'debug').mockImplementation(() => {});
 
 let client: IMClient;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await Promise.all((await largeTexts.names()).map(largeTexts.remove));
   jest.useFakeTimers({ now: new Date(at(60)) });
   prepareWorld();
   client = newClient();
@@ -228,28 +237,21 @@ describe('a cut', () => {
     const covered = await open('11');
     const top = await open('10');
     const [row] = top.chatList;
+    answer('SendChat', refuse);
+    await client.sendTextChat(top, 'refused');
     hub.change(2);
-    await client.sendTextChat(top, 'failed');
-    await client.sendTextChat(top, 'arrived');
     answer('GetHistoryMessages', ({ Peer }: { Peer: string }) => [
       message(`${Peer}a`, Peer, 1),
-      message('arrived', Peer, 2, { Sender: me.IMNr }),
       message(`${Peer}b`, Peer, 3, { Sender: me.IMNr }),
     ]);
     hub.reconnect();
     await pass();
-    expect(shown(top)).toBe('| 10a failed arrived 10b');
-    expect(top.chatList.map(({ sendState }) => sendState)).toEqual([
-      undefined,
-      ChatSendState.error,
-      ChatSendState.complete,
-      undefined,
-    ]);
+    expect(shown(top)).toBe('| 10a refused 10b');
     expect(top.chatList[0]).toBe(row);
     expect(shown(covered)).toBe('| 11a');
     await open('11');
     await pass();
-    expect(shown(covered)).toBe('| 11a arrived 11b');
+    expect(shown(covered)).toBe('| 11a 11b');
   });
 });
 
@@ -408,11 +410,71 @@ describe('an own chat', () => {
     expect(shown(conversation)).toBe('| a b c');
   });
 
-  test('that nobody answers for can be sent again', async () => {
-    hold('SendChat');
-    void client.sendTextChat(conversation, 'hi');
-    await pass(60_000);
-    expect(conversation.chatList[0]!.sendState).toBe(ChatSendState.error);
+  describe('that meets a cut', () => {
+    /** What the server has. */
+    let taken: IMMessage[] = [];
+    const take = ({ ChatMessage }: { ChatMessage: ChatMessage }) => {
+      const id = `id${taken.length}`;
+      taken.push(message(id, '10', 70 + taken.length, { Sender: me.IMNr, ChatMessage }));
+      return id;
+    };
+    const states = () => conversation.chatList.map(({ sendState }) => sendState);
+    beforeEach(() => {
+      taken = [];
+      answer('SendChat', take);
+      answer('GetHistoryMessages', () => taken);
+    });
+
+    const returns = {
+      'the same connection': async () => FakeHub.last.reconnect(),
+      'a new one': () => client.start('token', 'test', { resume: true }),
+    };
+    test.each([
+      ['the same connection', 'was taken'],
+      ['the same connection', 'was not taken'],
+      ['a new one', 'was taken'],
+      ['a new one', 'was not taken'],
+    ] as const)('goes out by itself over %s, once and in order: the first %s', async (way, how) => {
+      answer('SendChat', (request) => {
+        if (how === 'was taken') take(request);
+        FakeHub.last.change(2);
+      });
+      for (const text of ['a', 'b', 'b']) void client.sendTextChat(conversation, text);
+      await pass(5000);
+      expect(states()).toEqual(Array(3).fill(ChatSendState.sending));
+      await pass(10_000);
+      // It says so by now, but nobody has to tap.
+      expect(states()).toEqual(Array(3).fill(ChatSendState.error));
+
+      answer('SendChat', take);
+      const release = hold('GetHistoryMessages');
+      void returns[way]();
+      await pass();
+      void client.sendTextChat(conversation, 'c');
+      await pass();
+      release();
+      await pass();
+      expect(taken.map(({ ChatMessage }) => ChatMessage.TextContent?.Content)).toEqual([
+        'a',
+        'b',
+        'b',
+        'c',
+      ]);
+      expect(shown(conversation)).toBe('| a b b c');
+      expect(states()).toEqual(Array(4).fill(ChatSendState.complete));
+    });
+
+    test('and a hub that never answers, is not sent twice at a tap', async () => {
+      const release = hold('SendChat');
+      void client.sendTextChat(conversation, 'hi');
+      await pass(60_000);
+      expect(states()).toEqual([ChatSendState.error]);
+      release();
+      await pass();
+      await client.resendChat(conversation, conversation.chatList[0]!);
+      expect(taken).toHaveLength(1);
+      expect([shown(conversation), states()]).toEqual(['| hi', [ChatSendState.complete]]);
+    });
   });
 
   test('that never arrived stands in the input after a new start of the app', async () => {
@@ -451,6 +513,62 @@ describe('an own chat', () => {
     expect(FakeHub.last.called('SendChat')).toEqual([]);
     expect(client.conversationList).toEqual([]);
     expect(other.chatList.map(({ sendState }) => sendState)).toEqual([2, 2]);
+  });
+});
+
+describe('what is no text, on its way when the app ends,', () => {
+  /** The app, started anew; the last run of it finishes nothing. */
+  async function restart(user = me) {
+    await client.stop();
+    client = newClient();
+    answer('GetLoginUser', () => user);
+    await started(summary('10', 1));
+    jest.spyOn(client._uploader!, 'uploadImage').mockImplementation(uploadImage);
+    return open('10');
+  }
+  const uploadImage = jest.fn<Promise<UploadedImage>, [string]>();
+  const states = (conversation: IMConversation) =>
+    conversation.chatList.map(({ sendState }) => sendState);
+  beforeEach(() => answer('GetHistoryMessages', () => [message('a', '10', 1)]));
+
+  test('stands there as failed, for its user, until it is sent again', async () => {
+    const conversation = await restart();
+    uploadImage.mockReturnValue(new Promise(() => {}));
+    void client.sendImageChat(conversation, 'AAAA');
+    await pass();
+    expect(conversation.chatList).toHaveLength(1);
+
+    expect(states(await restart({ IMNr: '1002' }))).toEqual([undefined]);
+    const later = await restart();
+    expect(states(later)).toEqual([undefined, ChatSendState.error]);
+    const [, picture] = later.chatList;
+    expect(picture!.chatMessage.ImageContent!.Url).toBe('data:image/jpeg;base64,AAAA');
+
+    uploadImage.mockRejectedValueOnce(new Error('no network'));
+    await client.resendChat(later, picture!);
+    expect(states(later)).toEqual([undefined, ChatSendState.error]);
+    uploadImage.mockResolvedValue({ url: '/a.png', imageWidth: 4, imageHeight: 3 } as never);
+    await client.resendChat(later, later.chatList[1]!);
+    expect(uploadImage).toHaveBeenLastCalledWith('AAAA');
+    expect(FakeHub.last.called('SendChat')).toMatchObject([
+      { ChatMessage: { ImageContent: { Url: 'http://127.0.0.1/res/a.png' } } },
+    ]);
+    expect(states(await restart())).toEqual([undefined]);
+  });
+
+  test('is not sent again when the server has it', async () => {
+    const conversation = await restart();
+    hold('SendChat');
+    const url = 'http://127.0.0.1/1.gif';
+    void client.sendEmojiChat(conversation, url);
+    await pass();
+    const ChatMessage = { MessageType: 'Emoji', EmojiContent: { Url: url } };
+    const own = { Sender: me.IMNr, ChatMessage };
+    const before = message('before', '10', 0, own);
+    answer('GetHistoryMessages', () => [before, message('a', '10', 1)]);
+    expect(states(await restart())).toEqual([undefined, undefined, ChatSendState.error]);
+    answer('GetHistoryMessages', () => [before, message('a', '10', 1), message('b', '10', 2, own)]);
+    expect(states(await restart())).toEqual([undefined, undefined, ChatSendState.complete]);
   });
 });
 

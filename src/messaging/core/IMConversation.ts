@@ -77,6 +77,11 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
     super();
   }
 
+  /** The number of the newest chat that the server has told of. */
+  get newestId() {
+    return this.chatList.findLast(({ messageId }) => messageId !== undefined)?.messageId;
+  }
+
   /** Shows the name and the faces that the other side has now. */
   refresh() {
     if (this.conversationType === 'C2C') {

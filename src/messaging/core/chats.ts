@@ -1,30 +1,27 @@
 import { runInAction } from 'mobx';
-import { joinAddress } from '../../net/address';
-import { textOrNumber } from '../../net/shapes';
 import { listed } from './conversations';
-import { IMChat } from './IMChat';
+import { deliver, isConnected, pictureOf, upload } from './delivery';
+import type { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-import { ChatSendState, nrOf, type ChatMessage, type ShareContent } from './records';
+import { forgetChat, keepChat } from './keptChats';
+import { fail, ownChat } from './ownChat';
+import { nrOf, type ChatMessage, type ShareContent } from './records';
 import { timeOf } from './times';
 import { keepUnsent } from './unsent';
 
-function ownChat({ currentUser, _source }: IMClient, chatMessage: ChatMessage) {
-  return new IMChat({
-    chatMessage,
-    chatTime: new Date().toISOString(),
-    faceUrlPath: currentUser.FaceUrlPath ?? '',
-    name: currentUser.Name ?? '',
-    peer: nrOf(currentUser.IMNr),
-    source: _source,
-    isSelf: true,
-    sendState: ChatSendState.sending,
-  });
-}
-
-/** Shows a chat at once and sends it. Never fails: the chat itself tells of a failure. */
-async function send(client: IMClient, opened: IMConversation, content: ChatMessage) {
-  const chat = ownChat(client, content);
+/**
+ * Shows a chat at once and sends it, or has it wait for a connection. Never fails: the chat itself
+ * tells of a failure.
+ */
+async function send(
+  client: IMClient,
+  opened: IMConversation,
+  content: ChatMessage,
+  earlier?: IMChat,
+) {
+  const chat = ownChat(client, opened, content);
+  if (earlier) Object.assign(chat, { isDoubtful: earlier.isDoubtful, after: earlier.after });
   // Its view may still show after somebody else has signed in.
   const isOwn = opened.owner === nrOf(client.currentUser.IMNr);
   const conversation = runInAction(() => {
@@ -36,30 +33,11 @@ async function send(client: IMClient, opened: IMConversation, content: ChatMessa
     if (timeOf(chat.chatTime) > timeOf(shown.lastTime)) shown.lastTime = chat.chatTime;
     return shown;
   });
-  const { peer: Peer, conversationType: ConversationType } = conversation;
-  const request = { Peer, ConversationType, ChatMessage: content };
-  try {
-    if (!isOwn) throw new Error('The chat belongs to another user');
-    const messageId = textOrNumber(await client.invoke('SendChat', request));
-    runInAction(() => {
-      if (messageId) setId(client, conversation, chat, messageId);
-      chat.sendState = ChatSendState.complete;
-    });
-  } catch {
-    runInAction(() => {
-      chat.sendState = ChatSendState.error;
-      chat.sendError = '发送失败';
-    });
-  }
+  keepChat(conversation, chat);
   keepUnsent(conversation);
-}
-
-function setId(client: IMClient, conversation: IMConversation, chat: IMChat, messageId: string) {
-  client._connection?.incoming.knows(messageId);
-  // The hub may have brought the chat before it answered, and so may a history.
-  const double = conversation.chatList.find((other) => other.messageId === messageId);
-  if (double && double !== chat) conversation.remove(double);
-  chat.messageId = messageId;
+  if (!isOwn) return fail(chat);
+  chat.isWaiting = true;
+  await deliver(client, conversation);
 }
 
 export function sendTextChat(client: IMClient, conversation: IMConversation, Content: string) {
@@ -79,20 +57,31 @@ export function sendEmojiChat(client: IMClient, conversation: IMConversation, Ur
   return send(client, conversation, { MessageType: 'Emoji', EmojiContent: { Url } });
 }
 
-/** Uploads the picture, then sends it. Only a failed upload fails: then nothing shows. */
+/**
+ * Uploads the picture, then sends it. Only a failed upload fails: then nothing shows. Without a
+ * connection the picture waits in the conversation like any other chat.
+ */
 export async function sendImageChat(
   client: IMClient,
   conversation: IMConversation,
   base64: string,
 ): Promise<void> {
-  const { _uploader, config } = client;
-  if (!_uploader || !config) throw new Error('Messaging has not started');
-  const { url, imageWidth: Width, imageHeight: Height } = await _uploader.uploadImage(base64);
-  const ImageContent = { Url: joinAddress(config.imResUrl, url), Width, Height };
-  await send(client, conversation, { MessageType: 'Image', ImageContent });
+  let content = pictureOf(base64);
+  if (isConnected(client)) {
+    const picture = ownChat(client, conversation, content);
+    keepChat(conversation, picture);
+    try {
+      content = await upload(client, content);
+    } catch (error) {
+      if (isConnected(client)) throw error;
+    } finally {
+      forgetChat(picture);
+    }
+  }
+  await send(client, conversation, content);
 }
 
-/** Takes the place of the failed chat; a picture needs no second upload. */
+/** Takes the place of the failed chat; a picture that the server has needs no second upload. */
 export async function resendChat(
   client: IMClient,
   conversation: IMConversation,
@@ -101,5 +90,6 @@ export async function resendChat(
   // A second tap finds it gone.
   if (!conversation.chatList.includes(chat)) return;
   conversation.remove(chat);
-  await send(client, conversation, chat.chatMessage);
+  forgetChat(chat);
+  await send(client, conversation, chat.chatMessage, chat);
 }

@@ -6,6 +6,7 @@ import type { Shape } from '../../net/shapes';
 import { log } from '../../platform/log';
 import { loadContacts, loadFutureFriends } from './contacts';
 import { loadConversations } from './conversations';
+import { deliverAll } from './delivery';
 import { outdateHistories } from './history';
 import type { IMClient } from './IMClient';
 import { IMImageUploader } from './IMImageUploader';
@@ -21,7 +22,7 @@ import {
   type IMClientConfig,
 } from './records';
 import { markRead } from './selection';
-import { servingOf, withinStart } from './starts';
+import { servingOf, SignedInElsewhere, whyStopped, withinStart } from './starts';
 import { within } from '../../net/answers';
 import { ANSWER_MS } from './waiting';
 
@@ -29,6 +30,12 @@ const showState = (client: IMClient, state: ConnectionState) =>
   runInAction(() => {
     client.connectionState = state;
   });
+
+/** After a time without a connection. */
+function catchUp(client: IMClient) {
+  outdateHistories(client);
+  deliverAll(client);
+}
 
 /** One connection to the hub. What still comes of it after its end is dropped. */
 export class Connection {
@@ -52,7 +59,7 @@ export class Connection {
         onReconnected: whileOpen(() => {
           log.debug('重连成功');
           void this.incoming.replay();
-          outdateHistories(owner);
+          catchUp(owner);
         }),
       },
     );
@@ -128,7 +135,7 @@ export async function start(
     return;
   }
   runInAction(() => {
-    outdateHistories(client);
+    catchUp(client);
     if (client.currentConversation) markRead(client, client.currentConversation);
     connection.incoming.open();
     client.startError = undefined;
@@ -212,7 +219,7 @@ async function kickOff(client: IMClient) {
   client.events.onKickOff?.();
   const stopped = stop(client);
   runInAction(() => {
-    client.startError = new Error('Signed in elsewhere');
+    client.startError = new SignedInElsewhere();
   });
   await stopped;
 }
@@ -223,9 +230,11 @@ export async function invoke(
   argument?: object,
 ): Promise<unknown> {
   const connection = client._connection;
-  if (!connection) throw new Error('Messaging has not started');
+  if (!connection) throw whyStopped(client);
   const call = connection.hub.invoke(method, ...(argument ? [argument] : []));
-  const result = await within(ANSWER_MS, call);
-  if (connection.isOver) throw new Error('Messaging was stopped');
+  const result = await within(ANSWER_MS, call).catch((error: Error) => {
+    throw connection.isOver ? whyStopped(client) : error;
+  });
+  if (connection.isOver) throw whyStopped(client);
   return result;
 }

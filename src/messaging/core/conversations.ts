@@ -8,6 +8,7 @@ import {
 import { noFlags, readFlags, saveFlags, type ConversationsConfig, type Flags } from './flags';
 import type { IMClient } from './IMClient';
 import { IMConversation } from './IMConversation';
+import { forgetChats } from './keptChats';
 import { identify, isGroup } from './names';
 import {
   ConversationsLoadState,
@@ -86,6 +87,13 @@ export function removeConversation(client: IMClient, type: IMConversationType, p
     client._conversationsMap.delete(ownKeyOf(conversation));
     client.conversationList = client.conversationList.filter((other) => other !== conversation);
   });
+}
+
+/** Nothing of it is to come back. */
+export function deleteConversation(client: IMClient, type: IMConversationType, peer: IMNr): void {
+  const conversation = findConversation(client, type, peer);
+  if (conversation) void forgetChats(conversation);
+  removeConversation(client, type, peer);
 }
 
 export function setUnread(client: IMClient, conversation: IMConversation, count: number) {

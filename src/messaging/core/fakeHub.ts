@@ -1,4 +1,10 @@
-import type { HubConnectionClient, HubEvents, HubProxy, HubState } from '../../net/signalr/types';
+import {
+  HubRefusal,
+  type HubConnectionClient,
+  type HubEvents,
+  type HubProxy,
+  type HubState,
+} from '../../net/signalr/types';
 import { IMServingClient } from './IMServingClient';
 import type { IMConversation } from './IMConversation';
 import type { IMConversationSummary, IMMessage, IMNr, IMUser } from './records';
@@ -15,6 +21,7 @@ export class FakeHub implements HubConnectionClient {
   /** What the client has called, oldest first. */
   calls: Call[] = [];
   private readonly handlers = new Map<string, (...args: never[]) => void>();
+  private readonly underWay = new Set<(reason: Error) => void>();
 
   constructor(
     readonly url: string,
@@ -30,7 +37,10 @@ export class FakeHub implements HubConnectionClient {
       invoke: async <Result>(method: string, argument?: unknown) => {
         this.calls.push([method, argument]);
         if (this.state !== 1) throw new Error('There is no connection');
-        return (await reply(method, argument)) as Result;
+        return new Promise<Result>((resolve, reject) => {
+          this.underWay.add(reject);
+          reply(method, argument).then((answer) => resolve(answer as Result), reject);
+        });
       },
     };
   }
@@ -50,6 +60,7 @@ export class FakeHub implements HubConnectionClient {
   change(state: HubState) {
     if (state === this.state) return;
     this.state = state;
+    for (const fail of this.underWay) fail(new Error('The connection was lost'));
     this.events.onStateChanged?.(state);
   }
 
@@ -128,7 +139,7 @@ export function answer(method: string, how: Answer) {
 }
 
 export const refuse = () => {
-  throw new Error('refused');
+  throw new HubRefusal('refused');
 };
 
 /** The time of a message, in seconds after a fixed moment. */

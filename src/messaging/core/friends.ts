@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { findOrPrepareUser, futureFriendsLoaded } from './contacts';
-import { removeConversation } from './conversations';
+import { deleteConversation } from './conversations';
 import type { IMClient } from './IMClient';
 import { IMFutureFriend } from './IMFutureFriend';
 import { nrOf, type IMNr, type IMSNSNotice } from './records';
@@ -28,7 +28,7 @@ export async function deleteFriend(client: IMClient, nr: IMNr): Promise<void> {
   await client.invoke('DeleteFriend', { FriendIMNr: nr });
   change(() => {
     removeFriend(client, nr);
-    removeConversation(client, 'C2C', nr);
+    deleteConversation(client, 'C2C', nr);
   });
 }
 

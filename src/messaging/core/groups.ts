@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { findOrPrepareGroup, keepGroup } from './contacts';
-import { findOrCreateConversation, removeConversation } from './conversations';
+import { findOrCreateConversation, deleteConversation } from './conversations';
 import type { IMClient } from './IMClient';
 import {
   IMGroup,
@@ -133,7 +133,7 @@ async function leaveGroup(client: IMClient, method: string, nr: IMNr) {
   if (ownGroup(client, nr)) await client.invoke(method, { GroupIMNr: nr });
   change(() => {
     removeGroup(client, nr);
-    removeConversation(client, 'Group', nr);
+    deleteConversation(client, 'Group', nr);
   });
 }
 
@@ -164,7 +164,7 @@ function applyNotice(client: IMClient, notice: IMGroupNotice) {
       removeGroup(client, GroupIMNr);
       // What somebody else deleted stays readable.
       if (nrOf(OpUserIMNr) === nrOf(client.currentUser.IMNr))
-        removeConversation(client, 'Group', GroupIMNr);
+        deleteConversation(client, 'Group', GroupIMNr);
       break;
     }
     case 'GroupUpdate': {

@@ -2,9 +2,11 @@ import { tellRead } from './conversations';
 import { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
+import { forgetChat } from './keptChats';
 import { sign, lookUp } from './names';
-import { ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
-import { loadOnce, servingOf, withinStart } from './starts';
+import { showState } from './ownChat';
+import { ChatMessage, ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
+import { loadOnce, loadUnderWay, servingOf, withinStart } from './starts';
 import { keepUnsent } from './unsent';
 import { within } from '../../net/answers';
 import { persist } from './waiting';
@@ -34,18 +36,21 @@ const isLoaded = ({ historyLoadState, _knownUntil }: IMConversation) =>
 /** Loads the latest chats once, and again after a cut; answers when they are there. */
 export async function loadHistory(client: IMClient, conversation: IMConversation) {
   // A cut while they load makes them incomplete.
-  while (!isLoaded(conversation))
+  while (!isLoaded(conversation) || loadUnderWay(conversation, 'history'))
     await loadOnce(conversation, 'history', () => fetchHistory(client, conversation));
 }
 
 async function fetchHistory(client: IMClient, conversation: IMConversation) {
   const { conversationType, peer, historyLoadState, _knownUntil: knownUntil } = conversation;
   const change = withinStart(client);
-  const earlier = new Set(conversation.chatList);
+  // Before the first history only unsent chats are there: they stand behind it.
+  const isFirst = historyLoadState === HistoryLoadState.ready;
+  const earlier = new Set(isFirst ? [] : conversation.chatList);
+  const doubtful = conversation.chatList.filter(({ isDoubtful }) => isDoubtful);
   conversation._knownUntil = undefined;
   const showState = (state: HistoryLoadState) =>
     change(() => {
-      if (historyLoadState === HistoryLoadState.ready) conversation.historyLoadState = state;
+      if (isFirst) conversation.historyLoadState = state;
     });
   showState(HistoryLoadState.loading);
   try {
@@ -54,7 +59,9 @@ async function fetchHistory(client: IMClient, conversation: IMConversation) {
     const history = await within(PATIENCE_MS, answer);
     await lookUp(client, new Set(history.map(({ Sender }) => Sender)));
     const isDone = change(() => {
-      takeHistory(client, conversation, history, earlier, knownUntil);
+      const chats = history.map((message) => chatFrom(client, message));
+      recognise(conversation, doubtful, chats);
+      takeHistory(conversation, chats, earlier, knownUntil);
       return true;
     });
     if (!isDone) throw new Error('Messaging was stopped');
@@ -66,19 +73,17 @@ async function fetchHistory(client: IMClient, conversation: IMConversation) {
 }
 
 function takeHistory(
-  client: IMClient,
   conversation: IMConversation,
-  history: IMMessage[],
+  chats: IMChat[],
   earlier: ReadonlySet<IMChat>,
   knownUntil?: string,
 ) {
-  const chats = history.map((message) => chatFrom(client, message));
   const ids = new Set(chats.map(({ messageId }) => messageId));
   const isGap = knownUntil !== undefined && ids.size >= HISTORY_LENGTH && !ids.has(knownUntil);
+  const last = chats.at(-1);
+  if (last) conversation.noteLast(last.chatTime, last.chatMessage);
   conversation.arrange(mergeHistory(conversation.chatList, chats, earlier, isGap));
   conversation._historyIds = ids;
-  const last = history.at(-1);
-  if (last) conversation.noteLast(last.CreateTime, last.ChatMessage);
   conversation.historyLoadState = HistoryLoadState.loaded;
   // It may hold what seemed to have failed.
   keepUnsent(conversation);
@@ -95,7 +100,6 @@ export function mergeHistory(
   earlier: ReadonlySet<IMChat>,
   isGap = false,
 ): IMChat[] {
-  recognise(shown, history);
   const places = new Map(history.map(({ messageId }, place) => [messageId, place]));
   const merged = [...history];
   /** What the server does not tell of stays behind the chat that it followed. */
@@ -119,30 +123,35 @@ export function mergeHistory(
   return [...followers[0]!, ...inOrder, ...newest];
 }
 
-/** An own chat that failed because a cut took its answer has reached the server all the same. */
-function recognise(shown: readonly IMChat[], history: IMChat[]) {
-  const known = new Set(shown.map(({ messageId }) => messageId));
-  for (const chat of shown.filter(({ sendState }) => sendState === ChatSendState.error)) {
-    const content = JSON.stringify(chat.chatMessage);
-    const arrived = history.find(
+/** Finds the own chats whose answers were lost among those that the server has: no others need to go. */
+function recognise({ chatList }: IMConversation, doubtful: IMChat[], history: IMChat[]) {
+  const known = new Set(chatList.map(({ messageId }) => messageId));
+  for (const chat of doubtful) {
+    chat.isDoubtful = false;
+    const content = JSON.stringify(ChatMessage(chat.chatMessage));
+    const newer = history.slice(1 + history.findIndex(({ messageId }) => messageId === chat.after));
+    const arrived = newer.find(
       ({ isSelf, messageId, chatMessage }) =>
         isSelf && !known.has(messageId) && JSON.stringify(chatMessage) === content,
     );
     if (!arrived) continue;
     known.add(arrived.messageId);
+    chat.isWaiting = false;
     chat.messageId = arrived.messageId;
-    chat.sendState = ChatSendState.complete;
-    chat.sendError = undefined;
+    showState(chat, ChatSendState.complete);
+    forgetChat(chat);
   }
+}
+
+/** Chats may be missing: whoever needs the history next asks for it again. */
+export function outdate(conversation: IMConversation) {
+  if (conversation.historyLoadState === HistoryLoadState.ready) return;
+  conversation._knownUntil ??= conversation.newestId ?? '';
 }
 
 /** After a cut: what was read or sent on another device meanwhile is missing in every history. */
 export function outdateHistories(client: IMClient) {
-  for (const conversation of client.conversationList) {
-    if (conversation.historyLoadState === HistoryLoadState.ready) continue;
-    const known = conversation.chatList.filter(({ messageId }) => messageId !== undefined);
-    conversation._knownUntil ??= known.at(-1)?.messageId ?? '';
-  }
+  client.conversationList.forEach(outdate);
   if (client.currentConversation) void renew(client, client.currentConversation);
 }
 

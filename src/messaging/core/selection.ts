@@ -46,7 +46,7 @@ async function openConversation(
   };
   if (closing?.aborted) close();
   else closing?.addEventListener('abort', close, { once: true });
-  await readUnsent(conversation);
+  await readUnsent(client, conversation);
   // After a cut the chats that are there show at once, and the missing ones join them.
   if (!closing?.aborted && conversation.historyLoadState !== HistoryLoadState.loaded)
     await loadHistory(client, conversation);

@@ -1,10 +1,22 @@
 import { runInAction } from 'mobx';
+import { Refused } from '../../net/answers';
 import type { IMClient } from './IMClient';
 import type { IMServingClient } from './IMServingClient';
 
+/** The user's place was given to another device. Only he himself takes it back. */
+export class SignedInElsewhere extends Refused {
+  constructor() {
+    super('您的账号在另一处登录');
+  }
+}
+
+/** What whoever asks meanwhile is told. */
+export const whyStopped = ({ startError }: IMClient) =>
+  startError ?? new Error('Messaging does not run');
+
 /** Whoever asks before the client has started gets a failure, never an empty answer. */
 export function servingOf(client: IMClient): IMServingClient {
-  if (!client._servingClient) throw new Error('Messaging has not started');
+  if (!client._servingClient) throw whyStopped(client);
   return client._servingClient;
 }
 

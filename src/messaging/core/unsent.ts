@@ -1,9 +1,10 @@
+import { runInAction } from 'mobx';
 import { storage } from '../../globals';
 import { text } from '../../net/shapes';
+import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-
-const keyOf = ({ owner, conversationType, peer }: IMConversation) =>
-  ['Unsent', owner, conversationType, peer].join('_');
+import { keyOf, readChats } from './keptChats';
+import { loadOnce } from './starts';
 
 /** Texts that the server has not confirmed. */
 const textsOnTheWay = ({ chatList }: IMConversation) =>
@@ -20,9 +21,15 @@ export function keepUnsent(conversation: IMConversation) {
   void (data ? storage.save({ key, data }) : storage.remove({ key }));
 }
 
-/** Once in each run of the app; then all of it stands in the input again. */
-export async function readUnsent(conversation: IMConversation) {
+/** Once in each run of the app: the texts stand in the input again, and all else as failed. */
+export async function readUnsent(client: IMClient, conversation: IMConversation) {
   if (conversation.draft !== undefined) return;
-  const stored = await storage.load({ key: keyOf(conversation) }).catch(() => undefined);
-  conversation.draft ??= text(stored) ?? '';
+  await loadOnce(conversation, 'unsent', async () => {
+    const stored = await storage.load({ key: keyOf(conversation) }).catch(() => undefined);
+    const chats = await readChats(client, conversation);
+    runInAction(() => {
+      conversation.draft ??= text(stored) ?? '';
+      for (const chat of chats) conversation.append(chat);
+    });
+  });
 }

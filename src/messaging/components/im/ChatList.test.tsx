@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { imClient, IMConversation, IMUtils } from '../../core';
 import { ConnectionState, ConversationsLoadState } from '../../core/records';
+import { SignedInElsewhere } from '../../core/starts';
 import { pageFramework } from '../../pageFramework';
 import { ChatList } from './ChatList';
 import { previewOf } from './MessagePreview';
@@ -81,6 +82,9 @@ test('loading, failed and empty look different; only a longer cut is told', () =
   change(imClient, { startError: new Error('No network') });
   expect(screen.getByText('无法连接到网络')).toBeVisible();
   expect(screen.getByText('重试')).toBeVisible();
+  change(imClient, { startError: new SignedInElsewhere() });
+  expect(screen.getByText('您的账号在另一处登录')).toBeVisible();
+  expect(screen.getByText('重新登录')).toBeVisible();
   change(imClient, { startError: undefined });
   act(() => void show());
   expect(screen.getByText('暂无数据')).toBeVisible();

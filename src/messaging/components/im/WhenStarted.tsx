@@ -5,6 +5,7 @@ import { Waiting } from '@/components/load/Waiting';
 import { Chat } from '../../Chat';
 import { imClient } from '../../core';
 import { ConversationsLoadState } from '../../core/records';
+import { SignedInElsewhere } from '../../core/starts';
 
 /**
  * Draws a view once the client has the user's data. Until then its lists are empty, which must not
@@ -12,12 +13,9 @@ import { ConversationsLoadState } from '../../core/records';
  */
 export const WhenStarted = observer(({ children }: { children: ReactNode }) => {
   if (imClient.conversationsLoaded === ConversationsLoadState.loaded) return children;
-  return (
-    <Waiting
-      failure={imClient.startError && OFFLINE}
-      onRetry={() => {
-        void Chat.retry();
-      }}
-    />
-  );
+  const { startError } = imClient;
+  const retry = () => void Chat.retry();
+  if (startError instanceof SignedInElsewhere)
+    return <Waiting failure={startError.reason} action="重新登录" onRetry={retry} />;
+  return <Waiting failure={startError && OFFLINE} onRetry={retry} />;
 });

@@ -14,6 +14,7 @@ import type { Connection } from '@/messaging/core/connection';
 import { listed } from '@/messaging/core/conversations';
 import {
   ChatSendState,
+  ConnectionState,
   ConversationsLoadState,
   HistoryLoadState,
   type IMConversationType,
@@ -42,6 +43,7 @@ beforeEach(() => {
   runInAction(() => {
     imClient.currentUser = { IMNr: '1001' };
     imClient.conversationsLoaded = ConversationsLoadState.loaded;
+    imClient.connectionState = ConnectionState.connected;
   });
 });
 

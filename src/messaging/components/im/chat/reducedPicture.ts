@@ -1,2 +1,2 @@
-/** The image host's small form of a picture: enough for a chat. */
-export const reducedPicture = (url: string) => `${url}!300w`;
+/** The image host's small form of a picture: enough for a chat. One that is not there yet has none. */
+export const reducedPicture = (url: string) => (url.startsWith('data:') ? url : `${url}!300w`);

@@ -3,7 +3,11 @@ import { runInAction } from 'mobx';
 import { imClient, IMConversation } from '@/messaging/core';
 import type { Connection } from '@/messaging/core/connection';
 import { listed } from '@/messaging/core/conversations';
-import type { IMConversationType, IMUser } from '@/messaging/core/records';
+import {
+  ConversationsLoadState,
+  type IMConversationType,
+  type IMUser,
+} from '@/messaging/core/records';
 import { ContactSelect } from './ContactSelect';
 
 jest.mock('./EntryList');
@@ -30,6 +34,7 @@ function open(conversationType: IMConversationType, action: 'view' | 'add' | 're
   const group = { IMNr: '500', Owner: owner.IMNr, Members: [owner, anna, boris] };
   imClient._groupsMap.set('500', group);
   runInAction(() => {
+    imClient.conversationsLoaded = ConversationsLoadState.loaded;
     imClient.contantUsers = [anna, boris, clara, dora];
     const conversation = listed(imClient, new IMConversation(conversationType, peer));
     conversation.targetGroup = group;

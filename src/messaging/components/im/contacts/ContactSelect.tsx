@@ -9,6 +9,7 @@ import type { SelectAction } from '@/messaging/core/pagePaths';
 import { pageFramework } from '@/messaging/pageFramework';
 import { go, pathOf, type Open } from '@/messaging/routes';
 import { FooterButton } from '../FooterButton';
+import { WhenStarted } from '../WhenStarted';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Choice } from './Choice';
 import { ChosenFaces } from './ChosenFaces';
@@ -74,8 +75,7 @@ function open(props: Props) {
   return { listed, choice: new Choice(chosenBefore) };
 }
 
-/** Shows the members of a group, or chooses who joins it, leaves it or makes up a new one. */
-export function ContactSelect(props: Props) {
+function Selection(props: Props) {
   const { action, routesFriendDetail } = props;
   // What happens to the group meanwhile does not move the rows under the finger.
   const [{ listed, choice }] = useState(() => open(props));
@@ -96,5 +96,12 @@ export function ContactSelect(props: Props) {
     </View>
   );
 }
+
+/** Shows the members of a group, or chooses who joins it, leaves it or makes up a new one. */
+export const ContactSelect = (props: Props) => (
+  <WhenStarted>
+    <Selection {...props} />
+  </WhenStarted>
+);
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -18,6 +18,7 @@ import {
 } from '@/messaging/core/tagEditing';
 import { go, type Open } from '@/messaging/routes';
 import { FooterButton } from '../FooterButton';
+import { WhenStarted } from '../WhenStarted';
 import { useSubmit } from '@/components/load/useSubmit';
 import { ContactItem } from './ContactItem';
 import { ContactList } from './ContactList';
@@ -73,8 +74,7 @@ const Members = observer(({ routesChat, ...props }: Props) => {
   );
 });
 
-/** Edits the name and the members of a tag. Nothing counts until it is saved. */
-export function LabelAddEdit(props: Props) {
+function Tag(props: Props) {
   const { tagID, onGetUserTag, navigator } = props;
   const submit = useSubmit();
   const tell = useLatest(onGetUserTag);
@@ -99,6 +99,13 @@ export function LabelAddEdit(props: Props) {
     </View>
   );
 }
+
+/** Edits the name and the members of a tag. Nothing counts until it is saved. */
+export const LabelAddEdit = (props: Props) => (
+  <WhenStarted>
+    <Tag {...props} />
+  </WhenStarted>
+);
 
 /** It keeps the page out of reach meanwhile. */
 const HINT_SECONDS = 1.5;

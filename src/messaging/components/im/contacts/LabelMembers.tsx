@@ -4,6 +4,7 @@ import type { Navigator } from '@/navigation';
 import { imClient } from '@/messaging/core';
 import { checkMembers, takeCheckedMembers } from '@/messaging/core/tagEditing';
 import { FooterButton } from '../FooterButton';
+import { WhenStarted } from '../WhenStarted';
 import { useSubmit } from '@/components/load/useSubmit';
 import { goBack } from './goBack';
 import { SearchableContacts } from './SearchableContacts';
@@ -12,8 +13,7 @@ interface Props {
   navigator?: Pick<Navigator, 'pop'>;
 }
 
-/** Chooses the members of the tag that is being edited on the page below. */
-export const LabelMembers = observer(function LabelMembers({ navigator }: Props) {
+const Members = observer(({ navigator }: Props) => {
   const submit = useSubmit();
   const confirm = () =>
     submit(
@@ -32,5 +32,12 @@ export const LabelMembers = observer(function LabelMembers({ navigator }: Props)
     </View>
   );
 });
+
+/** Chooses the members of the tag that is being edited on the page below. */
+export const LabelMembers = (props: Props) => (
+  <WhenStarted>
+    <Members {...props} />
+  </WhenStarted>
+);
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
