@@ -106,6 +106,10 @@ export function TextInput({
 
 TextInput.getType = () => 'TextInput';
 
+/** Where typing goes; in the browser that may be a button, too. */
+export const focusedElement = (): unknown =>
+  isBrowser ? document.activeElement : SystemInput.State.currentlyFocusedInput();
+
 /** What only the browser's inputs tell and take. */
 type BrowserInput = Partial<
   Pick<HTMLInputElement, 'selectionStart' | 'setSelectionRange' | 'addEventListener'>

@@ -32,7 +32,8 @@ export const TravellerLoginPage = observer<SignInRequest>(() => {
   const isAlone = page.navigator.getCurrentRoutes().length === 1;
   useEffect(() => {
     analytics({ AccessURL: '登录页', PageTypeCode: 'L', PageFunctionCode: 'OT' });
-    void wasAgreed().then((agreed) => store.edit({ agreed }));
+    // Whoever ticks the box before the answer keeps his tick.
+    void wasAgreed().then((agreed) => agreed && store.edit({ agreed }));
   }, [store]);
 
   const finish = () => finishSignIn(page);

@@ -11,8 +11,15 @@ import { Form } from '.';
 import { inScreenOrder } from './Fields';
 import type { Field } from './useField';
 
+const mockFocused = jest.fn();
+jest.mock('../../platform/TextInput', () => ({
+  ...jest.requireActual<object>('../../platform/TextInput'),
+  focusedElement: () => mockFocused() as unknown,
+}));
+
 const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
 const toast = jest.spyOn(Toast, 'info').mockReturnValue(() => {});
+beforeAll(() => jest.useFakeTimers());
 beforeEach(() => jest.clearAllMocks());
 
 const form = new Form();
@@ -100,15 +107,18 @@ test('a field that knows by itself that it is wrong says so', () => {
   expect(toast.mock.calls).toEqual([['请输入验证码', 3]]);
 });
 
-test('a plain input is asked for by a toast, then it takes the focus', () => {
-  jest.useFakeTimers();
+test.each([
+  ['then it takes the focus', 'button', 1],
+  ['and whoever types elsewhere by then goes on there', 'another input', 0],
+])('a plain input is asked for by a toast, %s', (_, focusedThen, times) => {
+  mockFocused.mockReturnValue('button');
   const input = createRef<InputElement>();
   expect(check(<TextInput ref={input} placeholder="账号" />)).toBe(true);
   expect(toast.mock.calls).toEqual([['请输入账号', 1]]);
   const focus = jest.spyOn(input.current!, 'focus');
+  mockFocused.mockReturnValue(focusedThen);
   jest.runAllTimers();
-  expect(focus).toHaveBeenCalled();
-  jest.useRealTimers();
+  expect(focus).toHaveBeenCalledTimes(times);
 });
 
 test('a read-only form hands out fields that cannot be changed', () => {

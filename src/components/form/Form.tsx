@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import { Alert } from '../../platform/Alert';
+import { focusedElement } from '../../platform/TextInput';
 import { Toast } from '../Toast';
 import { checkField, checkItself, type Problem } from './checkField';
 import { Fields } from './Fields';
@@ -103,7 +104,11 @@ export class Form extends Component<FormProps> {
       return;
     }
     Toast.info(problem.message, problem.toast);
-    setTimeout(() => field.focus?.(), FOCUS_DELAY_MS);
+    const focused = focusedElement();
+    setTimeout(() => {
+      // Whoever has gone on to another input is typing there.
+      if (focusedElement() === focused) field.focus?.();
+    }, FOCUS_DELAY_MS);
   }
 
   override render() {
