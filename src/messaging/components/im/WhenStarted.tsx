@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { OFFLINE } from '@/net/answers';
 import { Waiting } from '@/components/load/Waiting';
+import { StateView } from '@/components/StateView';
 import { Chat } from '../../Chat';
 import { imClient } from '../../core';
 import { ConversationsLoadState } from '../../core/records';
@@ -16,6 +17,6 @@ export const WhenStarted = observer(({ children }: { children: ReactNode }) => {
   const { startError } = imClient;
   const retry = () => void Chat.retry();
   if (startError instanceof SignedInElsewhere)
-    return <Waiting failure={startError.reason} action="重新登录" onRetry={retry} />;
+    return <StateView state="empty" text={startError.reason} action="重新登录" onAction={retry} />;
   return <Waiting failure={startError && OFFLINE} onRetry={retry} />;
 });
