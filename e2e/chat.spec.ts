@@ -157,6 +157,7 @@ test('a picture on its way when the app ends stands there as failed, and goes at
   await again.click();
   await expect(again).toBeHidden();
   await expect.poll(() => agency.requests('Chat.SendChat')).toHaveLength(1);
+  await expect(page.getByLabel('正在发送')).toHaveCount(0);
   await page.reload();
   await openChat(page, '顾问二');
   await expect(picture(page)).toHaveCount(1);

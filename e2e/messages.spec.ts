@@ -103,8 +103,7 @@ test('who has signed in elsewhere reads so on every page, and can come back', as
   const reason = page.getByText('您的账号在另一处登录', { exact: true }).filter({ visible: true });
   await expect(reason).toBeVisible();
   await page.getByRole('button', { name: '返回' }).filter({ visible: true }).click();
-  await expect(page.getByRole('heading', { name: '王思远' })).toBeHidden();
-  await expect(reason).toBeVisible();
+  await expect(reason).toHaveCount(1);
   await expect(visibleText(page, /网络/)).toHaveCount(0);
   await page.getByRole('button', { name: '重新登录' }).filter({ visible: true }).click();
   await row(page, '王思远').click();

@@ -18,10 +18,14 @@ async function send(
   client: IMClient,
   opened: IMConversation,
   content: ChatMessage,
+  /** Whose place it takes. */
   earlier?: IMChat,
 ) {
   const chat = ownChat(client, opened, content);
-  if (earlier) Object.assign(chat, { isDoubtful: earlier.isDoubtful, after: earlier.after });
+  if (earlier) {
+    const { isDoubtful, after, keptAs } = earlier;
+    Object.assign(chat, { isDoubtful, after, keptAs });
+  }
   // Its view may still show after somebody else has signed in.
   const isOwn = opened.owner === nrOf(client.currentUser.IMNr);
   const conversation = runInAction(() => {
@@ -66,19 +70,18 @@ export async function sendImageChat(
   conversation: IMConversation,
   base64: string,
 ): Promise<void> {
-  let content = pictureOf(base64);
-  if (isConnected(client)) {
-    const picture = ownChat(client, conversation, content);
-    keepChat(conversation, picture);
-    try {
-      content = await upload(client, content);
-    } catch (error) {
-      if (isConnected(client)) throw error;
-    } finally {
+  const picture = ownChat(client, conversation, pictureOf(base64));
+  keepChat(conversation, picture);
+  let content = picture.chatMessage;
+  try {
+    if (isConnected(client)) content = await upload(client, content);
+  } catch (error) {
+    if (isConnected(client)) {
       forgetChat(picture);
+      throw error;
     }
   }
-  await send(client, conversation, content);
+  await send(client, conversation, content, picture);
 }
 
 /** Takes the place of the failed chat; a picture that the server has needs no second upload. */
@@ -90,6 +93,5 @@ export async function resendChat(
   // A second tap finds it gone.
   if (!conversation.chatList.includes(chat)) return;
   conversation.remove(chat);
-  forgetChat(chat);
   await send(client, conversation, chat.chatMessage, chat);
 }
