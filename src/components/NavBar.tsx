@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   colored: { backgroundColor: COLORS.navBarBg },
   bar: {
     height: 44,
-    marginTop: 6,
+    marginTop: isUnderStatusBar ? 6 : 0,
     flexDirection: 'row',
     alignItems: 'center',
   },

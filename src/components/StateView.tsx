@@ -70,7 +70,7 @@ export const StateView = observer((props: Props) => {
 const PICTURE = 120;
 
 const styles = StyleSheet.create({
-  place: { paddingTop: 100, paddingBottom: SPACE.xl, paddingHorizontal: SPACE.l },
+  place: { paddingTop: 100, paddingBottom: SPACE.xl, paddingHorizontal: SPACE.xl },
   picture: { width: PICTURE, height: PICTURE, alignSelf: 'center', justifyContent: 'center' },
   text: { ...TEXT.body, marginTop: SPACE.s, color: COLORS.textLight, textAlign: 'center' },
   hint: { ...TEXT.note, marginTop: SPACE.xs, textAlign: 'center' },

@@ -1,5 +1,6 @@
 import type { AreaExamples } from './Examples';
 import { bars } from './bars';
+import { blocks } from './blocks';
 import { buttons } from './buttons';
 import { choices } from './choices';
 import { filterMenu } from './filterMenu';
@@ -12,7 +13,8 @@ import { script } from './script';
 
 export const examples: AreaExamples = {
   gallery: {
-    提示与空状态: notices,
+    卡片照片与状态: blocks,
+    提示: notices,
     列表: lists,
     勾选与单选: choices,
     按钮: buttons,

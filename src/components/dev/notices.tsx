@@ -7,7 +7,6 @@ import { NavBar } from '../NavBar';
 import { NoData } from '../NoData';
 import { Press } from '../Press';
 import { RetryLine } from '../RetryLine';
-import { StateView, states } from '../StateView';
 import { COLORS } from '../theme';
 import { Toast } from '../Toast';
 import { Alert } from '../../platform/Alert';
@@ -106,10 +105,6 @@ export const notices: Example[] = [
       </>
     ),
   },
-  ...(Object.keys(states) as (keyof typeof states)[]).map((state) => ({
-    title: `StateView ${state}`,
-    Example: () => <StateView state={state} onAction={state === 'failed' ? nothing : undefined} />,
-  })),
   {
     title: 'NoData, small',
     Example: () => (

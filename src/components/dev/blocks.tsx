@@ -1,0 +1,119 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '../Button';
+import { Card } from '../Card';
+import { Photo } from '../Photo';
+import { Press } from '../Press';
+import { Sheet } from '../sheet/Sheet';
+import { SheetHeader } from '../sheet/SheetHeader';
+import { StateView, states } from '../StateView';
+import { SPACE, TEXT } from '../theme';
+import { Text } from '../../platform/Text';
+import { settings } from '../../settings';
+import type { Example } from './Examples';
+
+const nothing = () => undefined;
+const photo = (name: string) => `${settings.imResUrl}/photos/${name}.jpg`;
+
+const Trip = ({ title }: { title: string }) => (
+  <>
+    <Text style={TEXT.title}>{title}</Text>
+    <Text style={TEXT.body}>10月2日至7日，2位成人</Text>
+    <Text style={TEXT.note}>下单时间：9月18日 14:32</Text>
+    <Text style={TEXT.caption}>预订人：顾问一</Text>
+  </>
+);
+
+const Cards = () => (
+  <>
+    <Card>
+      <Trip title="京都奈良六日" />
+    </Card>
+    <Card onPress={nothing}>
+      <Trip title="可以点按，标题长得在一行里怎么也放不下的时候就折行" />
+    </Card>
+    <Card style={styles.row}>
+      <Photo uri={photo('beach')} style={styles.thumbnail} />
+      <View style={styles.texts}>
+        <Trip title="海南三亚四日" />
+      </View>
+    </Card>
+  </>
+);
+
+const Photos = () => (
+  <Card style={styles.photos}>
+    {[photo('gate'), photo('missing'), undefined].map((uri, place) => (
+      <Photo key={place} uri={uri} label={`照片${place + 1}`} style={styles.thumbnail} />
+    ))}
+    <Photo uri={photo('mountain')} ratio={16 / 9} />
+    <Photo uri={photo('mountain')} ratio={16 / 9} fit="contain" />
+    <Photo uri={photo('missing')} ratio={16 / 9} />
+  </Card>
+);
+
+const names = ['经济舱', '超级经济舱', '公务舱', '头等舱'];
+
+/** A sheet whose rows answer a tap, or one that takes what was chosen. */
+function Sheets() {
+  const [open, setOpen] = useState<'rows' | 'action'>();
+  const close = () => setOpen(undefined);
+  const sheet = (name: typeof open, title: string, header: ReactNode) => (
+    <Sheet visible={open === name} title={title} onClose={close}>
+      {header}
+      {names.map((one) => (
+        <Press key={one} style={styles.choice} onPress={close}>
+          <Text style={TEXT.heading}>{one}</Text>
+        </Press>
+      ))}
+    </Sheet>
+  );
+  return (
+    <View style={styles.buttons}>
+      <Button onClick={() => setOpen('rows')}>点一行就选好</Button>
+      <Button onClick={() => setOpen('action')}>选好后确定</Button>
+      {sheet('rows', '舱位', <SheetHeader title="舱位" onClose={close} />)}
+      {sheet(
+        'action',
+        '舱位',
+        <SheetHeader
+          title="舱位等级与餐食，标题长得放不下"
+          onClose={close}
+          action="确定"
+          onAction={close}
+        />,
+      )}
+    </View>
+  );
+}
+
+export const blocks: Example[] = [
+  { title: 'Card', Example: Cards },
+  { title: 'Photo：已加载、无法加载、没有照片；16 比 9', Example: Photos },
+  { title: 'Sheet, SheetHeader', Example: Sheets },
+  ...(Object.keys(states) as (keyof typeof states)[]).map((state) => ({
+    title: `StateView ${state}`,
+    Example: () => <StateView state={state} onAction={state === 'failed' ? nothing : undefined} />,
+  })),
+  {
+    title: 'StateView，说明与下一步',
+    Example: () => (
+      <StateView
+        state="notFound"
+        text="没有符合条件的航班"
+        hint="换一天，或者去掉几个筛选条件，也许就有合适的航班"
+        action="清除筛选条件"
+        onAction={nothing}
+      />
+    ),
+  },
+];
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  thumbnail: { width: 90, height: 90, borderRadius: 4 },
+  texts: { flex: 1, marginLeft: SPACE.s },
+  photos: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
+  buttons: { paddingHorizontal: SPACE.m, gap: SPACE.s },
+  choice: { height: 50, paddingHorizontal: SPACE.m, justifyContent: 'center' },
+});
