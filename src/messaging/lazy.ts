@@ -11,6 +11,7 @@ export { ContactsScreen } from './screens/ContactsScreen';
 export { ContactSelectScreen } from './screens/ContactSelectScreen';
 export { CustomerListScreen } from './screens/CustomerListScreen';
 export { FriendDetailScreen } from './screens/FriendDetailScreen';
+export { FullTextScreen } from './screens/FullTextScreen';
 export { GroupListScreen } from './screens/GroupListScreen';
 export { LabelEditScreen } from './screens/LabelEditScreen';
 export { LabelListScreen } from './screens/LabelListScreen';

@@ -1,9 +1,14 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 
 export interface PictureProps {
-  uri: string;
+  /** Without one its place stays empty. */
+  uri?: string;
+  /** What it says; pictures that say nothing have none. */
+  alt?: string;
   style?: StyleProp<ImageStyle>;
 }
 
-/** A picture from a server, without more than long lists of them need. */
-export const Picture = ({ uri, style }: PictureProps) => <Image source={{ uri }} style={style} />;
+/** A picture without more than long lists of them need. */
+export const Picture = ({ uri, alt, style }: PictureProps) => (
+  <Image alt={alt} fadeDuration={0} source={uri ? { uri } : undefined} style={style} />
+);

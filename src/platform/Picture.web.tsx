@@ -8,14 +8,18 @@ const show = (visibility: 'visible' | 'hidden') => (event: SyntheticEvent<HTMLIm
 };
 
 /** The toolkit's own element loads every picture twice and takes four times as long to draw. */
-export const Picture = ({ uri, style }: PictureProps) => (
+export const Picture = ({ uri, alt = '', style }: PictureProps) => (
   <img
-    alt=""
+    alt={alt}
     src={uri}
     decoding="async"
     draggable={false}
     onLoad={show('visible')}
     onError={show('hidden')}
-    style={{ objectFit: 'cover', ...(StyleSheet.flatten(style) as CSSProperties) }}
+    style={{
+      objectFit: 'cover',
+      visibility: uri ? undefined : 'hidden',
+      ...(StyleSheet.flatten(style) as CSSProperties),
+    }}
   />
 );

@@ -1,9 +1,17 @@
+import type { ReactNode } from 'react';
 import { Text as SystemText, type TextProps } from 'react-native';
 import { display } from './display';
 
 export type { TextProps };
 
+/** More than a line of any window holds. */
+const LINE_LETTERS = 500;
+
+/** Where only some lines show, the toolkit would lay out all the same a text of any length. */
+const shortened = (content: ReactNode, lines?: number) =>
+  lines && typeof content === 'string' ? content.slice(0, lines * LINE_LETTERS) : content;
+
 /** The app's text element: shows its content in the chosen script. */
 export const Text = ({ children, ...props }: TextProps) => (
-  <SystemText {...props}>{display.children(children)}</SystemText>
+  <SystemText {...props}>{display.children(shortened(children, props.numberOfLines))}</SystemText>
 );

@@ -24,8 +24,11 @@ const isBrowser = Platform.OS === 'web';
 /** The browser would draw a frame of its own around the focused input. */
 const noFrame = { outlineStyle: 'none' } as object;
 
-/** The phone's input of several lines grows with its text by itself. */
-const growing = { fieldSizing: 'content' } as object;
+/**
+ * The phone's input of several lines grows with its text by itself. Blanks that may hang over the
+ * end of a line would cost the browser seconds for each key in a long text.
+ */
+const growing = { fieldSizing: 'content', whiteSpace: 'break-spaces' } as object;
 
 /** In the browser Chinese text stands lower than its label unless the line fills the input. */
 function fillingLine(style: StyleProp<TextStyle>) {

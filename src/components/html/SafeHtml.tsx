@@ -3,10 +3,11 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '../../platform/Text';
 import { COLORS } from '../theme';
 import { LinkText } from './LinkText';
-import { readHtml, type HtmlRun } from './readHtml';
+import { readHtml, type HtmlLine, type HtmlRun } from './readHtml';
 
 interface Props {
-  html: string;
+  /** As it came, or lines of it that have been read. */
+  html: string | readonly HtmlLine[];
   /** Of all its text. */
   style?: StyleProp<TextStyle>;
   /** Opens a web page. Telephones need no help. */
@@ -15,7 +16,7 @@ interface Props {
 
 /** HTML from outside, drawn as texts of the app. */
 export function SafeHtml({ html, style, onOpenUrl }: Props) {
-  const lines = useMemo(() => readHtml(html), [html]);
+  const lines = useMemo(() => (typeof html === 'string' ? [...readHtml(html)] : html), [html]);
   return (
     <View>
       {lines.map(({ runs, isApart }, position) => (

@@ -2,7 +2,8 @@ import { readHtml } from './readHtml';
 
 /** Bold text between stars, links with their address, a bar where a paragraph is set apart. */
 const shown = (html: string) =>
-  readHtml(html).map(
+  Array.from(
+    readHtml(html),
     ({ runs, isApart }) =>
       (isApart ? '| ' : '') +
       runs
@@ -40,8 +41,8 @@ test.each(['<a ', '<a "', '<!--', '<script', '<script>', '<a x=', '&#', '<b>', '
   'a long row of "%s" is read at once',
   (piece) => {
     const start = performance.now();
-    readHtml(piece.repeat(20_000));
-    readHtml(`<a ${piece.replace('<', '').repeat(20_000)}>`);
+    Array.from(readHtml(piece.repeat(20_000)));
+    Array.from(readHtml(`<a ${piece.replace('<', '').repeat(20_000)}>`));
     expect(performance.now() - start).toBeLessThan(1000);
   },
 );

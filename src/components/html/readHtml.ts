@@ -28,20 +28,23 @@ const ATTRIBUTES = /([^\s"'=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
 
 /**
  * What shows of HTML from outside: lines of text, of which some is bold or a link. Everything else
- * is dropped, and nothing of it ever runs.
+ * is dropped, and nothing of it ever runs. Whoever needs the beginning only takes no more lines.
  */
-export function readHtml(html: string): HtmlLine[] {
+export function* readHtml(html: string): Generator<HtmlLine> {
   const reader = new Reader();
   for (const [token, hidden, closing, name, attributes] of html.matchAll(TOKENS)) {
     if (name) reader.tag(name.toLowerCase(), !closing, attributes ?? '');
     else if (!hidden && !/^<[!?/]/.test(token)) reader.text(decodeEntities(token));
+    yield* reader.lines.splice(0);
   }
   reader.endLine();
-  return reader.lines;
+  yield* reader.lines.splice(0);
 }
 
 class Reader {
+  /** Those that nobody has taken yet. */
   readonly lines: HtmlLine[] = [];
+  private isEmpty = true;
   private runs: HtmlRun[] = [];
   private isApart = false;
   private isAfterBlank = true;
@@ -54,7 +57,7 @@ class Reader {
     else if (name === 'a') this.href = isOpening ? hrefIn(attributes) : undefined;
     else if (name === 'td' || name === 'th') this.text(' ');
     else if (LINES.has(name)) this.endLine();
-    if (name === 'p') this.isApart = this.lines.length > 0;
+    if (name === 'p') this.isApart = !this.isEmpty;
   }
 
   /** Blanks show as one, and as none at the start of a line. */
@@ -73,6 +76,7 @@ class Reader {
     if (!this.runs.length && !evenEmpty) return;
     this.lines.push({ runs: this.runs, isApart: this.isApart });
     this.runs = [];
+    this.isEmpty = false;
     this.isApart = false;
     this.isAfterBlank = true;
   }

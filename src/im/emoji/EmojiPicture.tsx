@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { Picture } from '../../platform/Picture';
 import { maps, prepareEmojiPictures } from './pictures';
 
 interface Props {
@@ -13,13 +14,5 @@ interface Props {
 /** The picture of one code; its place stays empty until the pictures have been loaded. */
 export const EmojiPicture = observer(({ code, size, style }: Props) => {
   useEffect(() => void prepareEmojiPictures(), []);
-  const uri = maps.get(code);
-  return (
-    <Image
-      alt={code}
-      fadeDuration={0}
-      source={uri ? { uri } : undefined}
-      style={[{ width: size, height: size }, style]}
-    />
-  );
+  return <Picture alt={code} uri={maps.get(code)} style={[{ width: size, height: size }, style]} />;
 });

@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Toast } from '../../components/Toast';
+import { TEXT } from '../../components/theme';
 import { MessageContent } from '../components/im/chat/contents';
 import { IMChat } from '../core';
 import type { Article, ChatMessage } from '../core/records';
+import { Text } from '../../platform/Text';
 import { settings } from '../../settings';
 import type { Example } from '../../components/dev/Examples';
 
@@ -72,6 +74,10 @@ const share = (Title: string, Desc: string, PicUrl: string): ChatMessage => ({
 const LONG =
   '您好[微笑]，九月二十八日 CA1385 的机票已经出好，Alexandria Featherstone 女士的行程单和发票随后寄到公司。' +
   `\n酒店：${settings.domain}hotels/detail?hotelCode=H000123456789&checkIn=2026-09-28&checkOut=2026-10-02`;
+export const longText = {
+  parts: () => Array.from({ length: 50 }, (_, index) => `第${index + 1}段：${LONG}`),
+  draw: (part: string) => <Text style={TEXT.body}>{part}</Text>,
+};
 const HTML =
   '<div><b>入住须知</b><br>酒店 15:00 后可办理入住。<p>详情请看<a href="https://example.com/hotel">酒店页面</a>，' +
   '或致电 <a href="tel:020-88880001">020-88880001</a>。</p><script>alert(1)</script></div>';
@@ -85,6 +91,7 @@ const TEMPLATE = {
 export const chatContents: Example[] = [
   both('文字', textOf('好的[OK][玫瑰]')),
   both('长文字', textOf(LONG)),
+  both('很长的文字', textOf(LONG.repeat(20))),
   both('HTML', html(HTML)),
   both('图片：横', image('/photos/beach.jpg', 900, 600)),
   both('图片：竖', image('/photos/plan.jpg', 600, 1300)),

@@ -1,5 +1,5 @@
 import type { AreaExamples } from '@/components/dev/Examples';
-import { chatContents } from './chatContents';
+import { chatContents, longText } from './chatContents';
 import { chatMedia } from './chatMedia';
 import { contacts } from './contacts';
 import { messaging } from './messaging';
@@ -26,6 +26,7 @@ export const examples: AreaExamples = {
     ChatSettingsScreen: { conversationType: 'Group', peer: '300001' },
     ContactSelectScreen: { action: 'add', conversationType: 'Group', peer: '300001' },
     FriendDetailScreen: { userNr: '10101' },
+    FullTextScreen: longText,
     LabelEditScreen: { tagID: 1 },
   },
 };

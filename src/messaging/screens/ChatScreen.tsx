@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { GuardedCall } from '../../components/load/GuardedCall';
 import { screen, usePage, useOpen } from '../../navigation';
-import { createAccessToken, ticketIdOf, ticketPage } from '../../net/tourPages';
 import { Chat as ChatView } from '../components/im';
 import type { IMConversationType, IMNr } from '../core/records';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
 import type { ShareData } from './ShareData';
+import { useWebLinks } from './useWebLinks';
 
 interface Props extends HostProps {
   conversationType: IMConversationType;
@@ -22,27 +21,7 @@ export function ChatScreen({ navigator, conversationType, peer, ShareData, route
   const [title, setTitle] = useState('聊天');
   const open = useOpen(navigator);
   const page = usePage();
-  const [tokenCall] = useState(() => new GuardedCall(page));
-
-  const openTicket = async (id: string) => {
-    const reply = await tokenCall.run(
-      async () => {
-        const token = await createAccessToken();
-        return token ? { token } : null;
-      },
-      {
-        loading: '获取票单入口所需数据...',
-        failure: '获取不到Token，无法跳转，请稍后重试',
-        expired: '数据请求失败，请稍后再试!',
-      },
-    );
-    if (reply) open('CustomWebView', { url: ticketPage(reply.token, id) });
-  };
-  const openPage = (url: string) => {
-    const ticket = ticketIdOf(url);
-    if (ticket) void openTicket(ticket);
-    else open('CustomWebView', { url });
-  };
+  const openUrl = useWebLinks(navigator);
   const goToList = () => (page ?? navigator).replace({ component: screen('ChatListScreen') });
 
   return (
@@ -62,7 +41,7 @@ export function ChatScreen({ navigator, conversationType, peer, ShareData, route
         peer={peer}
         ShareData={ShareData}
         onGetConversation={({ displayName }) => setTitle(displayName)}
-        onOpenUrl={openPage}
+        onOpenUrl={openUrl}
       />
     </HostScreen>
   );

@@ -12,6 +12,7 @@ export const messagingScreens = areaScreens(
     'ContactSelectScreen',
     'CustomerListScreen',
     'FriendDetailScreen',
+    'FullTextScreen',
     'GroupListScreen',
     'LabelEditScreen',
     'LabelListScreen',

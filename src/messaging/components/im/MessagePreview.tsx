@@ -4,9 +4,12 @@ import { log } from '@/platform/log';
 import { Text } from '@/platform/Text';
 import type { ChatMessage } from '../../core/records';
 
+/** A row shows less than so much HTML holds. */
+const BEGINNING = 20_000;
+
 /** Nobody wants to read tags. */
 const textOf = (html: string) =>
-  readHtml(html)
+  [...readHtml(html.slice(0, BEGINNING))]
     .flatMap(({ runs }) => runs)
     .map(({ text }) => text)
     .join('');

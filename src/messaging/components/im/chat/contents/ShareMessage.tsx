@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { Photo } from '@/components/Photo';
+import { TITLE_LINES } from './card';
 import type { ContentOf } from './readContent';
 
 const PICTURE = { width: 240, height: 100, margin: 3 };
@@ -10,7 +11,9 @@ const PADDING = 10;
 /** A page that somebody recommends. */
 export const ShareMessage = ({ data }: { data: ContentOf<'Share'> }) => (
   <View style={styles.card}>
-    <Text style={styles.title}>{data.Title}</Text>
+    <Text numberOfLines={TITLE_LINES} style={styles.title}>
+      {data.Title}
+    </Text>
     <View style={styles.row}>
       {!!data.Desc && (
         <Text numberOfLines={2} style={styles.description}>

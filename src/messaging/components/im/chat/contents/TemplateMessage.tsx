@@ -4,14 +4,26 @@ import { openLink } from '@/components/openLink';
 import { Press } from '@/components/Press';
 import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
-import { card } from './card';
-import { fillTemplate } from './fillTemplate';
+import { card, TITLE_LINES } from './card';
+import { fillTemplate, type FilledPiece } from './fillTemplate';
+import { LongContent, type OpenUrl } from './LongContent';
+import { runParts } from './parts';
 import type { ContentOf } from './readContent';
 
 interface Props {
   data: ContentOf<'Template'>;
-  onOpenUrl?: (address: string) => void;
+  onOpenUrl?: OpenUrl;
 }
+
+const drawBody = (pieces: readonly FilledPiece[]) => (
+  <Text style={styles.body}>
+    {pieces.map(({ text, color }, index) => (
+      <Text key={index} style={color ? { color } : undefined}>
+        {text}
+      </Text>
+    ))}
+  </Text>
+);
 
 /** A notice about an order or a journey, which leads to its page. */
 export function TemplateMessage({ data, onOpenUrl }: Props) {
@@ -24,15 +36,11 @@ export function TemplateMessage({ data, onOpenUrl }: Props) {
       style={styles.card}
       onPress={() => openLink(Url, onOpenUrl)}
     >
-      <Text style={styles.title}>{Title}</Text>
-      {time.isValid() && <Text style={styles.time}>{time.format('YYYY-MM-DD HH:mm')}</Text>}
-      <Text style={styles.body}>
-        {fillTemplate(Template, Parameters).map(({ text, color }, index) => (
-          <Text key={index} style={color ? { color } : undefined}>
-            {text}
-          </Text>
-        ))}
+      <Text numberOfLines={TITLE_LINES} style={styles.title}>
+        {Title}
       </Text>
+      {time.isValid() && <Text style={styles.time}>{time.format('YYYY-MM-DD HH:mm')}</Text>}
+      <LongContent parts={() => runParts(fillTemplate(Template, Parameters))} draw={drawBody} />
       {!!Url && (
         <View style={styles.footer}>
           <Text style={styles.more}>详情</Text>

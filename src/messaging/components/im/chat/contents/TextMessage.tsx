@@ -1,9 +1,11 @@
 import { useMemo } from 'react';
-import { StyleSheet, type ImageStyle, type TextStyle } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type TextStyle } from 'react-native';
 import { LinkText } from '@/components/html';
 import { COLORS } from '@/components/theme';
 import { EmojiPicture, maps, splitAtCodes } from '@/im';
 import { Text } from '@/platform/Text';
+import { LongContent, type OpenUrl } from './LongContent';
+import { textParts } from './parts';
 import { splitAtLinks } from './textLinks';
 
 /** In the browser; the phone, too, breaks only words that are longer than a line. */
@@ -15,11 +17,21 @@ const whole = { whiteSpace: 'nowrap' } as TextStyle;
 
 interface Props {
   content: string;
-  onOpenUrl?: (address: string) => void;
+  onOpenUrl?: OpenUrl;
 }
 
 /** A text with pictures in place of its emoji codes; its addresses and telephone numbers are links. */
-export function TextMessage({ content, onOpenUrl }: Props) {
+export const TextMessage = ({ content, onOpenUrl }: Props) => (
+  <View style={styles.box}>
+    <LongContent
+      parts={() => textParts(content)}
+      draw={(part, open) => <Part content={part} onOpenUrl={open} />}
+      onOpenUrl={onOpenUrl}
+    />
+  </View>
+);
+
+function Part({ content, onOpenUrl }: Props) {
   const pieces = useMemo(() => splitAtCodes(content).map(readPiece), [content]);
   return (
     <Text style={[styles.text, brokenAnywhere]}>
@@ -51,7 +63,8 @@ export function TextMessage({ content, onOpenUrl }: Props) {
 const readPiece = (piece: string) => (maps.has(piece) ? piece : splitAtLinks(piece));
 
 const styles = StyleSheet.create({
-  text: { padding: 10, fontSize: 16, lineHeight: 18, color: COLORS.textBase, textAlign: 'left' },
+  box: { padding: 10 },
+  text: { fontSize: 16, lineHeight: 18, color: COLORS.textBase, textAlign: 'left' },
   // The browser's place for it on the line; the phone has but one.
   emoji: { verticalAlign: 'middle' } as ImageStyle,
 });

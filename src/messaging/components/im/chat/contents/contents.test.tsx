@@ -125,3 +125,17 @@ test('a template is filled once, with the last parameter of a name', () => {
     { text: 'B', color: '' },
   ]);
 });
+
+test.each([
+  { MessageType: 'Text', TextContent: { Content: `${'好的 '.repeat(2000)}末尾` } },
+  { MessageType: 'Html', HtmlContent: { Content: `${'<p>好的</p>'.repeat(2000)}末尾` } },
+  {
+    MessageType: 'Template',
+    TemplateContent: { Title: '好'.repeat(9000), Template: `${'{{a}}好的'.repeat(2000)}末尾` },
+  },
+])('of a long text the beginning shows, and a way to the rest: $MessageType', (message) => {
+  show(message);
+  expect(screen.getAllByText(/^好/)).not.toHaveLength(0);
+  expect(screen.queryByText(/末尾$/)).toBeNull();
+  expect(screen.getByText('查看全文')).toBeTruthy();
+});

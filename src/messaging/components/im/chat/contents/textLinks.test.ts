@@ -1,5 +1,12 @@
 import { splitAtLinks } from './textLinks';
 
+test('an address with a long row of marks is read at once', () => {
+  const start = performance.now();
+  const address = `https://a.example/${'.'.repeat(200_000)}x`;
+  expect(splitAtLinks(`${address}。`)).toEqual([{ text: address, href: address }, { text: '。' }]);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
 test.each([
   ['请看https://a.example/x?y=1，谢谢', { 'https://a.example/x?y=1': 'https://a.example/x?y=1' }],
   ['(see http://a.example/b).', { 'http://a.example/b': 'http://a.example/b' }],

@@ -11,8 +11,8 @@ const TELEPHONE =
   /(?<![\w.+-])(?:1[3-9]\d(?:[ -]?\d{4}){2}|0\d{2,3}-\d{7,8}|400-?\d{3}-?\d{4})(?![\w-])/;
 const LINK = new RegExp(`${ADDRESS.source}|${TELEPHONE.source}`, 'gi');
 
-/** The mark that ends a sentence after an address is not part of it. */
-const withoutMark = (address: string) => address.replace(/[.,;:!?)\]]+$/, '');
+/** The marks that end a sentence after an address are not part of it; only their first is tried. */
+const withoutMark = (address: string) => address.replace(/(?<![.,;:!?)\]])[.,;:!?)\]]+$/, '');
 
 /** A text as people write it, taken apart at its web addresses and telephone numbers. */
 export function splitAtLinks(text: string): TextPiece[] {

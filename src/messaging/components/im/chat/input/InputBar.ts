@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { RefObject } from 'react';
+import { Toast } from '@/components/Toast';
 import { afterTyping } from '@/im';
 import { pageFramework } from '@/messaging/pageFramework';
 
@@ -12,10 +13,15 @@ export interface InputHost {
   onInputViewSizeChanged?: (height: number) => void;
 }
 
+/** A browser's input answers each key later the more there is in it. */
+export const MOST_LETTERS = 10_000;
+
 type Panel = 'emoji' | 'actions';
 
 /** The bar's heights in a design that is 750 wide. */
 const heights = { none: 100, emoji: 580, actions: 430 };
+
+const tellMost = () => Toast.info(`一条消息最多${MOST_LETTERS}字`);
 
 /** What is being written, and which panel is open below it. */
 export class InputBar {
@@ -38,12 +44,16 @@ export class InputBar {
     return this.panel === 'actions';
   }
 
+  /** The input takes no more than it may hold, also of a text that is pasted. */
   type(text: string) {
     this.write(afterTyping(this.value, text));
+    if (text.length >= MOST_LETTERS) tellMost();
   }
 
   add(code: string) {
-    this.write(this.value + code);
+    const text = this.value + code;
+    if (text.length > MOST_LETTERS) tellMost();
+    else this.write(text);
   }
 
   /** The text goes only once the host has taken it. */

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, type TextInputKeyPressEvent } from 'react-native';
 import { TextInput } from '@/platform/TextInput';
 import { COLORS } from '@/components/theme';
-import type { InputBar } from './InputBar';
+import { MOST_LETTERS, type InputBar } from './InputBar';
 
 const LINE = 20;
 const MOST_LINES = 5;
@@ -30,6 +30,7 @@ export const InputField = observer(({ bar, keyBoardHeight }: Props) => {
       aria-label="消息"
       enterKeyHint="send"
       value={bar.value}
+      maxLength={MOST_LETTERS}
       onChangeText={bar.type}
       onKeyPress={sendByKey}
       onFocus={() => keyBoardHeight?.(100)}

@@ -30,6 +30,13 @@ test('a text goes as it was typed, blanks too, and leaves the field empty', () =
   ]);
 });
 
+test('a full field takes no more emoji', () => {
+  render(<InputView draft={'a'.repeat(9999)} />);
+  press('表情');
+  press('[微笑]');
+  expect(field().props.value).toHaveLength(9999);
+});
+
 test('a text that the host does not take stays in the field', () => {
   const refuse = () => {
     throw new Error('not connected');

@@ -1,0 +1,32 @@
+import { expect, startSignedIn, tab, test, visibleText } from './app';
+
+test('very long texts stay quick: to open, to read to the end, to write', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  const text = `${'好的 '.repeat(30_000)}https://example.com/end`;
+  await agency.messaging.write({ from: '10102', to: '1001', text });
+  await tab(page, '消息').click();
+  await visibleText(page, '李静怡').first().click();
+  await page.getByRole('button', { name: '查看全文' }).click();
+  const end = page.getByRole('link', { name: 'https://example.com/end' });
+  await expect(async () => {
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 100_000);
+    await expect(end).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await end.click();
+  await expect(page.getByRole('heading', { name: '全文' })).toBeHidden();
+  await page.goBack();
+  await expect(end).toBeVisible();
+  await page.goBack();
+
+  const field = page.getByLabel('消息', { exact: true });
+  await field.click();
+  await page.keyboard.insertText(text);
+  await expect(page.getByText('一条消息最多10000字')).toBeVisible();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('。');
+  await expect(field).toHaveValue(/ 。$/);
+});
