@@ -4,7 +4,7 @@
  * CHROMIUM_PATH or the Chromium on the PATH.
  */
 import { execFileSync } from 'node:child_process';
-import { readFileSync, readdirSync, statSync } from 'node:fs';
+import { copyFileSync, readFileSync, readdirSync, statSync } from 'node:fs';
 import { type Browser, chromium } from '@playwright/test';
 
 const FOLDERS = ['src', 'assets'];
@@ -44,6 +44,8 @@ async function exportAll() {
   const browser = await chromium.launch({ executablePath: browserPath(), args: ['--no-sandbox'] });
   try {
     for (const drawing of drawings) await exportPicture(browser, drawing);
+    // The page shows this one before any script runs.
+    copyFileSync('src/images/launch_bg.svg', 'public/launch_bg.svg');
   } finally {
     await browser.close();
   }

@@ -97,13 +97,13 @@ async function exportTo(folder: string, target: Target, settings?: Settings) {
 }
 
 /**
- * The bundler has the page load at its start what only later screens share. It is fetched when the
- * browser has nothing else to do; `src/platform/start.web.ts` runs it with the first of them.
+ * The bundler has the page load at its start what only later screens share. Here only its address is
+ * left: `src/platform/start.web.ts` loads it with the first of them.
  */
 const withSharedCodeLater = (html: string) =>
   html.replace(
     /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
-    '<link id="shared-code" rel="prefetch" as="script" href="$1">',
+    '<meta name="shared-code" content="$1">',
   );
 
 /**

@@ -1,13 +1,14 @@
 import { useLayoutEffect, useState } from 'react';
+import { COLORS } from '../components/theme';
 import { globals } from '../globals';
 import { stopPush } from '../messaging/push';
 import { usePage, type Page } from '../navigation';
 import { isAdviserStored } from '../net/adviserRecord';
+import { LaunchPicture } from '../platform/LaunchPicture';
 import { StatusBar } from '../platform/StatusBar';
 import { consent } from './consent';
 import { loadSignedIn } from './loadSignedIn';
 import { Login } from './Login';
-import { Backdrop, GROUND } from './login/Backdrop';
 import { Failed } from './standIns';
 
 /** Goes on to the tabs when an adviser is signed in, else to the sign-in. Fails without their code. */
@@ -46,9 +47,9 @@ export function LaunchScreen() {
         backgroundColor="transparent"
         barStyle="dark-content"
       />
-      <Backdrop />
+      <LaunchPicture />
     </>
   );
 }
 
-LaunchScreen.unsafeAreaViewOptions = { backgroundColor: GROUND };
+LaunchScreen.unsafeAreaViewOptions = { backgroundColor: COLORS.launchGround };

@@ -1,26 +1,22 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import {
-  Image,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  View,
-  type ImageSourcePropType,
-} from 'react-native';
+import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { ConsentRow } from '../components/choice/ConsentRow';
+import { COLORS } from '../components/theme';
 import { Toast } from '../components/Toast';
 import { screen, usePage, type Page } from '../navigation';
 import { isPhoneNumber } from '../net/checks';
 import { Alert } from '../platform/Alert';
 import { device } from '../platform/device';
+import { KeyboardAvoider } from '../platform/KeyboardAvoider';
+import { LaunchPicture } from '../platform/LaunchPicture';
 import { log } from '../platform/log';
 import { MyNativeModule } from '../platform/native';
+import { Picture } from '../platform/Picture';
 import { Text } from '../platform/Text';
 import { whenIdle } from '../platform/whenIdle';
 import { consent } from './consent';
 import { loadSignedIn } from './loadSignedIn';
-import { Backdrop, GROUND } from './login/Backdrop';
 import { SignInPanel } from './login/SignInPanel';
 import { StaffLoginStore } from './StaffLoginStore';
 
@@ -66,8 +62,8 @@ export const Login = observer(({ signedOut = false }: Props) => {
   };
   return (
     <View style={styles.fill}>
-      <Backdrop />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <LaunchPicture />
+      <KeyboardAvoider behavior="padding" style={styles.fill}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.content}
@@ -76,8 +72,8 @@ export const Login = observer(({ signedOut = false }: Props) => {
           <View style={styles.form}>
             {!store.isLogin && (
               <>
-                <Image
-                  source={require('../images/logo.png') as ImageSourcePropType}
+                <Picture
+                  own={require('../images/logo.png') as ImageSourcePropType}
                   style={styles.logo}
                 />
                 <Text role="heading" style={styles.title}>
@@ -98,12 +94,12 @@ export const Login = observer(({ signedOut = false }: Props) => {
             }
           />
         </ScrollView>
-      </KeyboardAvoidingView>
+      </KeyboardAvoider>
     </View>
   );
 });
 
-Object.assign(Login, { unsafeAreaViewOptions: { backgroundColor: GROUND } });
+Object.assign(Login, { unsafeAreaViewOptions: { backgroundColor: COLORS.launchGround } });
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

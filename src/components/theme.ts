@@ -21,6 +21,8 @@ export const COLORS = {
   background: '#F3F3F3',
   line: '#DDD',
   containerBg: '#f5f5f5',
+  /** The lower edge of the picture behind launch and sign-in, for what lies below it. */
+  launchGround: '#f0f9f6',
   textBg: '#e6eaf2',
   link: '#42a6da',
   textBase: '#333',

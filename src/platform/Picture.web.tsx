@@ -8,7 +8,12 @@ const show = (visibility: 'visible' | 'hidden') => (event: SyntheticEvent<HTMLIm
 };
 
 /** The toolkit's own element loads every picture twice and takes four times as long to draw. */
-export const Picture = ({ uri, alt = '', style }: PictureProps) => (
+export const Picture = ({
+  own,
+  uri = (own as { uri: string } | undefined)?.uri,
+  alt = '',
+  style,
+}: PictureProps) => (
   <img
     alt={alt}
     src={uri}

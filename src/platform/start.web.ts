@@ -7,14 +7,19 @@ bringSharedCode();
 
 /**
  * What several screens share stands in a script of its own. The build takes it out of the page's
- * start and leaves a link to it: whichever of those screens comes first brings it along.
+ * start and leaves its address: whichever of those screens comes first brings it along.
  */
 function bringSharedCode() {
-  const shared = document.getElementById('shared-code')?.getAttribute('href');
+  const shared = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
   const scope = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
   const load = scope.__loadBundleAsync;
   // In this order: a screen whose code came first and was asked for again would fail for good.
-  if (shared && load) scope.__loadBundleAsync = (path) => load(shared).then(() => load(path));
+  if (shared && load)
+    scope.__loadBundleAsync = (path) => {
+      // Both come side by side: the browser keeps this one until its turn.
+      fetch(path).catch(() => undefined);
+      return load(shared).then(() => load(path));
+    };
 }
 
 export function startApp(name: string, Root: () => React.ReactNode) {

@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GradientButton } from '../../components/bars/GradientButton';
 import { NavBar, type NavBarProps } from '../../components/NavBar';
 import { Panel } from '../../components/Panel';
 import { COLORS } from '../../components/theme';
+import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
 import { Text } from '../../platform/Text';
 
 interface Props extends NavBarProps {
@@ -22,7 +23,7 @@ const GREENS = ['#1fb48f', COLORS.primary] as const;
 export const SignInFrame = ({ intro, footer, children, ...bar }: Props) => (
   <View style={styles.page}>
     <NavBar {...bar} />
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <KeyboardAvoider behavior="padding" style={styles.page}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
@@ -34,7 +35,7 @@ export const SignInFrame = ({ intro, footer, children, ...bar }: Props) => (
         <Panel style={styles.panel}>{children}</Panel>
         <View style={styles.footer}>{footer}</View>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </KeyboardAvoider>
   </View>
 );
 

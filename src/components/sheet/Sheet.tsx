@@ -1,7 +1,6 @@
 import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Platform,
   Pressable,
   StyleSheet,
@@ -11,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
 import { Overlay } from '../../platform/Overlay';
 import { theme } from '../theme';
 import { useFocusInside } from './useFocusInside';
@@ -61,7 +61,7 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
     outputRange: [height ?? window.height, 0],
   });
   return (
-    <KeyboardAvoidingView
+    <KeyboardAvoider
       behavior="padding"
       style={[styles.window, style]}
       pointerEvents={visible ? 'auto' : 'none'}
@@ -85,7 +85,7 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
       >
         <Held visible={visible}>{children}</Held>
       </Animated.View>
-    </KeyboardAvoidingView>
+    </KeyboardAvoider>
   );
 }
 

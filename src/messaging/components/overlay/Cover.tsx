@@ -1,6 +1,5 @@
 import { useRef, type ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   Pressable,
   StyleSheet,
   View,
@@ -9,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useFocusInside } from '@/components/sheet/useFocusInside';
+import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
 import { Overlay } from '@/platform/Overlay';
 
 interface Props {
@@ -29,7 +29,7 @@ const Dialog = ({ title, maskStyle, onMaskPress, style, dialogStyle, children }:
   const dialog = useRef<View>(null);
   useFocusInside(dialog, true);
   return (
-    <KeyboardAvoidingView behavior="padding" style={[StyleSheet.absoluteFill, style]}>
+    <KeyboardAvoider behavior="padding" style={[StyleSheet.absoluteFill, style]}>
       <Pressable
         accessible={false}
         tabIndex={-1}
@@ -46,7 +46,7 @@ const Dialog = ({ title, maskStyle, onMaskPress, style, dialogStyle, children }:
       >
         {children}
       </View>
-    </KeyboardAvoidingView>
+    </KeyboardAvoider>
   );
 };
 

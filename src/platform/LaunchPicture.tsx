@@ -1,19 +1,16 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 /** The picture behind the launch and the sign-in; a low window cuts its sky, never its ground. */
-export const Backdrop = () => (
+export const LaunchPicture = () => (
   <View style={styles.window}>
     <View style={styles.frame}>
       <Image
-        source={require('../../images/launch_bg.png') as ImageSourcePropType}
+        source={require('../images/launch_bg.png') as ImageSourcePropType}
         style={styles.picture}
       />
     </View>
   </View>
 );
-
-/** The colour of the picture's lower edge, for what lies below it. */
-export const GROUND = '#f0f9f6';
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, overflow: 'hidden', justifyContent: 'flex-end' },

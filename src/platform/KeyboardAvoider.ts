@@ -1,0 +1,1 @@
+export { KeyboardAvoidingView as KeyboardAvoider } from 'react-native';
