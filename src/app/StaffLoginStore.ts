@@ -74,9 +74,9 @@ export class StaffLoginStore {
 
   async getVerCode() {
     const { phoneNr: LoginName, IP } = this;
-    const reply = await this.code.send(async () => {
+    const reply = await this.code.send(async (signal) => {
       const { requests } = await loadSignedIn();
-      return requests.sendCode({ LoginName, IP, NetID: await device.uniqueId() });
+      return requests.sendCode({ LoginName, IP, NetID: await device.uniqueId() }, signal);
     });
     if (reply?.Msg) Toast.info(reply.Msg, 3);
   }
@@ -86,7 +86,7 @@ export class StaffLoginStore {
       Toast.info('请先查看同意服务协议和隐私条款才可进行登录', 2);
       return;
     }
-    const answer = await this.signIn.run(() => this.requestAccount(), {
+    const answer = await this.signIn.run((signal) => this.requestAccount(signal), {
       loading: '登录中...',
       failure: '登录失败，请稍后再试!',
     });
@@ -118,17 +118,18 @@ export class StaffLoginStore {
   }
 
   /** Answers the account, or the servers' word why there is none. */
-  private async requestAccount(): Promise<(Refusal & { account?: StaffAccount }) | null> {
+  private async requestAccount(
+    signal: AbortSignal,
+  ): Promise<(Refusal & { account?: StaffAccount }) | null> {
     const { loginType, password, phoneNr, verCode } = this;
     const accountNr = accountName(this.accountNr);
     const { accountTypeOf, requests } = await loadSignedIn();
     const reply = loginType
-      ? await requests.signInWithPassword({
-          Account: accountNr,
-          Password: password,
-          AccountType: accountTypeOf(accountNr),
-        })
-      : await requests.signInWithCode({ LoginName: phoneNr, SecurityCode: verCode });
+      ? await requests.signInWithPassword(
+          { Account: accountNr, Password: password, AccountType: accountTypeOf(accountNr) },
+          signal,
+        )
+      : await requests.signInWithCode({ LoginName: phoneNr, SecurityCode: verCode }, signal);
     if (reply?.Account?.UserCode) return { account: { ...reply.Account, Account: accountNr } };
     if (reply?.ULoginInfo?.UserCode) return { account: reply.ULoginInfo };
     return reply?.Msg ? { Msg: reply.Msg } : null;

@@ -45,9 +45,10 @@ export class RestAPI {
     onError?: (error: Error) => void,
     format = 'JSON',
     address = settings.restUrl,
+    signal?: AbortSignal,
   ): Promise<Reply | null> {
     try {
-      const { text } = await send(method, parameter, format, address);
+      const { text } = await send(method, parameter, format, address, signal);
       const reply = readReply(text, format);
       if (reply === undefined) throw unreadable();
       return reply as Reply;
@@ -72,6 +73,7 @@ async function send(
   parameter: unknown,
   format: string,
   address: string,
+  signal?: AbortSignal,
 ): Promise<Answer> {
   const pairs: Pairs = [
     ['app_key', settings.restAppKey],
@@ -81,7 +83,7 @@ async function send(
     ['parameter', textOf(parameter, format)],
   ];
   const sign = RestAPI.signText(pairs, settings.restSecret);
-  return post(address, ...multipart([...pairs, ['sign', sign]], sign));
+  return post(address, ...multipart([...pairs, ['sign', sign]], sign), { signal });
 }
 
 /**

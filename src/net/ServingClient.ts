@@ -38,9 +38,10 @@ export class ServingClient {
     request: unknown,
     format = 'JSON',
     address = settings.serviceUrl,
+    signal?: AbortSignal,
   ): Promise<Reply | null> {
     try {
-      const { text } = await send(method, request, format, address);
+      const { text } = await send(method, request, format, address, signal);
       const reply = read(text, 'JSON');
       if (reply === undefined) throw unreadable();
       return reply as Reply;
@@ -53,10 +54,14 @@ export class ServingClient {
   static encodingPostData = encoded;
 }
 
-function send(method: string, request: unknown, format: string, address: string) {
+function send(
+  method: string,
+  request: unknown,
+  format: string,
+  address: string,
+  signal?: AbortSignal,
+) {
   const { serviceAppId, bodyKey } = settings;
-  return postEnciphered(textOf(request, format), bodyKey, address, {
-    app_key: serviceAppId,
-    method,
-  });
+  const query = { app_key: serviceAppId, method };
+  return postEnciphered(textOf(request, format), bodyKey, address, query, { signal });
 }

@@ -1,5 +1,6 @@
 import { en_US, setLocale, zh_CN } from '../i18n/locale';
 import { settings } from '../settings';
+import { restCall, serviceCall } from './facade';
 import { RestAPI } from './RestAPI';
 import { ServingClient } from './ServingClient';
 import { VideoTranscoding } from './VideoTranscoding';
@@ -147,6 +148,22 @@ describe('the signed form', () => {
     ]);
   });
 });
+
+it.each([restCall('A.B'), serviceCall('A.B')])(
+  'ends when nobody wants its answer',
+  async (call) => {
+    const waiting = new AbortController();
+    server.mockImplementation(
+      (_, init) =>
+        new Promise((_answer, reject) => {
+          init!.signal!.addEventListener('abort', () => reject(new Error('ended')));
+        }),
+    );
+    const reply = call({}, waiting.signal);
+    waiting.abort();
+    expect(await reply).toBeNull();
+  },
+);
 
 it('puts English fields in the place of Chinese ones while English is shown', async () => {
   const body = '{"Result":[{"Name":"北京","NameEn":"Beijing","OnlyEn":"x"}]}';

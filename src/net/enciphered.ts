@@ -1,5 +1,5 @@
 import { bytesToBase64, encryptCbc, utf8ToBytes } from './crypto';
-import { post } from './http';
+import { post, type RequestOptions } from './http';
 
 export const encoded = (text: string, key: string) =>
   bytesToBase64(encryptCbc(utf8ToBytes(text), key));
@@ -10,10 +10,10 @@ export function postEnciphered(
   key: string,
   address: string,
   query: Record<string, string>,
-  limitMs?: number,
+  options?: RequestOptions,
 ) {
   const pairs = Object.entries(query).map(
     ([name, value]) => `${name}=${encodeURIComponent(value)}`,
   );
-  return post(`${address}?${pairs.join('&')}`, encoded(text, key), 'application/json', { limitMs });
+  return post(`${address}?${pairs.join('&')}`, encoded(text, key), 'application/json', options);
 }

@@ -6,17 +6,20 @@ import { ServingClient, type Refusal } from './ServingClient';
 
 export type { Refusal, RestReply };
 
-/** A method of the signed gateway as an operation: it answers the reply, or null after a failure. */
+/**
+ * A method of the signed gateway as an operation: it answers the reply, or null after a failure. The
+ * signal ends the request; what has to be done even if nobody waits for it goes without one.
+ */
 export const restCall =
   <Result = unknown, Request = object>(method: string) =>
-  (request?: Request) =>
-    RestAPI.execute<RestReply<Result>>(method, request);
+  (request?: Request, signal?: AbortSignal) =>
+    RestAPI.execute<RestReply<Result>>(method, request, undefined, undefined, undefined, signal);
 
 /** The same for the service gateway. */
 export const serviceCall =
   <Reply = unknown, Request = object>(method: string) =>
-  (request: Request) =>
-    ServingClient.execute<Reply & Refusal>(method, request);
+  (request: Request, signal?: AbortSignal) =>
+    ServingClient.execute<Reply & Refusal>(method, request, undefined, undefined, signal);
 
 /** A list that the agency's web host keeps as a file; some begin with a byte-order mark. */
 export async function hostedList<List>(path: string) {

@@ -9,24 +9,30 @@ export interface Answer {
   text: string;
 }
 
-export interface RequestOptions extends Omit<RequestInit, 'headers'> {
+export interface RequestOptions extends Omit<RequestInit, 'headers' | 'signal'> {
   headers?: Record<string, string>;
   /** How long the whole answer may take. Then the request really ends, and a next one need not wait. */
   limitMs?: number;
+  /** Ends the request earlier, once nobody wants its answer. */
+  signal?: AbortSignal;
 }
 
 /** Fails only when the connection does; what a status or a text means is for the caller to say. */
 export async function request(
   address: string,
-  { limitMs = LIMIT_SECONDS.change * 1000, ...options }: RequestOptions = {},
+  { limitMs = LIMIT_SECONDS.change * 1000, signal, ...options }: RequestOptions = {},
 ): Promise<Answer> {
-  const limit = new AbortController();
-  const expiry = setTimeout(() => limit.abort(), limitMs);
+  const ending = new AbortController();
+  const end = () => ending.abort();
+  const expiry = setTimeout(end, limitMs);
+  signal?.addEventListener('abort', end);
+  if (signal?.aborted) end();
   try {
-    const response = await fetch(address, { ...options, signal: limit.signal });
+    const response = await fetch(address, { ...options, signal: ending.signal });
     return { status: response.status, ok: response.ok, text: await response.text() };
   } finally {
     clearTimeout(expiry);
+    signal?.removeEventListener('abort', end);
   }
 }
 

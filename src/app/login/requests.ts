@@ -13,8 +13,8 @@ interface CodeRequest {
 const securityCode = serviceCall('CRM.UserLoginGetSecurityCode');
 
 /** Has a code sent by SMS. */
-export const sendCode = (request: CodeRequest) =>
-  securityCode({ LoginModeID, ...request, IsGetVerifyCode: false, IsSendSms: true });
+export const sendCode = (request: CodeRequest, signal: AbortSignal) =>
+  securityCode({ LoginModeID, ...request, IsGetVerifyCode: false, IsSendSms: true }, signal);
 
 interface SignInReply extends Refusal {
   /** After a sign-in with a password. */
@@ -30,5 +30,7 @@ export const signInWithPassword = serviceCall<
 
 const loginBySecurityCode = serviceCall<SignInReply>('CRM.UserLoginBySecurityCode');
 
-export const signInWithCode = (request: { LoginName: string; SecurityCode: string }) =>
-  loginBySecurityCode({ LoginModeID, ...request });
+export const signInWithCode = (
+  request: { LoginName: string; SecurityCode: string },
+  signal: AbortSignal,
+) => loginBySecurityCode({ LoginModeID, ...request }, signal);

@@ -1,5 +1,4 @@
 import { GuardedCall } from '../../components/load/GuardedCall';
-import { Toast } from '../../components/Toast';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import type { Page } from '../../navigation';
 import { AccountInfo } from '../../net/AccountInfo';
@@ -7,6 +6,7 @@ import { PhoneCodeStore } from './PhoneCodeStore';
 import { isTraveller } from './record';
 import * as requests from './requests';
 import { TravellerLoginStore } from './TravellerLoginStore';
+import { withSpinner } from './withSpinner';
 
 const locale = BaseComponent.getLocale();
 
@@ -16,34 +16,42 @@ const SUCCESS_MS = 2000;
 /** Ties a mobile number to the traveller's WeChat identity. */
 export class BindPhoneStore extends PhoneCodeStore {
   private readonly bind: GuardedCall;
+  private bound?: { cellPhoneNum: string; UserCode: string };
 
   constructor(page?: Page | null) {
     super(page);
     this.bind = new GuardedCall(page);
   }
 
-  isMember() {
-    return this.getVerification(true);
+  isMember(signal?: AbortSignal) {
+    return this.getVerification(true, signal);
   }
 
-  getVerification(IsMember: boolean) {
-    return requests.sendCode({ LoginModeID: 3, LoginName: this.cellPhoneNum, IsMember });
+  getVerification(IsMember: boolean, signal?: AbortSignal) {
+    return requests.sendCode({ LoginModeID: 3, LoginName: this.cellPhoneNum, IsMember }, signal);
   }
 
-  /** Binds the number and signs its account in; answers whether it is bound. */
+  /**
+   * Binds the number and signs its account in; answers whether both are done. Once the number is
+   * bound, its code is used up, and another try goes on with the account.
+   */
   async bindPhoneNumber() {
     const { cellPhoneNum } = this;
-    const bound = await this.bind.run(() => this.externalLoginBind(), {
-      loading: '绑定中...',
-      failure: '绑定失败，请重试',
+    if (this.bound?.cellPhoneNum !== cellPhoneNum) {
+      const bound = await this.bind.run(() => this.externalLoginBind(), {
+        loading: '绑定中...',
+        failure: '绑定失败，请重试',
+      });
+      if (!bound) return false;
+      this.bound = { cellPhoneNum, ...bound };
+    }
+    const { UserCode } = this.bound;
+    return withSpinner('绑定成功，正在跳转...', async () => {
+      await new Promise((resolve) => setTimeout(resolve, SUCCESS_MS));
+      const user = await new TravellerLoginStore(this.page).getAccountInfo(UserCode);
+      if (user) this.setPhoneNumber(cellPhoneNum);
+      return !!user;
     });
-    if (!bound) return false;
-    const hide = Toast.progress('绑定成功，正在跳转...');
-    await new Promise((resolve) => setTimeout(resolve, SUCCESS_MS));
-    await new TravellerLoginStore(this.page).getAccountInfo(bound.UserCode);
-    this.setPhoneNumber(cellPhoneNum);
-    hide();
-    return true;
   }
 
   /** The server may not have written the number into the account yet. */

@@ -22,16 +22,16 @@ export class ForgetPasswordStore extends PhoneCodeStore {
     makeObservable(this, { password: observable, newPassword: observable });
   }
 
-  async isMember() {
-    const reply = await requests.accountCheck({ Mobile: this.cellPhoneNum });
+  async isMember(signal?: AbortSignal) {
+    const reply = await requests.accountCheck({ Mobile: this.cellPhoneNum }, signal);
     if (reply?.Code !== 0) return reply;
-    return reply.Result.IsExist ? this.getVerification() : refusal('该账号不存在！');
+    return reply.Result.IsExist ? this.getVerification(signal) : refusal('该账号不存在！');
   }
 
   /** The server makes the code and leaves it to its callers to send it. */
-  async getVerification() {
+  async getVerification(signal?: AbortSignal) {
     const Account = this.cellPhoneNum;
-    const reply = await requests.verifyGet({ Account, AccountType });
+    const reply = await requests.verifyGet({ Account, AccountType }, signal);
     if (reply?.Code !== 0) return reply;
     const code = reply.Result?.VerifyCode;
     return code

@@ -25,9 +25,9 @@ export abstract class PhoneCodeStore {
   }
 
   getVerCode() {
-    return this.code.send(() => this.isMember());
+    return this.code.send((signal) => this.isMember(signal));
   }
 
   /** Looks whether the number has an account, and has a code sent if it should have one. */
-  abstract isMember(): Promise<RestReply | null>;
+  abstract isMember(signal?: AbortSignal): Promise<RestReply | null>;
 }

@@ -181,6 +181,17 @@ describe('with an SMS code', () => {
   });
 
   it.each([
+    ['the reason', { Code: 1, Msg: '系统维护中' }, '系统维护中'],
+    ['that it did not work', null, '账号开通失败，请稍后再试'],
+  ])('tells %s when none could be opened', async (_, reply, text) => {
+    replies['Biz3.CheckAccountPhone'] = { Code: 0, Result: { Flag: 0 } };
+    replies['CRM.AccountSignup'] = reply;
+    replies['CRM.ChkSignIn'] = { ReturnValue: 9 };
+    await signIn();
+    expect(toasts()).toEqual([text]);
+  });
+
+  it.each([
     ['the number has one', { Code: 0, Result: { Flag: 1 } }],
     ['that cannot be known', null],
   ])('opens none when %s', async (_, reply) => {
@@ -236,16 +247,65 @@ it('sends no registration code to a number that has an account', async () => {
   expect(methods()).toEqual(['CRM.AccountCheck']);
 });
 
-test('a bound number stands in the account, although that could not be fetched again', async () => {
-  AccountInfo.saveWXUserInfo(profile);
-  AccountInfo.setUserInfo({ UserCode: '7', LoginType: 3, Phone: '' }, 'traveller');
-  replies['CRM.ThrParty.ExternalLoginBind'] = { UserCode: '7' };
-  replies['CRM.AccountInfoByUserCode'] = null;
-  const store = new BindPhoneStore(openPage());
-  store.edit({ cellPhoneNum: '15900000009', verificationCode: '1234' });
-  const bound = store.bindPhoneNumber();
-  await settle();
-  jest.advanceTimersByTime(2000);
-  expect(await bound).toBe(true);
-  expect(AccountInfo.getUserInfo()).toMatchObject({ Phone: '15900000009' });
+describe('what was done before a step failed is not done again', () => {
+  const phone = { cellPhoneNum: '15900000009', verificationCode: '1234' };
+
+  test('after an SMS code, which works only once', async () => {
+    replies['Biz3.CheckAccountPhone'] = { Code: 0, Result: { Flag: 1 } };
+    replies['CRM.ChkSignIn'] = { ReturnValue: 0, SignInInfos: [{ UserCode: '7' }] };
+    replies['CRM.PersonAccountByPhone'] = null;
+    const store = new TravellerLoginStore(openPage());
+    const done = jest.fn();
+    store.edit(phone);
+    for (const reply of [null, account('7')]) {
+      replies['CRM.AccountInfoByUserCode'] = reply;
+      void store.fastLogin(done);
+      await settle();
+      replies['CRM.ChkSignIn'] = { ReturnValue: 1 };
+    }
+    expect(toasts()).toEqual(['用户信息获取失败']);
+    expect(done).toHaveBeenCalledTimes(1);
+  });
+
+  test('after a telephone number was bound', async () => {
+    AccountInfo.saveWXUserInfo(profile);
+    AccountInfo.setUserInfo({ UserCode: '7', LoginType: 3 }, 'traveller');
+    const store = new BindPhoneStore(openPage());
+    store.edit(phone);
+    const bind = async () => {
+      const bound = store.bindPhoneNumber();
+      await settle();
+      jest.advanceTimersByTime(2000);
+      return bound;
+    };
+    replies['CRM.ThrParty.ExternalLoginBind'] = { UserCode: '8' };
+    replies['CRM.AccountInfoByUserCode'] = null;
+    expect(await bind()).toBe(false);
+    expect(toasts()).toEqual(['用户信息获取失败']);
+    expect(AccountInfo.getUserInfo()).toEqual({ UserCode: '7', LoginType: 3 });
+
+    replies['CRM.ThrParty.ExternalLoginBind'] = { Msg: '请先获取验证码' };
+    replies['CRM.AccountInfoByUserCode'] = account('8');
+    expect(await bind()).toBe(true);
+    expect(AccountInfo.getUserInfo()).toMatchObject({ UserCode: '8', Phone: '15900000009' });
+  });
+
+  test.each([
+    ['whose answer was lost', null],
+    ['that led to no sign-in', { Code: 0, Result: { AccountNo: '9' } }],
+  ])('after a registration %s', async (_, reply) => {
+    const store = new RegisterStore(openPage());
+    const done = jest.fn();
+    store.edit({ ...phone, password: 'abc123' });
+    replies['CRM.AccountSignup'] = reply;
+    void store.toRegister(done);
+    await settle();
+    done.mockClear();
+
+    replies['CRM.AccountSignup'] = { Code: 1, Msg: '该账号已经注册了！' };
+    replies['CRM.ChkSignIn'] = { ReturnValue: 0, SignInInfos: [{ UserCode: '9' }] };
+    void store.toRegister(done);
+    await settle();
+    expect(done).toHaveBeenCalledWith('9');
+  });
 });

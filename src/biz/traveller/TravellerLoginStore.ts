@@ -7,6 +7,7 @@ import { BaseComponent } from '../../i18n/BaseComponent';
 import { Chat } from '../../messaging';
 import type { Page } from '../../navigation';
 import { AccountInfo } from '../../net/AccountInfo';
+import type { Refusal } from '../../net/facade';
 import type { WeChatUserInfo } from '../../net/records';
 import { Alert } from '../../platform/Alert';
 import { log } from '../../platform/log';
@@ -17,8 +18,8 @@ import { initialPassword } from './initialPassword';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import { LOGIN_TYPE, travellerRecord, type LoginType, type TravellerAccountRecord } from './record';
 import * as requests from './requests';
-import type { Credentials, PersonAccount } from './requests';
-import { SIGN_IN_FAILED, signInMessage } from './signInMessages';
+import { BY_CODE, BY_PASSWORD, type Credentials, type PersonAccount } from './requests';
+import { SIGN_IN_FAILED, signInMessage, UNKNOWN_NAME } from './signInMessages';
 import { withSpinner } from './withSpinner';
 
 const locale = BaseComponent.getLocale();
@@ -29,6 +30,16 @@ const MESSAGING_WAIT_MS = 10_000;
 const WECHAT_LIMIT_S = 180;
 
 type Done = (user: TravellerAccountRecord) => void;
+
+/** Opens an account for a number that has none. */
+type Register = () => Promise<Refusal | undefined>;
+
+/** Whose credentials proved right. */
+interface Proof {
+  credentials: string;
+  accounts: readonly PersonAccount[];
+  UserCode: string;
+}
 
 /** Signs travellers in: with a password, with an SMS code, or with WeChat. */
 export class TravellerLoginStore extends PhoneCodeStore {
@@ -41,6 +52,8 @@ export class TravellerLoginStore extends PhoneCodeStore {
   /** Of the last sign-in with WeChat. */
   thirPartyUserInfo?: WeChatUserInfo;
   private readonly signIn: GuardedCall;
+  /** An SMS code works only once: when a later step fails, the next try goes on from here. */
+  private proof?: Proof;
 
   /** Callers that only hand over a sign-in have no page. */
   constructor(page?: Page | null) {
@@ -63,8 +76,7 @@ export class TravellerLoginStore extends PhoneCodeStore {
     const { password: Password, countryAreaCode: CountryAreaCode } = this;
     const LoginName = accountName(this.accountNum);
     this.loginType = LOGIN_TYPE.password;
-    const way = { LoginModeChk: 344, IsPasswordEncrypted: true } as const;
-    return this.signInWith({ ...way, LoginName, Password, CountryAreaCode }, done);
+    return this.signInWith({ ...BY_PASSWORD, LoginName, Password, CountryAreaCode }, done);
   }
 
   /** A number without an account gets one first. */
@@ -72,8 +84,7 @@ export class TravellerLoginStore extends PhoneCodeStore {
     const { cellPhoneNum: LoginName, countryAreaCode: CountryAreaCode } = this;
     const Password = this.verificationCode;
     this.loginType = LOGIN_TYPE.code;
-    const way = { LoginModeChk: 7, IsPasswordEncrypted: false } as const;
-    return this.signInWith({ ...way, LoginName, Password, CountryAreaCode }, done, () =>
+    return this.signInWith({ ...BY_CODE, LoginName, Password, CountryAreaCode }, done, () =>
       this.automaticRegister(),
     );
   }
@@ -101,40 +112,39 @@ export class TravellerLoginStore extends PhoneCodeStore {
 
   /**
    * Every sign-in ends here, those of web pages too: fetches the account, keeps it as that of the
-   * signed-in user and starts messaging. Never fails; `done` is called only after a success.
+   * signed-in user and starts messaging. Answers the user, or nothing when a step failed, which the
+   * user then knows; `done` is called only after a success.
    */
   async getAccountInfo(userCode: string, avatarUrl?: string, done?: Done, emitLogin = true) {
     const answer = await this.signIn.run(() => fetchAccount(userCode), {
       failure: '用户信息获取失败',
     });
-    if (!answer?.entry) return;
+    if (!answer?.entry) return undefined;
     const record = travellerRecord(answer.entry, this.loginType);
     if (avatarUrl && !record.UserLogo) {
       const uploaded = await this.signIn.run(() => uploadFace(record.UserCode, avatarUrl), {
         failure: '头像获取失败',
       });
-      if (!uploaded) return;
+      if (!uploaded) return undefined;
     }
+    this.proof = undefined;
     this.keep(record);
     if (emitLogin) events.emit('Login', '');
     const started = await this.signIn.run(() => startMessaging(record.UserCode), { failure: '' });
-    if (!started) return;
+    if (!started) return undefined;
     Toast.hide();
     done?.(record);
+    return record;
   }
 
-  async isMember() {
-    const reply = await requests.accountCheck({ Mobile: this.cellPhoneNum });
-    return reply?.Code === 0 ? this.getVerification(reply.Result.IsExist) : reply;
+  async isMember(signal?: AbortSignal) {
+    const reply = await requests.accountCheck({ Mobile: this.cellPhoneNum }, signal);
+    return reply?.Code === 0 ? this.getVerification(reply.Result.IsExist, signal) : reply;
   }
 
-  getVerification(IsMember: boolean) {
-    return requests.sendCode({
-      LoginModeID: 2,
-      LoginName: this.cellPhoneNum,
-      CountryAreaCode: this.countryAreaCode,
-      IsMember,
-    });
+  getVerification(IsMember: boolean, signal?: AbortSignal) {
+    const { cellPhoneNum: LoginName, countryAreaCode: CountryAreaCode } = this;
+    return requests.sendCode({ LoginModeID: 2, LoginName, CountryAreaCode, IsMember }, signal);
   }
 
   /** An empty list also stands for a failure: there is nothing to choose from then. */
@@ -165,30 +175,33 @@ export class TravellerLoginStore extends PhoneCodeStore {
     if (reply?.Code !== 0) Toast.info(reply?.Msg || '初始密码短信发送失败', 5);
   }
 
-  private signInWith(credentials: Credentials, done?: Done, prepare?: () => Promise<unknown>) {
+  private signInWith(credentials: Credentials, done?: Done, register?: Register) {
     return withSpinner('登录中...', async () => {
-      const answer = await this.signIn.run(
-        async () => {
-          await prepare?.();
-          return this.findAccounts(credentials);
-        },
-        { failure: SIGN_IN_FAILED },
-      );
-      if (!answer?.accounts) return;
+      const answer = await this.signIn.run((signal) => this.prove(credentials, signal, register), {
+        failure: SIGN_IN_FAILED,
+      });
+      if (!answer || !('accounts' in answer)) return;
       const { accounts, UserCode } = answer;
       if (accounts.length) runInAction(() => (this.perAccounts = accounts));
       else await this.getAccountInfo(UserCode, undefined, done);
     });
   }
 
-  private async findAccounts(credentials: Credentials) {
-    const { LoginName } = credentials;
-    const reply = await requests.checkSignIn(credentials);
+  private async prove(given: Credentials, signal: AbortSignal, register?: Register) {
+    const credentials = JSON.stringify(given);
+    if (this.proof?.credentials === credentials) return this.proof;
+    const registered = await register?.();
+    const reply = await requests.checkSignIn(given, signal);
     if (!reply) return null;
+    if (register && reply.ReturnValue === UNKNOWN_NAME)
+      return { Msg: registered?.Msg || '账号开通失败，请稍后再试' };
     if (reply.ReturnValue !== 0) return { Msg: signInMessage(reply) };
+    const { LoginName } = given;
     const accounts = isMPNumber(LoginName) ? await this.queryPersonAccountByPhone(LoginName) : [];
     const UserCode = reply.SignInInfos?.find(Boolean)?.UserCode;
-    return accounts.length || UserCode ? { accounts, UserCode: UserCode! } : null;
+    if (!accounts.length && !UserCode) return null;
+    this.proof = { credentials, accounts, UserCode: UserCode! };
+    return this.proof;
   }
 
   private async askWeChat() {

@@ -17,8 +17,8 @@ interface CodeRequest {
 }
 
 /** Has the server send a code by SMS. It knows the code and checks it later. */
-export const sendCode = async (request: CodeRequest) =>
-  securityCodeGet({
+export async function sendCode(request: CodeRequest, signal?: AbortSignal) {
+  const whole = {
     ...request,
     WebsiteName: 'Velunor',
     Minute: 30,
@@ -27,7 +27,9 @@ export const sendCode = async (request: CodeRequest) =>
     IP: await device.ipAddress(),
     NetID: await device.uniqueId(),
     DomainName: domain,
-  });
+  };
+  return securityCodeGet(whole, signal);
+}
 
 const accountSignup = restCall<{ AccountNo?: string }>('CRM.AccountSignup');
 
@@ -39,21 +41,24 @@ export const signUp = async (Mobile: string, Password: string, SecurityCode?: st
     SecurityCode,
   });
 
+/** The two ways to prove who one is. */
+export const BY_PASSWORD = { LoginModeChk: 344, IsPasswordEncrypted: true };
+export const BY_CODE = { LoginModeChk: 7, IsPasswordEncrypted: false };
+
 export interface Credentials {
-  /** 344 a password, 7 an SMS code. */
-  LoginModeChk: 344 | 7;
+  LoginModeChk: number;
+  IsPasswordEncrypted: boolean;
   LoginName: string;
   Password: string;
   CountryAreaCode: string;
-  IsPasswordEncrypted: boolean;
 }
 
 const chkSignIn = serviceCall<{ ReturnValue?: number; SignInInfos?: { UserCode?: string }[] }>(
   'CRM.ChkSignIn',
 );
 
-export const checkSignIn = async (credentials: Credentials) =>
-  chkSignIn({ LoginModeID: 0, ...credentials, IP: await device.ipAddress() });
+export const checkSignIn = async (credentials: Credentials, signal?: AbortSignal) =>
+  chkSignIn({ LoginModeID: 0, ...credentials, IP: await device.ipAddress() }, signal);
 
 /** One of the accounts that a traveller has with several companies. */
 export interface PersonAccount {

@@ -1,3 +1,6 @@
+/** No account has this name. */
+export const UNKNOWN_NAME = 9;
+
 /** Why "CRM.ChkSignIn" let nobody in, by its `ReturnValue`; 0 is success. */
 const messages: Record<number, string> = {
   1: '验证码不正确',

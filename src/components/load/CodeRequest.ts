@@ -28,7 +28,7 @@ export class CodeRequest {
   }
 
   /** Answers what the server said, or nothing when no code was sent; the user then knows why. */
-  async send<Reply extends object>(request: () => Promise<Reply | null>) {
+  async send<Reply extends object>(request: (signal: AbortSignal) => Promise<Reply | null>) {
     if (this.isSending || this.time !== NO_COUNTDOWN) return undefined;
     this.isSending = true;
     const sent = await this.call.run(request, {

@@ -43,10 +43,15 @@ test('a request that breaks counts as failed', async () => {
 test('an answer after the limit, or to an older question, is dropped', async () => {
   jest.useFakeTimers();
   const answers: ((reply: object) => void)[] = [];
-  const ask = () => new Promise<object>((resolve) => answers.push(resolve));
+  const signals: AbortSignal[] = [];
+  const ask = (signal: AbortSignal) => {
+    signals.push(signal);
+    return new Promise<object>((resolve) => answers.push(resolve));
+  };
   const call = new GuardedCall();
   const older = call.run(ask, options);
   const newer = call.run(ask, options);
+  expect(signals.map(({ aborted }) => aborted)).toEqual([true, false]);
   answers[0]!({ old: true });
   await expect(older).resolves.toBeUndefined();
 
@@ -54,6 +59,7 @@ test('an answer after the limit, or to an older question, is dropped', async () 
   answers[1]!({ late: true });
   await expect(newer).resolves.toBeUndefined();
   expect(shown.at(-1)).toBe('查询超时');
+  expect(signals[1]!.aborted).toBe(true);
 });
 
 test('closing the page ends the call and its text at once', async () => {

@@ -22,17 +22,20 @@ export class GuardedCall {
 
   constructor(private readonly page?: Page | null) {}
 
+  /** The signal tells the request, if that heeds it, when nobody wants its answer any more. */
   run<Reply extends object>(
-    request: () => Promise<Reply | null | undefined>,
+    request: (signal: AbortSignal) => Promise<Reply | null | undefined>,
     { loading, failure, expired = failure, limitSeconds = LIMIT_SECONDS.change }: CallOptions,
   ): Promise<Reply | undefined> {
     this.cancel();
     if (this.page?.closed) return Promise.resolve(undefined);
     const hideLoading = loading ? Toast.loading(loading, 0) : undefined;
+    const ending = new AbortController();
     return new Promise((answer) => {
       const finish = (reply?: Reply, problem?: string) => {
         if (this.end !== drop) return;
         this.end = () => undefined;
+        ending.abort();
         forget?.();
         hideLoading?.();
         if (problem) Toast.info(problem);
@@ -42,8 +45,10 @@ export class GuardedCall {
       const forget = this.page?.onClose(drop);
       this.end = drop;
 
-      answerOf(async () => (await request()) ?? null, limitSeconds).then(finish, (error) =>
-        finish(undefined, error instanceof TooLate ? expired : reasonOf(error) || failure),
+      answerOf(async () => (await request(ending.signal)) ?? null, limitSeconds).then(
+        finish,
+        (error) =>
+          finish(undefined, error instanceof TooLate ? expired : reasonOf(error) || failure),
       );
     });
   }

@@ -27,7 +27,7 @@ export class IMGatewayClient {
       this.secret,
       this.address,
       query,
-      UPLOAD_MS,
+      { limitMs: UPLOAD_MS },
     );
     const reply = read(text, 'JSON');
     if (status !== 200 && status !== 500) throw new IMServerError(method, status, reply);
