@@ -32,6 +32,13 @@ describe('a fault', () => {
     await expect(patience).rejects.toThrow('timeout');
   });
 
+  it('loses the answer to something that is done', async () => {
+    await agency.control.fault('Biz3.AccountUpdate', { kind: 'answerLost' });
+    const change = { AccountNo: '200001', Email: 'lost@example.com' };
+    await expect(agency.rest('Biz3.AccountUpdate', change)).rejects.toThrow('fetch failed');
+    expect(await employee()).toMatchObject({ Employees: [{ Email: change.Email }] });
+  });
+
   it('ends after its number of calls, and can be a delay alone', async () => {
     await agency.control.fault(method, { kind: 'refuse', times: 1 });
     await agency.control.fault(method, { delay: 60, times: 1 });
@@ -68,6 +75,12 @@ it('logs what was asked, without passwords', async () => {
     args: { Account: 'guwen1', Password: '***' },
     outcome: 'answered',
   });
+
+  const Body = '修改密码功能验证码：123456，初始密码为：ab12cd34，请登录';
+  await agency.rest('Messaging.SmsSend', { To: '13600000001', Body });
+  const [sms] = await agency.control.requests('Messaging.SmsSend');
+  expect(sms!.args).toMatchObject({ Body: '修改密码功能验证码：***，初始密码为：***，请登录' });
+  expect(await agency.control.outbox()).toMatchObject([{ text: Body }]);
 });
 
 it('offers the app version that it is told', async () => {

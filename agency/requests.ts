@@ -16,6 +16,9 @@ const KEPT_REQUESTS = 1000;
 const LONGEST_TEXT = 2000;
 const secret = /password|pwd|token|(security|verify|verification|sms)code/i;
 
+/** A password or a code in the text of an SMS, behind its name. */
+const told = /((?:密码|验证码)[^\w，。]{0,3})\w+/g;
+
 /** The same arguments, safe to show: secrets masked, pictures and other long texts cut. */
 export function masked(value: unknown, name = ''): unknown {
   if (secret.test(name) && value !== null && typeof value !== 'boolean') return value && '***';
@@ -25,9 +28,9 @@ export function masked(value: unknown, name = ''): unknown {
       Object.entries(value).map(([key, entry]) => [key, masked(entry, key)]),
     );
   }
-  return typeof value === 'string' && value.length > LONGEST_TEXT
-    ? `${value.slice(0, LONGEST_TEXT)}… (${value.length})`
-    : value;
+  if (typeof value !== 'string') return value;
+  const text = value.slice(0, LONGEST_TEXT).replace(told, '$1***');
+  return value.length > LONGEST_TEXT ? `${text}… (${value.length})` : text;
 }
 
 const isVerbose = process.env.AGENCY_VERBOSE === '1';

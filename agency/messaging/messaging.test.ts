@@ -53,6 +53,17 @@ describe('a chat', () => {
     ]);
   });
 
+  it('arrives although its sender loses the answer', async () => {
+    const { call } = await (await signIn(agency, ADVISER)).connect();
+    const customer = await (await signIn(agency, CUSTOMER)).connect();
+    await agency.control.fault('Chat.SendChat', { kind: 'answerLost' });
+    const answered = jest.fn();
+    call('SendChat', say('10101', '您好')).then(answered, answered);
+    await until(() => customer.heard.length > 0);
+    expect(await agency.control.requests('Chat.SendChat')).toMatchObject([{ Msg: 'answerLost' }]);
+    expect(answered).not.toHaveBeenCalled();
+  });
+
   it('is unread until its reader says so, not when it has arrived', async () => {
     const adviser = await signIn(agency, ADVISER);
     const phone = await adviser.connect();
