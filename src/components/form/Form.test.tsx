@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { createRef, type ReactNode } from 'react';
 import { Alert } from '../../platform/Alert';
 import { TextInput, type InputElement } from '../../platform/TextInput';
@@ -99,6 +99,32 @@ test('two empty rows give two marks and one message, and no more by the inputs i
   expect(screen.getAllByLabelText('有误')).toHaveLength(2);
   expect(alert.mock.calls).toEqual([['请输入姓名']]);
   expect(toast).not.toHaveBeenCalled();
+});
+
+test('empty rows to choose from are marked too, until something is chosen', () => {
+  const marks = () => screen.queryAllByLabelText('有误').length;
+  const rows = (seat: number[], date?: Dayjs, centre = '') => (
+    <>
+      <Picker value={seat} data={[{ value: 1, label: '靠窗' }]}>
+        {row}
+      </Picker>
+      <DatePicker value={date}>{row}</DatePicker>
+      <ListItem value={centre} optional={false} extra="请选择成本中心" />
+      <Picker value={[]} optional>
+        {row}
+      </Picker>
+    </>
+  );
+  const drawn = createRef<Form>();
+  const draw = (content: ReactNode) => <Form ref={drawn}>{content}</Form>;
+  render(draw(rows([])));
+  expect(marks()).toBe(0);
+  act(() => void form.validateFields(drawn.current));
+  expect(marks()).toBe(3);
+  screen.rerender(draw(rows([1])));
+  expect(marks()).toBe(2);
+  screen.rerender(draw(rows([1], dayjs(), '市场部')));
+  expect(marks()).toBe(0);
 });
 
 test('a field that knows by itself that it is wrong says so', () => {

@@ -4,7 +4,7 @@ import { BaseComponent } from '../../i18n/BaseComponent';
 import { Alert } from '../../platform/Alert';
 import { focusedElement } from '../../platform/TextInput';
 import { Toast } from '../Toast';
-import { checkField, checkItself, type Problem } from './checkField';
+import { checkField, checkItself, isMissing, type Problem } from './checkField';
 import { Fields } from './Fields';
 import { isEmail, isPhone } from './rules';
 import { FieldContext, type Field, type FieldTable } from './useField';
@@ -89,7 +89,9 @@ export class Form extends Component<FormProps> {
       this.report(checkItself(field), field);
       const { problem, isWrong } = checkField(field);
       // Of the filled rows only the first wrong one is marked here: they all judge their own value.
-      if (isWrong !== undefined && (this.isComplete || !isWrong || !field.props.value)) {
+      const { value } = field.props;
+      const isFilled = !!value && !isMissing(value);
+      if (isWrong !== undefined && (this.isComplete || !isWrong || !isFilled)) {
         field.setError?.(isWrong);
       }
       this.report(problem, field);

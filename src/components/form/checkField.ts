@@ -15,7 +15,7 @@ interface Finding {
   isWrong?: boolean;
 }
 
-const isMissing = (value: unknown) =>
+export const isMissing = (value: unknown) =>
   value === undefined || value === null || (value as { length?: number }).length === 0;
 
 const fails = ({ validator, value }: FieldProps) => !!validator && !validator(value as never);
@@ -34,17 +34,18 @@ function checkInput(kind: string, props: FieldProps): Finding {
 }
 
 function checkPicker({ value, optional, title = '' }: FieldProps): Finding {
-  if (!isMissing(value) || optional) return {};
-  return { problem: { message: locale.form_selectHint + title } };
+  if (!isMissing(value) || optional) return { isWrong: false };
+  return { problem: { message: locale.form_selectHint + title }, isWrong: true };
 }
 
 function checkListItem(props: FieldProps): Finding {
   const { value, errorInfo = '', optional, extra, label = '' } = props;
-  if (fails(props)) return { problem: { message: errorInfo } };
+  if (fails(props)) return { problem: { message: errorInfo }, isWrong: true };
   // Most rows of a list hold no value at all, so only those that say so must have one.
   const isRequired = optional !== undefined && !optional;
-  if (!isRequired || !isMissing(value)) return {};
-  return { problem: { message: textOf(extra) || locale.form_selectHint + label } };
+  if (!isRequired || !isMissing(value)) return { isWrong: false };
+  const message = textOf(extra) || locale.form_selectHint + label;
+  return { problem: { message }, isWrong: true };
 }
 
 function checkTextInput(props: FieldProps): Finding {

@@ -1,4 +1,4 @@
-import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Press } from '../Press';
 import { theme } from '../theme';
 
@@ -7,10 +7,16 @@ interface ErrorMarkProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const ErrorMark = ({ onPress, style }: ErrorMarkProps) => (
-  <Press disabled={!onPress} aria-label="有误" onPress={onPress} style={style}>
-    <Image source={require('../style/images/error.png')} style={size} />
-  </Press>
-);
-
 const size = { width: theme.icon.xs, height: theme.icon.xs };
+const picture = <Image source={require('../style/images/error.png')} style={size} />;
+
+export const ErrorMark = ({ onPress, style }: ErrorMarkProps) =>
+  onPress ? (
+    <Press aria-label="有误" onPress={onPress} style={style}>
+      {picture}
+    </Press>
+  ) : (
+    <View role="img" aria-label="有误" style={style}>
+      {picture}
+    </View>
+  );

@@ -10,9 +10,12 @@ import {
 } from 'react-native';
 import { Text } from '../../platform/Text';
 import { CheckMark } from '../choice/CheckMark';
-import { useField, type FieldProps } from '../form/useField';
+import type { FieldProps } from '../form/useField';
+import { useMarkedField } from '../form/useMarkedField';
 import { Icon } from '../Icon';
+import { ErrorMark } from '../input/ErrorMark';
 import { PressBox } from '../PressBox';
+import { theme } from '../theme';
 import { Brief } from './Brief';
 import { listStyles, type ListStyles } from './styles';
 
@@ -30,6 +33,8 @@ export interface ListItemProps
   check?: boolean;
   extra?: ReactNode;
   extraTextStyle?: StyleProp<TextStyle>;
+  /** Marks the row as wrong. */
+  error?: boolean;
   /** "horizontal", "down" or "up"; any other leaves the place empty. */
   arrow?: string;
   multipleLine?: boolean;
@@ -60,6 +65,8 @@ const verticalArrows = {
   up: require('../style/images/arrow-up.png') as number,
 };
 
+const errorMark = { marginLeft: theme.space.s };
+
 const alignments = { top: 'flex-start', bottom: 'flex-end' } as const;
 
 /** Draws the texts of a list by `draw` and leaves its elements as they are. */
@@ -85,8 +92,13 @@ const Label = ({ children, labelNumber, wrap, styles }: PartProps) => (
   </View>
 );
 
-function Extra({ extra, extraTextStyle, labelNumber, wrap, styles }: PartProps) {
-  const textStyle = [styles.extra, !!labelNumber && styles.extraAtLeft, extraTextStyle];
+function Extra({ extra, extraTextStyle, error, labelNumber, wrap, styles }: PartProps) {
+  const textStyle = [
+    styles.extra,
+    !!labelNumber && styles.extraAtLeft,
+    extraTextStyle,
+    error && { color: theme.color.error },
+  ];
   const draw = (text: string | number) => (
     <Text numberOfLines={wrap ? undefined : 1} style={textStyle}>
       {text}
@@ -128,6 +140,7 @@ function Content(props: PartProps) {
       >
         <Label {...props} />
         <Extra {...props} />
+        {props.error && <ErrorMark style={errorMark} />}
         <Arrow {...props} />
       </View>
     </>
@@ -138,9 +151,9 @@ function Content(props: PartProps) {
 export function ListItem({ styles = listStyles, ref: _name, ...props }: ListItemProps) {
   const { check, disabled, onClick, onPressIn, onPressOut, style, getType } = props;
   const view = useRef<View>(null);
-  useField({ getType: getType ?? ListItem.getType, props, view });
+  const isMarked = useMarkedField({ getType: getType ?? ListItem.getType, props, view });
 
-  const content = <Content {...props} styles={styles} />;
+  const content = <Content {...props} error={props.error || isMarked} styles={styles} />;
   if (!onClick && !onPressIn && !onPressOut) {
     return (
       <View ref={view} style={[styles.row, style]}>

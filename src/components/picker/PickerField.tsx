@@ -1,12 +1,14 @@
 import { cloneElement, useRef, useState, type ReactElement, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle } from 'react-native';
-import { useField, type FieldProps } from '../form/useField';
+import type { FieldProps } from '../form/useField';
+import { useMarkedField } from '../form/useMarkedField';
 import { PickerSheet, type PickerSheetProps } from '../sheet/PickerSheet';
 
 /** The row that a picker is wrapped around, normally a `ListItem`. */
 export type TriggerRow = ReactElement<{
   extra?: ReactNode;
   extraTextStyle?: StyleProp<TextStyle>;
+  error?: boolean;
   [trigger: string]: unknown;
 }>;
 
@@ -42,7 +44,7 @@ export function PickerField(props: Props) {
   const { title, okText, dismissText, styles, wheels, onOpen, onOk } = props;
   const [isOpen, setIsOpen] = useState(false);
   const view = useRef<View>(null);
-  useField({ getType, props, view });
+  const error = useMarkedField({ getType, props, view });
 
   const open = (...event: unknown[]) => {
     (row.props[triggerType] as ((...event: unknown[]) => void) | undefined)?.(...event);
@@ -52,6 +54,7 @@ export function PickerField(props: Props) {
   return (
     <View ref={view}>
       {cloneElement(row, {
+        error,
         extra: text ?? extra,
         extraTextStyle: [
           row.props.extraTextStyle,
