@@ -22,13 +22,9 @@ export class IMGatewayClient {
       ...(sessionId !== undefined && { session_id: sessionId }),
     };
     const body = JSON.stringify(data);
-    const { status, text } = await postEnciphered(
-      body,
-      this.secret,
-      this.address,
-      query,
-      { limitMs: UPLOAD_MS },
-    );
+    const { status, text } = await postEnciphered(body, this.secret, this.address, query, {
+      limitMs: UPLOAD_MS,
+    });
     const reply = read(text, 'JSON');
     if (status !== 200 && status !== 500) throw new IMServerError(method, status, reply);
     if (reply === undefined) throw unreadable();
