@@ -48,7 +48,11 @@ test('signs in with an SMS code', async ({ page, agency }) => {
 
   await page.getByPlaceholder('输入手机号码').fill('+86 138-0000-0002');
   await page.getByText('获取验证码').click();
-  await expect(visibleText(page, '验证码已发送')).toBeVisible();
+  const notice = visibleText(page, '验证码已发送');
+  await expect(notice).toBeVisible();
+  // It lies over the field for the code, which can be pressed all the same.
+  await page.getByPlaceholder('输入验证码').click();
+  await expect(notice).toBeVisible();
   await page.getByText(/^\d+s 后重发$/).click();
   const messages = await agency.outbox(two.account);
   expect(messages).toHaveLength(1);

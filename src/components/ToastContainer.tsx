@@ -50,7 +50,7 @@ export function ToastContainer(props: ToastProps) {
   const picture = pictures[type];
   const spins = type === 'loading' || type === 'progress';
   return (
-    <View style={styles.cover} pointerEvents={mask ? 'auto' : 'box-none'}>
+    <View style={styles.cover} pointerEvents={mask ? 'auto' : 'none'}>
       <Fade
         role="status"
         visible={visible}
