@@ -80,7 +80,11 @@ test('a group from its first day to its last, as both sides see it', async ({
   await expect(title(page, '顾问一、顾问二、安然')).toBeVisible();
   await expect(shown(other, '顾问一、顾问二、安然')).toBeVisible();
 
-  await labelled(page, '聊天设置').click();
+  // The picker has done its work: the way back leads to where the group was begun.
+  await back(page);
+  await expect(title(page, '聊天设置')).toBeVisible();
+  await back(page, 2);
+  await openSettings(page, '顾问一、顾问二、安然');
   await press(page, '群名称');
   await labelled(page, '群名称').last().fill('  踏青  ');
   await press(page, '确定');

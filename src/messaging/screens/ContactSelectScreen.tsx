@@ -1,7 +1,7 @@
 import { ContactSelect } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
+import { screen, useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   action: 'view' | 'add' | 'remove';
@@ -28,8 +28,11 @@ export function ContactSelectScreen({ navigator, action, conversationType, peer 
         conversationType={conversationType}
         peer={peer}
         navigator={navigator}
-        routesChat={(conversationType, peer, routerName) =>
-          open('ChatScreen', { conversationType, peer, routerName })
+        routesChat={(conversationType, peer) =>
+          navigator.replaceWithAnimation({
+            component: screen('ChatScreen'),
+            passProps: { conversationType, peer },
+          })
         }
         routesFriendDetail={(userNr) => open('FriendDetailScreen', { userNr })}
       />

@@ -80,7 +80,7 @@ test.each([
   submit();
   await settled();
   expect(hub.mock.calls).toEqual([call]);
-  expect(routesChat.mock.calls).toEqual(type === 'C2C' ? [['Group', '900', 'chat-list']] : []);
+  expect(routesChat.mock.calls).toEqual(type === 'C2C' ? [['Group', '900']] : []);
   expect(pop).toHaveBeenCalledTimes(type === 'C2C' ? 0 : 1);
 });
 

@@ -24,8 +24,8 @@ interface Props {
   /** The group, or the other side of the chat to which people are added. */
   peer: IMNr;
   navigator?: Pick<Navigator, 'pop'>;
-  /** The name tells the chat's screen where its way back leads. */
-  routesChat?: (type: IMConversationType, peer: IMNr, routerName?: string) => void;
+  /** Shows the new group in place of the picker. */
+  routesChat?: Open<'chat'>;
   routesFriendDetail?: Open<'friendDetail'>;
 }
 
@@ -39,7 +39,7 @@ function useJob(props: Props) {
   const leave = () => goBack(navigator);
 
   const openChat = ({ IMNr }: { IMNr: IMNr }) => {
-    if (routesChat) routesChat('Group', IMNr, 'chat-list');
+    if (routesChat) routesChat('Group', IMNr);
     else pageFramework.replace(pathOf('chat', 'Group', IMNr));
   };
   const addMembers = async (picked: IMUser[]) => {
