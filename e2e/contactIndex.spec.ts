@@ -12,7 +12,7 @@ test('a finger slides over the letters, and 5,000 contacts follow it', async ({ 
   await page.mouse.click(page.viewportSize()!.width - 5, top);
   await expect(page.getByRole('heading', { name: '新的朋友' })).toBeVisible();
   await page.getByLabel('返回').filter({ visible: true }).last().click();
-  await expect(page.getByLabel('字母索引')).toBeInViewport({ ratio: 1 });
+  await page.getByLabel('字母索引').click({ trial: true }); // not while the page still slides
 
   const finger = await page.context().newCDPSession(page);
   const touch = (type: string, ...touchPoints: { x: number; y: number }[]) =>
@@ -27,4 +27,32 @@ test('a finger slides over the letters, and 5,000 contacts follow it', async ({ 
   const { x, y } = await placeOfLetter(page, 'M');
   await page.mouse.click(x, y);
   await expect(visibleText(page, 'Ma 0')).toBeInViewport();
+});
+
+test('a search takes every letter and shows what it found from the top, wherever the list stood', async ({
+  page,
+}) => {
+  await addContacts(page, 1000);
+  await startSignedIn(page);
+  await openContacts(page);
+  const search = page.getByRole('textbox', { name: '搜索' });
+  const find = async (text: string, found: string) => {
+    await search.click();
+    await page.keyboard.type(text, { delay: 60 });
+    await expect(search).toHaveValue(text);
+    await expect(visibleText(page, found)).toBeInViewport();
+  };
+  await page.mouse.move(100, 400);
+  await page.mouse.wheel(0, 15); // the search still shows
+  await find('wang', 'Wang 0');
+
+  // Where the search stands above the list, the list may be anywhere.
+  await search.fill('');
+  await visibleText(page, '标签联系人').click();
+  await visibleText(page, '添加标签').click();
+  await visibleText(page, '管理用户').click();
+  await expect(page.getByRole('heading', { name: '选择标签联系人' })).toBeVisible();
+  await page.mouse.wheel(0, 5000);
+  await expect(visibleText(page, '安然')).not.toBeInViewport();
+  await find('wang', 'Wang 0');
 });

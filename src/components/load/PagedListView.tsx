@@ -1,7 +1,7 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LongList, type LongListProps } from '../../platform/LongList';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { Text } from '../../platform/Text';
 import { LoadMoreFooter } from '../LoadMoreFooter';
@@ -11,7 +11,7 @@ import { TEXT } from '../theme';
 import type { PagedList } from './PagedList';
 
 type ListProps<Row> = Pick<
-  FlashListProps<Row>,
+  LongListProps<Row>,
   | 'renderItem'
   | 'keyExtractor'
   | 'numColumns'
@@ -56,7 +56,7 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
   const { list, empty, end, ...listProps } = props;
   const { status, rows } = list;
   return (
-    <FlashList
+    <LongList
       {...listProps}
       data={rows as Row[]}
       onEndReachedThreshold={0.5}

@@ -22,6 +22,8 @@ export interface ContactListProps<User extends IMUser = IMUser> {
   onContactUsersCheckedChanged?: (checked: IMNr[]) => void;
   /** Stands above the rows and scrolls with them: the list fills its place and scrolls by itself. */
   header?: ReactElement;
+  /** What the people are looked through for. */
+  search?: string;
 }
 
 interface DrawnProps<User extends IMUser> extends ContactListProps<User> {
@@ -77,7 +79,7 @@ const Row = observer(({ user, extraText, checked, onClick }: RowProps) => (
 ));
 
 function Contacts<User extends IMUser>(props: DrawnProps<User>) {
-  const { data = NOBODY, showLetters = true, multiSelect = false, header } = props;
+  const { data = NOBODY, showLetters = true, multiSelect = false, header, search } = props;
   const { getExtraText, onContactUserClick } = props;
   const users = useInNameOrder(data);
   const entries = useMemo(() => (showLetters ? withLetters(users) : users), [users, showLetters]);
@@ -87,6 +89,7 @@ function Contacts<User extends IMUser>(props: DrawnProps<User>) {
       entries={entries}
       header={header}
       hasIndex={showLetters}
+      search={search}
       keyOf={(user) => nrOf(user.IMNr)}
       renderRow={(user) => (
         <Row

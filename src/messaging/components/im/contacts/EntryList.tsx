@@ -1,7 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useCallback, useMemo, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { COLORS, TEXT } from '@/components/theme';
+import { LongList, type LongListHandle } from '@/platform/LongList';
 import { Text } from '@/platform/Text';
 import { RoomAtRight } from './ContactItem';
 import { LETTERS_WIDTH, LetterIndex } from '@/components/LetterIndex';
@@ -15,6 +15,8 @@ interface Props<Row extends object> {
   header?: ReactElement;
   /** Offers to jump to the lines between the rows. */
   hasIndex?: boolean;
+  /** What the entries are looked through for. */
+  search?: string;
 }
 
 /** Fewer rows than this are found by looking. */
@@ -22,8 +24,8 @@ const WORTH_AN_INDEX = 20;
 
 /** Rows under lines of text, as many as there may be. */
 export function EntryList<Row extends object>(props: Props<Row>) {
-  const { entries, keyOf, renderRow, header, hasIndex } = props;
-  const list = useRef<FlashListRef<string | Row>>(null);
+  const { entries, keyOf, renderRow, header, hasIndex, search } = props;
+  const list = useRef<LongListHandle<string | Row>>(null);
   const lines = useMemo(() => {
     if (!hasIndex || entries.length < WORTH_AN_INDEX) return [];
     return entries.flatMap((entry, index) => (typeof entry === 'string' ? { entry, index } : []));
@@ -39,12 +41,11 @@ export function EntryList<Row extends object>(props: Props<Row>) {
   return (
     <View style={styles.list}>
       <RoomAtRight value={hasLetters ? LETTERS_WIDTH : 0}>
-        <FlashList
+        <LongList
           ref={list}
           data={entries}
+          search={search}
           ListHeaderComponent={header}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
           maintainVisibleContentPosition={{ disabled: true }}
           getItemType={(entry) => typeof entry}
           keyExtractor={(entry) => (typeof entry === 'string' ? `line ${entry}` : keyOf(entry))}

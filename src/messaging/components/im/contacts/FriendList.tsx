@@ -73,6 +73,7 @@ export const FriendList = observer(function FriendList(routes: FriendListProps) 
       entries={entries}
       header={header}
       hasIndex={!filter}
+      search={filter}
       keyOf={keyOf}
       renderRow={({ peer, ...row }) => (
         <ContactItem

@@ -8,7 +8,10 @@ import { matchUser } from './contactGroups';
 import { ContactList, type ContactListProps } from './ContactList';
 import { SearchField } from './SearchField';
 
-interface Props extends Omit<ContactListProps, 'data' | 'header' | 'checkedContactUserNrs'> {
+interface Props extends Omit<
+  ContactListProps,
+  'data' | 'header' | 'search' | 'checkedContactUserNrs'
+> {
   data: readonly IMUser[];
   /** Who is chosen. Asked at each search, and not watched: the list itself shows what a tap does. */
   getChecked: () => readonly IMNr[];
@@ -25,7 +28,12 @@ export const SearchableContacts = observer(({ data, getChecked, children, ...lis
       <SearchField value={filter} onChange={setFilter} />
       {children}
       {found.length ? (
-        <ContactList {...list} data={found} checkedContactUserNrs={untracked(getChecked)} />
+        <ContactList
+          {...list}
+          data={found}
+          search={filter}
+          checkedContactUserNrs={untracked(getChecked)}
+        />
       ) : (
         <AntResult noData style={styles.fill} />
       )}

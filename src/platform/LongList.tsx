@@ -1,0 +1,37 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+
+export type LongListHandle<Row> = FlashListRef<Row>;
+
+export interface LongListProps<Row> extends FlashListProps<Row> {
+  ref?: Ref<LongListHandle<Row>>;
+  /** What the rows are looked through for: what is found shows from its beginning. */
+  search?: string;
+}
+
+/**
+ * The browser's list takes every change of its place for a drag. One that gets shorter while the user
+ * types would put his keyboard away.
+ */
+const dismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
+
+/** Rows that scroll, as many as there may be. A finger that moves them puts the keyboard away. */
+export function LongList<Row>({ ref, search, ...props }: LongListProps<Row>) {
+  const list = useRef<LongListHandle<Row>>(null);
+  useImperativeHandle(ref, () => list.current!, []);
+  useLayoutEffect(() => list.current?.scrollToTop({ animated: false }), [search]);
+  return (
+    // The browser cancels a touch when it begins to scroll.
+    <View style={styles.list} onPointerCancel={Keyboard.dismiss}>
+      <FlashList
+        ref={list}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode={dismissMode}
+        {...props}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });
