@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import { openSandbox } from '../agency/client';
 
 /**
@@ -61,3 +61,20 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 /** What lies on hidden tabs and covered pages is there too, but nobody sees it. */
 export const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true });
+
+/** Two touches, as an impatient finger makes them: the second comes while the next page slides. */
+export async function doubleTap(page: Page, target: Locator) {
+  await target.click({ trial: true }); // not before it can be pressed
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const finger = await page.context().newCDPSession(page);
+  // To wait for the page's answer would take too long for a double tap.
+  const tap = () =>
+    Promise.all([
+      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+    ]);
+  const first = tap();
+  await page.waitForTimeout(100);
+  await Promise.all([first, tap()]);
+}

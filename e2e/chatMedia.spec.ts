@@ -40,6 +40,7 @@ test('two fingers enlarge a picture, and a tap closes it', async ({ page }) => {
   const preview = page.getByRole('dialog');
   const widthOf = async () => (await preview.locator('img[src$="gate.jpg"]').boundingBox())!.width;
   const width = await widthOf();
+  await preview.click({ trial: true }); // what has just opened takes no finger yet
   const fingers = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...xs: number[]) =>
     fingers.send('Input.dispatchTouchEvent', {

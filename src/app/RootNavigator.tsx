@@ -15,7 +15,8 @@ const pagesOfTabs: Record<string, string> = {
 
 /** What the back key does once no screen has taken it. */
 export function goBack(navigator: Navigator) {
-  const { top, index } = navigator;
+  const { top, index, leaving } = navigator;
+  if (leaving) return true; // the second half of a double press
   if (index === 0) {
     const page = pagesOfTabs[globals.componentName ?? ''];
     if (page) events.emit(`${domain}${page}` as `http${string}`, '');

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { Navigator } from '../navigation';
+import { useHeading, type Navigator } from '../navigation';
 import { BackKey } from '../platform/BackKey';
 import { isUnderStatusBar } from '../platform/StatusBar';
 import { Text } from '../platform/Text';
@@ -37,6 +37,7 @@ export function NavBar(props: NavBarProps) {
   const { title, titleStyle, navigator, leftText, leftIcon = '0xe66e', onLeftClick } = props;
   const { rightView, rightText, rightIcon, rightLabel, onRightClick } = props;
   const { onlyBar, transparent } = props;
+  const heading = useHeading();
   const pressLeft = () => {
     Toast.hide();
     if (onLeftClick) onLeftClick();
@@ -48,7 +49,7 @@ export function NavBar(props: NavBarProps) {
       <View style={[styles.bar, isUnderStatusBar && !onlyBar && styles.tall]}>
         <View style={[styles.title, titleStyle]}>
           {typeof title === 'string' ? (
-            <Text role="heading" numberOfLines={1} style={styles.titleText}>
+            <Text ref={heading} role="heading" numberOfLines={1} style={styles.titleText}>
               {title}
             </Text>
           ) : (
@@ -100,7 +101,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  titleText: { color: '#fff', fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  titleText: {
+    color: '#fff',
+    fontSize: 18,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    outlineWidth: 0,
+  },
   left: { paddingLeft: 12, paddingRight: 30, minHeight: 44, justifyContent: 'center' },
   right: { marginLeft: 'auto', paddingRight: 10 },
   rightControl: { paddingHorizontal: 10, minHeight: 44, justifyContent: 'center' },

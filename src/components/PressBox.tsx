@@ -7,6 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { lastPress } from '../platform/lastPress';
 
 /**
  * The browser's press areas answer the space bar only as buttons, but a mark to tick must too. On
@@ -28,11 +29,18 @@ export interface PressBoxProps extends PressableProps {
 }
 
 /** The press area of rows, marks and buttons, which have a pressed state of their own. */
-export function PressBox({ role = 'button', style, ...props }: PressBoxProps) {
+export function PressBox({ role = 'button', style, onPress, ...props }: PressBoxProps) {
+  const press =
+    onPress &&
+    ((event: GestureResponderEvent) => {
+      lastPress.time = Date.now();
+      lastPress.view = event?.currentTarget;
+      onPress(event);
+    });
   const drawn = (state: PressableStateCallbackType) => [
     still,
     typeof style === 'function' ? style(state) : style,
   ];
-  const keys = role !== 'button' && !props.disabled && spaceBar(props.onPress);
-  return <Pressable role={role} {...keys} {...props} style={drawn} />;
+  const keys = role !== 'button' && !props.disabled && spaceBar(press);
+  return <Pressable role={role} {...keys} {...props} onPress={press} style={drawn} />;
 }

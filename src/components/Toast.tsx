@@ -11,6 +11,7 @@ function show(toast: ToastProps) {
   Toast.hide();
   const id = layers.show({
     level: 'toast',
+    isClear: toast.mask === false,
     content: (
       <ToastContainer
         {...toast}

@@ -49,16 +49,33 @@ test('a double tap opens one page; later the same page can open again', () => {
   expect(names(navigator)).toBe('abb');
 });
 
+test('a double press closes one page, and the next press the next one', () => {
+  const navigator = open(a, b, c);
+  navigator.pop();
+  navigator.pop();
+  expect(names(navigator)).toBe('ab');
+  navigator.settle();
+  navigator.pop();
+  expect(names(navigator)).toBe('a');
+});
+
+test('a page that was opened by mistake can be closed while it still slides in', () => {
+  const navigator = open(a);
+  navigator.push(b);
+  navigator.pop();
+  expect(names(navigator)).toBe('a');
+});
+
 test('a route that slides in takes the place of the covered one when it has arrived', () => {
   const navigator = open(a, b, c);
   navigator.jumpTo(b);
   navigator.replaceWithAnimation(d);
   expect(names(navigator)).toBe('abd');
-  jest.advanceTimersByTime(TRANSITION_MS);
+  navigator.settle();
   expect(names(navigator)).toBe('ad');
 
   navigator.immediatelyResetRouteStackWithAnimation([c], b);
-  jest.advanceTimersByTime(TRANSITION_MS);
+  navigator.settle();
   expect(names(navigator)).toBe('cb');
 });
 
@@ -66,7 +83,7 @@ test('a user who goes back before it has arrived is not thrown about', () => {
   const navigator = open(a, b);
   navigator.replaceWithAnimation(d);
   navigator.pop();
-  jest.advanceTimersByTime(TRANSITION_MS);
+  navigator.settle();
   expect(names(navigator)).toBe('ab');
 });
 

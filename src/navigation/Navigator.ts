@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import type { NavRoute, RouteTo } from './routes';
 
 export const TRANSITION_MS = 300;
@@ -13,13 +13,15 @@ export class Navigator {
   leaving: NavRoute | null = null;
   /** Whether the last change moves the scenes or just swaps them. */
   animated = false;
+  /** What the stack becomes once the presented route has arrived. */
+  private kept: readonly NavRoute[] | null = null;
   private lastPush = { component: null as unknown, time: 0 };
 
   constructor(first: NavRoute) {
     this.routes = [first];
-    makeAutoObservable<this, 'lastPush'>(
+    makeAutoObservable<this, 'kept' | 'lastPush'>(
       this,
-      { routes: observableRef, leaving: observableRef, lastPush: false },
+      { routes: observableRef, leaving: observableRef, kept: false, lastPush: false },
       { autoBind: true },
     );
   }
@@ -42,7 +44,8 @@ export class Navigator {
   }
 
   pop() {
-    if (this.index > 0) this.show(this.routes.slice(0, this.index));
+    // Nor does one close two.
+    if (this.index > 0 && !this.leaving) this.show(this.routes.slice(0, this.index));
   }
 
   popToTop() {
@@ -89,23 +92,23 @@ export class Navigator {
     return this.routes.slice(0, this.index + 1);
   }
 
+  /** Called by the drawing, once its scenes stand. */
+  settle() {
+    this.leaving = null;
+    if (this.kept) this.show(this.kept, false);
+  }
+
   private show(routes: readonly NavRoute[], animated = true) {
     const { top } = this;
     this.leaving = animated && !routes.includes(top) ? top : null;
+    this.kept = null;
     this.animated = animated;
     this.routes = routes;
     this.index = routes.length - 1;
-    if (this.leaving) setTimeout(() => runInAction(() => this.forget(top)), TRANSITION_MS);
-  }
-
-  private forget(route: NavRoute) {
-    if (this.leaving === route) this.leaving = null;
   }
 
   private showThenKeep(shown: readonly NavRoute[], kept: readonly NavRoute[]) {
     this.show(shown);
-    setTimeout(() => {
-      if (this.routes === shown) this.show(kept, false);
-    }, TRANSITION_MS);
+    this.kept = kept;
   }
 }

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Shield } from '../platform/Shield';
+import { useReducedMotion } from '../platform/useReducedMotion';
 import { TRANSITION_MS, type Navigator } from './Navigator';
 import { backgroundOf, motionOf, type NavRoute } from './routes';
 import { Scene } from './Scene';
@@ -12,26 +14,29 @@ interface Props {
   route: NavRoute;
   position: number;
   navigator: Navigator;
+  isStill: boolean;
 }
 
+const isClear = ({ component }: NavRoute) => backgroundOf(component) === 'transparent';
+
 /** Covered scenes stay mounted, hidden by visibility: their lists keep their place. */
-const MovingScene = observer(({ route, position, navigator }: Props) => {
-  const [still] = useState(() => !navigator.animated);
+const MovingScene = observer(({ route, position, navigator, isStill }: Props) => {
+  const [appeared] = useState(isStill);
+  const { routes, index, leaving } = navigator;
   const { from } = motionOf(route);
-  const presented = position === navigator.index;
-  const above = position > navigator.index || route === navigator.leaving;
-  const next = navigator.routes[position + 1];
-  const seenThrough =
-    position === navigator.index - 1 && backgroundOf(next!.component) === 'transparent';
+  const presented = position === index;
+  const covers = routes.slice(position + 1, index + 1);
+  const covered = !covers.every(isClear);
   return (
     <View
       aria-hidden={!presented}
       pointerEvents={presented ? 'auto' : 'none'}
       style={[
         styles.scene,
-        !still && (from === 'bottom' ? styles.fromBottom : styles.fromRight),
-        above && { transform: OFF[from] },
-        !presented && !seenThrough && styles.hidden,
+        !appeared && (from === 'bottom' ? styles.fromBottom : styles.fromRight),
+        isStill && styles.still,
+        covered && styles.covered,
+        (position > index || route === leaving) && [styles.hidden, { transform: OFF[from] }],
       ]}
     >
       <Scene route={route} navigator={navigator} />
@@ -41,7 +46,8 @@ const MovingScene = observer(({ route, position, navigator }: Props) => {
 
 /** Draws the stack with transitions that the browser runs beside the script. */
 export const Scenes = observer(({ navigator }: { navigator: Navigator }) => {
-  const { routes, leaving, top } = navigator;
+  const { routes, leaving, top, animated } = navigator;
+  const isStill = useReducedMotion() || !animated;
   useEffect(() => Keyboard.dismiss(), [top]);
   return (
     <View style={styles.stack}>
@@ -51,8 +57,10 @@ export const Scenes = observer(({ navigator }: { navigator: Navigator }) => {
           route={route}
           position={position}
           navigator={navigator}
+          isStill={isStill}
         />
       ))}
+      <Shield key={sceneKey(top)} slideMs={isStill ? 0 : TRANSITION_MS} onDown={navigator.settle} />
     </View>
   );
 });
@@ -66,17 +74,22 @@ const slideFrom = (transform: string) =>
     animationTimingFunction: 'ease-out',
   });
 
+const hidden = webStyle({ visibility: 'hidden' });
+
 const styles = StyleSheet.create({
-  stack: { flex: 1, overflow: 'hidden' },
+  stack: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
   scene: {
     ...StyleSheet.absoluteFill,
     ...webStyle({
-      transitionProperty: 'transform, visibility',
+      transitionProperty: 'transform, opacity, visibility',
       transitionDuration: `${TRANSITION_MS}ms`,
       transitionTimingFunction: 'ease-out',
     }),
   },
+  still: webStyle({ transitionDuration: '0ms' }),
   fromRight: slideFrom(OFF.right),
   fromBottom: slideFrom(OFF.bottom),
-  hidden: webStyle({ visibility: 'hidden' }),
+  hidden,
+  // Dimmed and pushed aside, so that its header does not run into the one above.
+  covered: { ...hidden, opacity: 0.8, transform: 'translateX(-30%)' },
 });

@@ -19,4 +19,5 @@ export {
   type ScreenName,
   type ScreenProps,
 } from './screens';
+export { useHeading } from './useHeading';
 export { useOpen } from './useOpen';

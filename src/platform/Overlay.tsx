@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackKey } from './BackKey';
+import { Shield } from './Shield';
 
 /** Sheets lie over the pages, alerts over the sheets, toasts over everything. */
 const LEVELS = ['sheet', 'alert', 'toast'] as const;
@@ -13,6 +14,8 @@ interface Layer {
   content: ReactNode;
   /** Called by the back key, which the layer then takes. */
   onBack?: () => void;
+  /** Leaves what is below within reach. */
+  isClear?: boolean;
 }
 
 class Layers {
@@ -21,6 +24,10 @@ class Layers {
 
   constructor() {
     makeAutoObservable<this, 'count'>(this, { list: observableRef, count: false });
+  }
+
+  get modal() {
+    return this.list.filter(({ isClear }) => !isClear);
   }
 
   show(layer: Omit<Layer, 'id'>): number {
@@ -76,5 +83,6 @@ export const OverlayHost = observer(() => (
         </View>
       ),
     )}
+    <Shield key={layers.modal.map(({ id }) => id).join()} />
   </>
 ));

@@ -1,8 +1,13 @@
-import type { ReactNode } from 'react';
-import { Text as SystemText, type TextProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Text as SystemText, type TextProps as SystemProps } from 'react-native';
 import { display } from './display';
 
-export type { TextProps };
+/** The element behind a text, for the focus. */
+export type TextElement = SystemText;
+
+export interface TextProps extends SystemProps {
+  ref?: Ref<TextElement>;
+}
 
 /** More than a line of any window holds. */
 const LINE_LETTERS = 500;

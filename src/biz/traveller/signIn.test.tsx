@@ -1,6 +1,5 @@
 import { events } from '../../globals';
 import { Navigator, Page, type NavRoute } from '../../navigation';
-import { TRANSITION_MS } from '../../navigation/Navigator';
 import { AccountInfo } from '../../net/AccountInfo';
 import { bindPhone, finishSignIn, login } from './signIn';
 
@@ -31,7 +30,7 @@ test.each([
 ])('a sign-in leads %s', (_, next, stay, expected) => {
   const { navigator, top } = open(next, undefined, stay);
   finishSignIn(top);
-  jest.advanceTimersByTime(TRANSITION_MS);
+  navigator.settle();
   expect(names(navigator)).toEqual(expected);
 });
 

@@ -7,7 +7,7 @@ import { Text } from '../../platform/Text';
 import { PressBox } from '../PressBox';
 import { COLORS, FLEXBOX } from '../theme';
 import { MovingRow } from './MovingRow';
-import { useReducedMotion } from './useReducedMotion';
+import { useReducedMotion } from '../../platform/useReducedMotion';
 
 export interface MarqueeTextProps {
   data: string;

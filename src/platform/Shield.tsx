@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DOUBLE_PRESS_MS, lastPress } from './lastPress';
+
+/** Only the browser's elements hear of events this way. */
+type BrowserView = View & Partial<Pick<HTMLElement, 'addEventListener'>>;
+
+/**
+ * The browser finds out what a finger has pressed only when it lifts. By then the shield may be gone,
+ * so a touch that begins on it is no press at all. It also leaves the focus where it is.
+ */
+function takePresses(view: BrowserView | null) {
+  for (const start of ['touchstart', 'mousedown'])
+    view?.addEventListener?.(start, (event) => event.preventDefault(), { passive: false });
+}
+
+interface Props {
+  /** How long what is below it slides. */
+  slideMs?: number;
+  onDown?: () => void;
+}
+
+/**
+ * Lies over what has just come into view, until it stands. The second half of a double press, too, was
+ * meant for what was there before.
+ */
+export function Shield({ slideMs = 0, onDown }: Props) {
+  const [ms] = useState(() => Math.max(slideMs, lastPress.time + DOUBLE_PRESS_MS - Date.now()));
+  const [isUp, setIsUp] = useState(ms > 0);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      setIsUp(false);
+      onDown?.();
+    }, ms);
+    return () => clearTimeout(timer);
+  }, [ms, onDown]);
+  return isUp && <View ref={takePresses} style={StyleSheet.absoluteFill} />;
+}
