@@ -1,5 +1,5 @@
 import type { Browser, Locator, Page } from '@playwright/test';
-import { advisers, expect, startSignedIn, tab, test, visibleText } from './app';
+import { advisers, doubleTap, expect, startSignedIn, tab, test, visibleText } from './app';
 
 const { one, two } = advisers;
 const LI = '10102';
@@ -167,7 +167,7 @@ test('a picture on its way when the app ends stands there as failed, and goes at
 test('chats that lie one over the other each keep to their own', async ({ page, agency }) => {
   await startSignedIn(page);
   await openChat(page, '关西六日小团');
-  await agency.fault('Base.ImageUpload', { delay: 3000, times: 1 });
+  await agency.fault('Base.ImageUpload', { delay: 5000, times: 1 });
   await pick(page, await photograph(page, 300, 200));
   await expect(visibleText(page, '图片发送中...')).toBeVisible();
 
@@ -243,6 +243,30 @@ test('a keyboard on the screen hides neither the text nor the last chat', async 
   await button(page, '表情').click();
   await expect(button(page, '[微笑]')).toBeVisible();
   await expect.poll(() => bottom(page.getByRole('tablist').last())).toBe(844);
+});
+
+test('after an emoji and a picture the typing goes on, and Enter sends', async ({ page }) => {
+  await startSignedIn(page);
+  await openChat(page, '王思远');
+  const open = page.getByRole('dialog', { name: /^图片/ });
+  for (const press of ['tap', 'click'] as const) {
+    await button(page, '表情')[press]();
+    await button(page, '[微笑]')[press]();
+    await page.keyboard.type('ok');
+    await expect(field(page)).toHaveValue('[微笑]ok');
+    await button(page, '表情')[press]();
+
+    await picture(page).last()[press]();
+    await expect(open).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(open).toBeHidden();
+    await page.keyboard.press('Enter');
+    await expect(field(page)).toHaveValue('');
+    await expect(open).toBeHidden();
+  }
+  await doubleTap(page, picture(page).last());
+  await page.waitForTimeout(500); // a single tap on the open picture closes it after a while
+  await expect(open).toBeVisible();
 });
 
 /** What nobody should send, and somebody will. */

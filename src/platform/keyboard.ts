@@ -13,3 +13,9 @@ export function onKeyboard(listener: (top?: number) => void): () => void {
   ];
   return () => listeners.forEach((one) => one.remove());
 }
+
+/** Puts the keyboard on the screen away. */
+export const hideKeyboard = () => Keyboard.dismiss();
+
+/** On the phone nobody types without having pressed a field. */
+export const onStrayKey = (_listener: (isEnter: boolean) => void) => () => undefined;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keepsFocus } from '@/components/keepsFocus';
 import { PressBox } from '@/components/PressBox';
 import type { IMChat } from '@/messaging/core';
 import { Avatar } from '../Avatar';
@@ -39,6 +40,8 @@ function MessageBubble({ data, onMsgContentClick, children }: BubbleProps) {
   if (!openable.has(MessageType)) return <View style={style}>{children}</View>;
   return (
     <PressBox
+      // Afterwards the user types on. Only a shared page covers the chat.
+      {...(MessageType !== 'Share' && keepsFocus)}
       aria-label={openable.get(MessageType)}
       style={({ pressed }) => [style, pressed && styles.pressed]}
       onPress={() => onMsgContentClick?.(data)}

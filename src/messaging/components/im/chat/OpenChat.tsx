@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { prepareEmojiPictures } from '@/im';
 import { usePage } from '@/navigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { hideKeyboard } from '@/platform/keyboard';
 import { useLatest } from '@/platform/useLatest';
 import { imClient, type IMChat, type IMConversation } from '@/messaging/core';
 import { ChatOverlays, type RatingProps } from './ChatOverlays';
@@ -26,7 +27,7 @@ function usePanels(onResize?: () => void) {
   const bar = useRef<{ hidenFeatureView: () => void }>(null);
   const [barHeight, setBarHeight] = useState(BAR_HEIGHT);
   const close = useCallback(() => {
-    Keyboard.dismiss();
+    hideKeyboard();
     bar.current?.hidenFeatureView();
   }, []);
   const onInputViewSizeChanged = (height: number) => {

@@ -1,6 +1,5 @@
 import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { keepsFocus } from '@/components/keepsFocus';
 import { PressBox } from '@/components/PressBox';
 import { EmojiKeys, EmojiPicture } from '@/im';
 import { startWindow } from '@/platform/window';
@@ -35,7 +34,6 @@ export function ClassicPages({ onPress }: Props) {
 const Keys = memo(({ keys, onPress }: Props & { keys: (typeof pages)[number] }) =>
   keys.map(({ emoji }) => (
     <PressBox
-      {...keepsFocus}
       key={emoji}
       aria-label={emoji}
       style={({ pressed }) => [styles.cell, pressed && styles.pressed]}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { keepsFocus } from '@/components/keepsFocus';
 import { PressBox } from '@/components/PressBox';
 import { EmojiPicture } from '@/im';
 import type { IMEmojiPack } from '@/messaging/core/records';
@@ -26,7 +27,7 @@ export const EmojiPanel = observer(
       onCustomEmojiClick?.(entry);
     };
     return (
-      <>
+      <View {...keepsFocus}>
         <View style={styles.page}>
           {pack ? (
             <PackPage key={emojiSelectedTab} emojis={pack.Emojis} onPress={choose} />
@@ -35,7 +36,7 @@ export const EmojiPanel = observer(
           )}
         </View>
         <Tabs bar={bar} emojiPacks={emojiPacks} />
-      </>
+      </View>
     );
   },
 );

@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInputKeyPressEvent } from 'react-native';
-import { TextInput } from '@/platform/TextInput';
+import { usePage } from '@/navigation';
+import { onStrayKey } from '@/platform/keyboard';
+import { TextInput, type InputElement } from '@/platform/TextInput';
 import { COLORS } from '@/components/theme';
 import { MOST_LETTERS, type InputBar } from './InputBar';
 
@@ -18,6 +21,18 @@ interface Props {
 
 /** One line that grows with a long text. */
 export const InputField = observer(({ bar, keyBoardHeight }: Props) => {
+  const field = useRef<InputElement>(null);
+  const page = usePage();
+  // After an emoji or a picture the typing goes on as before.
+  useEffect(
+    () =>
+      onStrayKey((isEnter) => {
+        if (page && !page.onTop) return;
+        if (isEnter) bar.send();
+        else field.current?.focus();
+      }),
+    [bar, page],
+  );
   const sendByKey = (event: TextInputKeyPressEvent) => {
     const { keyCode, shiftKey, isComposing } = event.nativeEvent as Partial<KeyboardEvent>;
     if (keyCode !== ENTER || shiftKey || isComposing) return;
@@ -26,6 +41,7 @@ export const InputField = observer(({ bar, keyBoardHeight }: Props) => {
   };
   return (
     <TextInput
+      ref={field}
       multiline
       aria-label="消息"
       enterKeyHint="send"

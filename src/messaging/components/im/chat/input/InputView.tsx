@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Keyboard, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { keepsFocus } from '@/components/keepsFocus';
 import { Press } from '@/components/Press';
 import { BackKey } from '@/platform/BackKey';
+import { hideKeyboard } from '@/platform/keyboard';
+import { DOUBLE_PRESS_MS } from '@/platform/lastPress';
 import { Text } from '@/platform/Text';
 import { useLatest } from '@/platform/useLatest';
 import { ACCENT } from '@/messaging/components/colors';
@@ -61,9 +63,6 @@ export const InputView = observer((props: InputViewProps) => {
   );
 });
 
-/** Whoever presses "发送" twice means none of the buttons that have moved there. */
-const DOUBLE_PRESS_MS = 300;
-
 const Buttons = observer(({ bar }: { bar: InputBar }) => {
   const sentAt = useRef(0);
   const send = () => {
@@ -71,8 +70,9 @@ const Buttons = observer(({ bar }: { bar: InputBar }) => {
     bar.send();
   };
   const toggle = (panel: 'emoji' | 'actions') => {
+    // Whoever presses "发送" twice means none of the buttons that have moved there.
     if (Date.now() - sentAt.current < DOUBLE_PRESS_MS) return;
-    Keyboard.dismiss();
+    hideKeyboard();
     bar.toggle(panel);
   };
   return (
