@@ -74,14 +74,18 @@ const slideFrom = (transform: string) =>
     animationTimingFunction: 'ease-out',
   });
 
-const hidden = webStyle({ visibility: 'hidden' });
+// Shown at once, hidden after the slide.
+const hidden = webStyle({
+  visibility: 'hidden',
+  transitionProperty: 'transform, opacity, visibility',
+});
 
 const styles = StyleSheet.create({
   stack: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
   scene: {
     ...StyleSheet.absoluteFill,
     ...webStyle({
-      transitionProperty: 'transform, opacity, visibility',
+      transitionProperty: 'transform, opacity',
       transitionDuration: `${TRANSITION_MS}ms`,
       transitionTimingFunction: 'ease-out',
     }),

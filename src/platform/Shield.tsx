@@ -14,6 +14,18 @@ function takePresses(view: BrowserView | null) {
     view?.addEventListener?.(start, (event) => event.preventDefault(), { passive: false });
 }
 
+/** When the last shield was to go. */
+let endOfLast = 0;
+
+/** A busy browser may tell of a press only after that. */
+function dropLatePress(event: Event) {
+  if (event.timeStamp > endOfLast) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
+for (const press of ['mousedown', 'click'])
+  globalThis.document?.addEventListener(press, dropLatePress, { capture: true });
+
 interface Props {
   /** How long what is below it slides. */
   slideMs?: number;
@@ -28,6 +40,7 @@ export function Shield({ slideMs = 0, onDown }: Props) {
   const [ms] = useState(() => Math.max(slideMs, lastPress.time + DOUBLE_PRESS_MS - Date.now()));
   const [isUp, setIsUp] = useState(ms > 0);
   useEffect(() => {
+    if (ms > 0) endOfLast = performance.now() + ms;
     const timer = setTimeout(() => {
       setIsUp(false);
       onDown?.();
