@@ -1,6 +1,9 @@
 import type { Page, Route } from '@playwright/test';
 import { advisers, expect, startSignedIn, test, visibleText } from './app';
 
+/** What the app has asked of the phone. */
+type NativeCalls = { nativeCalls?: object[] };
+
 const site = `http://127.0.0.1:${Number(process.env.AGENCY_PORT) + 1}`;
 
 /** Until then the app keeps fingers off the page. */
@@ -99,6 +102,29 @@ for (const way of ['银联支付', '支付宝', '微信支付'])
     await expect(shown.getByRole('heading', { name: order })).toBeVisible();
     await isLoaded(page);
   });
+
+test('a foreign page does not open the payment app', async ({ page, context }) => {
+  const load = `${site}/alipay/cashier?id=12`;
+  await context.route(
+    ({ hostname }) => hostname === 'news.example',
+    (route) =>
+      route.fulfill({
+        contentType: 'text/html',
+        body: `<script>parent.postMessage({ load: '${load}' }, '*')</script>`,
+      }),
+  );
+  await page.addInitScript(() => {
+    if (window !== top) return;
+    window.addEventListener('message', ({ data }: MessageEvent<{ load?: string }>) => {
+      if (data.load) setTimeout(() => (document.title = 'asked'));
+    });
+  });
+  await openWebPage(page, 'http://news.example/');
+  await expect(page).toHaveTitle('asked');
+  const called = await page.evaluate(() => JSON.stringify((globalThis as NativeCalls).nativeCalls));
+  expect(called).toContain('setUserAgent');
+  expect(called).not.toContain('alipay');
+});
 
 test('a page that cannot be had says so, and can be tried again', async ({ page, context }) => {
   const stop = (route: Route) => route.abort();

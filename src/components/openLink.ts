@@ -1,18 +1,16 @@
+import { telephoneOf } from '../net/address';
 import { Alert } from '../platform/Alert';
 import { log } from '../platform/log';
 import { MyNativeModule } from '../platform/native';
 import { isWebAddress } from '../platform/nativeParts';
 
-/** Only this form dials. Codes with "*" and "#", which change a phone's settings, have none. */
-const telephone = (address: string) => /^tel:(?=.*\d)([-+()\d\s]+)$/i.exec(address)?.[1]?.trim();
-
 /** Links from outside lead to web pages and telephones, never into the device. */
-export const isLink = (address: string) => isWebAddress(address) || !!telephone(address);
+export const isLink = (address: string) => isWebAddress(address) || !!telephoneOf(address);
 
 /** Asks before it dials; web pages open as the host does it. */
 export function openLink(address: string | undefined, open?: (address: string) => void) {
   if (!address) return;
-  const number = telephone(address);
+  const number = telephoneOf(address);
   if (number) askToCall(number);
   else if (isWebAddress(address)) open?.(address);
 }

@@ -46,7 +46,9 @@ test.each([
 
 test.each([
   ['TEL:020-88880001', 'dialler'],
-  ['weixin://wap/pay?prepayid=1', 'nowhere'],
+  ['tel:*#06#', 'nowhere'],
+  ['tel:%2A%2306%23', 'nowhere'],
+  ['weixin://wap/pay?prepayid=1', 'wechat'],
   ['hotel:020', 'nowhere'],
   ['https://m.agency.example/?from=tel:020', 'page'],
   ['https://wx.example/cgi-bin/mmpayweb-bin/checkmweb?prepay_id=1', 'wechatPay'],
@@ -59,5 +61,23 @@ test.each([
   ['file:///etc/hosts', 'nowhere'],
   ['blob:https://m.agency.example/1', 'nowhere'],
 ])('%s leads to: %s', (address, expected) => {
-  expect(destinationOf(address)).toBe(expected);
+  expect(destinationOf(address, 'https://m.agency.example/order')).toBe(expected);
+});
+
+const wechatPay = 'https://wx.example/cgi-bin/mmpayweb-bin/checkmweb?prepay_id=1';
+const alipay = 'https://mclient.alipay.example/cashier/mobilepay.htm?a=b';
+
+test.each([
+  [wechatPay, true],
+  [alipay, true],
+  ['https://pay.agency.example/Mpay', true],
+  ['https://news.example/', false],
+  ['https://wx.example.news.example/', false],
+  ['', false],
+])('from "%s" other apps open: %s', (page, mayOpen) => {
+  const addresses = ['tel:020', 'weixin://wap/pay', wechatPay, alipay];
+  const destinations = mayOpen
+    ? ['dialler', 'wechat', 'wechatPay', 'alipay']
+    : Array(4).fill('nowhere');
+  expect(addresses.map((address) => destinationOf(address, page))).toEqual(destinations);
 });

@@ -13,20 +13,29 @@ function parse(address: string) {
   }
 }
 
-/** The agency's own websites. A host that is named without a scheme serves secure pages only. */
-const agencySites = () =>
-  [settings.domain, settings.payUrl, ...settings.agencyHosts].map((site) =>
-    parse(site.includes('://') ? site : `https://${site}`),
-  );
+/**
+ * The number of a telephone link. Only this form dials: codes with "*" and "#", which change a phone's
+ * settings, have none.
+ */
+export const telephoneOf = (address: string) =>
+  /^tel:(?=.*\d)([-+()\d\s]+)$/i.exec(address)?.[1]?.trim();
 
-/** Whether a page, or the origin of one, is the agency's own. */
-export function isAgencyPage(address: string) {
+/** Whether a page is on one of the sites. One named without a scheme serves secure pages only. */
+function isOn(sites: readonly string[], address: string) {
   const page = parse(address);
   if (!page) return false;
-  return agencySites().some(
-    (site) => site?.host === page.host && ['https:', site.protocol].includes(page.protocol),
-  );
+  return sites
+    .map((site) => parse(site.includes('://') ? site : `https://${site}`))
+    .some((site) => site?.host === page.host && ['https:', site.protocol].includes(page.protocol));
 }
+
+/** Whether a page, or the origin of one, is the agency's own. */
+export const isAgencyPage = (address: string) =>
+  isOn([settings.domain, settings.payUrl, ...settings.agencyHosts], address);
+
+/** Other apps open for the agency's pages and those of its payments, for no other ones. */
+const mayOpenApps = (page: string) =>
+  isAgencyPage(page) || isOn([settings.wechatPayUrl, settings.alipayUrl], page);
 
 /**
  * Where a payment leads in the end: the page that the payment page's address names, with nothing but
@@ -52,15 +61,22 @@ function beginsWith(address: string, place: string) {
 const isPaymentReturn = (address: string) =>
   address.toLowerCase() === `${parse(settings.payUrl)?.hostname}://`;
 
-export type Destination =
-  'dialler' | 'wechatPay' | 'paymentReturn' | 'payment' | 'alipay' | 'page' | 'nowhere';
+/** These lead out of the app, some by way of a page. */
+const otherApps = {
+  dialler: telephoneOf,
+  wechatPay: (address: string) => beginsWith(address, settings.wechatPayUrl),
+  wechat: (address: string) => parse(address)?.protocol === 'weixin:',
+  alipay: (address: string) => beginsWith(address, settings.alipayUrl),
+};
+type OtherApp = keyof typeof otherApps;
+
+export type Destination = OtherApp | 'paymentReturn' | 'payment' | 'page' | 'nowhere';
 
 /** What an address means that a page is about to load. */
-export function destinationOf(address: string): Destination {
-  if (parse(address)?.protocol === 'tel:') return 'dialler';
-  if (beginsWith(address, settings.wechatPayUrl)) return 'wechatPay';
+export function destinationOf(address: string, page: string): Destination {
+  const app = (Object.keys(otherApps) as OtherApp[]).find((name) => otherApps[name](address));
+  if (app) return mayOpenApps(page) ? app : 'nowhere';
   if (isPaymentReturn(address)) return 'paymentReturn';
   if (beginsWith(address, joinAddress(settings.payUrl, 'Mpay'))) return 'payment';
-  if (beginsWith(address, settings.alipayUrl)) return 'alipay';
   return isWebAddress(address) ? 'page' : 'nowhere';
 }

@@ -34,6 +34,18 @@ test('on the way to another site the app leaves out who is signed in', () => {
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+test('the app learns which page wants to go on', () => {
+  const heard = jest.fn(() => false);
+  render(<WebView source={{ uri: agency }} onLoadRequest={heard} />);
+  asks('tel:020');
+  act(() => mockPhone.onNavigationStateChange!({ url: 'https://news.example/' } as never));
+  asks('tel:020');
+  expect(heard.mock.calls).toEqual([
+    ['tel:020', agency],
+    ['tel:020', 'https://news.example/'],
+  ]);
+});
+
 test('only pages of the web load, first and later', () => {
   render(<WebView source={{ uri: 'javascript:alert(1)' }} />);
   expect(mockPhone.source).toEqual({ html: '' });

@@ -25,8 +25,8 @@ export interface WebViewProps {
   script?: string;
   /** A page says something to the app; `sender` is the origin of the very frame that did. */
   onMessage?: (text: string, sender: string) => void;
-  /** Asked before a page goes to another address: whether it may. */
-  onLoadRequest?: (address: string) => boolean;
+  /** Asked before a page goes to another address: whether it may. `page`: its address, or its origin. */
+  onLoadRequest?: (address: string, page: string) => boolean;
   onLoadEnd?: () => void;
   onNavigate?: (page: { address: string; canGoBack: boolean }) => void;
   /** A waiting sign until the first page shows; browsers have their own. */
@@ -41,7 +41,9 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
   const view = useRef<PhoneWebView>(null);
   const shown = shownSource(source);
   const agentFor = (address: string) => userAgentFor?.(address);
-  const [userAgent, setUserAgent] = useState(() => agentFor('uri' in shown ? shown.uri : ''));
+  const first = 'uri' in shown ? shown.uri : '';
+  const page = useRef(first);
+  const [userAgent, setUserAgent] = useState(() => agentFor(first));
   const [next, setNext] = useState<{ address: string }>();
 
   const load = (address: string) => {
@@ -62,7 +64,7 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
       setNext({ address: url });
       return false;
     }
-    return (onLoadRequest?.(url) ?? true) && isPage;
+    return (onLoadRequest?.(url, page.current) ?? true) && isPage;
   };
 
   const hear = ({ nativeEvent: { data, url } }: WebViewMessageEvent) => {
@@ -88,7 +90,10 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
       onShouldStartLoadWithRequest={mayLoad}
       onLoadEnd={onLoadEnd}
       startInLoadingState={startInLoadingState}
-      onNavigationStateChange={({ url, canGoBack }) => onNavigate?.({ address: url, canGoBack })}
+      onNavigationStateChange={({ url, canGoBack }) => {
+        page.current = url;
+        onNavigate?.({ address: url, canGoBack });
+      }}
       renderError={renderError && (() => renderError(() => view.current?.reload()))}
     />
   );

@@ -55,14 +55,14 @@ class Frame implements WebViewHandle {
     if (typeof arrived === 'string' && isPageOf(origin, arrived)) {
       if (this.history.arrive(arrived)) {
         // Too late to refuse it, but soon enough to learn of a payment.
-        onLoadRequest?.(arrived);
+        onLoadRequest?.(arrived, origin);
         onLoadEnd?.();
       }
       this.tellPage(arrived);
       const { isReturn } = this.history;
       element.contentWindow.postMessage({ userAgent: userAgentFor?.(origin), isReturn }, origin);
     }
-    if (typeof load === 'string' && (onLoadRequest?.(load) ?? true))
+    if (typeof load === 'string' && (onLoadRequest?.(load, origin) ?? true))
       this.load(load, inPlace === true);
   };
 

@@ -35,6 +35,9 @@ function open(url = `${domain}bridge`, below: NavRoute[] = [first]) {
   return { store, navigator, view, say, depth: () => navigator.getCurrentRoutes().length };
 }
 
+const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+beforeEach(() => jest.clearAllMocks());
+
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 test('only pages of the agency are obeyed', () => {
@@ -79,7 +82,7 @@ describe('a payment', () => {
     const { say, view, store } = open();
     say(pay);
     await settle();
-    store.mayLoad(payment);
+    store.mayLoad(payment, domain);
     native.invokeUPPay.mockRejectedValueOnce(new Error('cancelled'));
     say(pay);
     await settle();
@@ -88,24 +91,43 @@ describe('a payment', () => {
 
   test('with Alipay takes place outside the page', async () => {
     const { store, view } = open();
-    expect(store.mayLoad(payment)).toBe(true);
-    expect(store.mayLoad(`${settings.alipayUrl}?id=12`)).toBe(false);
+    expect(store.mayLoad(payment, domain)).toBe(true);
+    expect(store.mayLoad(`${settings.alipayUrl}?id=12`, payment)).toBe(false);
     await settle();
     expect(native.alipayInterceptorWithUrl).toHaveBeenCalledWith(`${settings.alipayUrl}?id=12`);
+    expect(view.load).toHaveBeenCalledWith(`${result}?id=12`);
+  });
+
+  test('with WeChat goes on in its app', async () => {
+    const { store, view } = open(payment);
+    expect(store.mayLoad(`${settings.wechatPayUrl}?id=12`, payment)).toBe(true);
+    expect(store.mayLoad('weixin://wap/pay?id=12', settings.wechatPayUrl)).toBe(false);
+    await settle();
+    expect(openURL).toHaveBeenCalledWith('weixin://wap/pay?id=12');
     expect(view.load).toHaveBeenCalledWith(`${result}?id=12`);
   });
 });
 
 test('telephone numbers go to the dialler, unknown schemes nowhere', () => {
-  const dial = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { store } = open();
-  expect(['TEL:020', 'hotel:020', 'javascript:alert(1)', domain].map(store.mayLoad)).toEqual([
+  const addresses = ['TEL:020', 'tel:*#06#', 'hotel:020', 'javascript:alert(1)', domain];
+  expect(addresses.map((address) => store.mayLoad(address, domain))).toEqual([
+    false,
     false,
     false,
     false,
     true,
   ]);
-  expect(dial.mock.calls).toEqual([['TEL:020']]);
+  expect(openURL.mock.calls).toEqual([['TEL:020']]);
+});
+
+test('a foreign page opens no other app', () => {
+  const { store } = open();
+  const addresses = ['tel:020', 'weixin://wap/pay', settings.alipayUrl, settings.wechatPayUrl];
+  const answers = addresses.map((address) => store.mayLoad(address, 'https://news.example/'));
+  expect(answers).toEqual([false, false, false, false]);
+  expect(openURL).not.toHaveBeenCalled();
+  expect(native.alipayInterceptorWithUrl).not.toHaveBeenCalled();
 });
 
 test('the back key steps back in the page, closes it, or leaves the app', () => {

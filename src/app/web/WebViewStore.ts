@@ -134,10 +134,13 @@ export class WebViewStore implements BridgePage {
   }
 
   /** Telephone numbers and payments leave the page; answers whether an address loads in it. */
-  mayLoad(address: string) {
-    switch (destinationOf(address)) {
+  mayLoad(address: string, page: string) {
+    switch (destinationOf(address, page)) {
       case 'dialler':
-        Linking.openURL(address).catch(logFailure('The other app does not open'));
+        Linking.openURL(address).catch(logFailure('The dialler does not open'));
+        return false;
+      case 'wechat':
+        Linking.openURL(address).then(this.loadResult, logFailure('WeChat does not open'));
         return false;
       case 'wechatPay':
         this.startLoading();
@@ -156,8 +159,10 @@ export class WebViewStore implements BridgePage {
           logFailure('Alipay does not open'),
         );
         return false;
+      case 'page':
+        return true;
       default:
-        return isWebAddress(address);
+        return false;
     }
   }
 
