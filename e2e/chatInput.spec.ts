@@ -63,3 +63,20 @@ test('Escape ends the typing; typed into a dialog, it closes the dialog', async 
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
 });
+
+test.describe('in a window as wide as a desk', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('the emoji fill the place of a phone in its middle', async ({ page }) => {
+    await page.getByRole('button', { name: '表情' }).first().click();
+    const place = (await page.locator('#root').boundingBox())!;
+    expect(place.width).toBeLessThan(450);
+    expect(place.x).toBeCloseTo((1280 - place.width) / 2, 0);
+    const [first, last, next] = await Promise.all(
+      [0, 6, 7].map((emoji) => page.getByRole('button', { name: /^\[/ }).nth(emoji).boundingBox()),
+    );
+    expect(first!.x - place.x).toBeCloseTo(15, 0);
+    expect(place.x + place.width - last!.x - last!.width).toBeCloseTo(15, 0);
+    expect(next!.x).toBe(first!.x);
+  });
+});

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Card } from '../components/Card';
 import { HostScreen } from '../components/HostScreen';
 import { Icon } from '../components/Icon';
 import { Press } from '../components/Press';
-import { COLORS, SPACE } from '../components/theme';
+import { COLORS, SPACE, TEXT } from '../components/theme';
 import { screen, type Navigator } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { Alert } from '../platform/Alert';
@@ -11,7 +12,7 @@ import { AdviserCard } from '../workbench';
 
 const Row = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Press style={styles.row} onPress={onPress}>
-    <Text style={styles.title}>{title}</Text>
+    <Text style={TEXT.heading}>{title}</Text>
     <Icon icon="0xe677" size={16} color={COLORS.textLighter} />
   </Press>
 );
@@ -32,31 +33,24 @@ export function MinePage({ navigator }: { navigator: Navigator }) {
   return (
     <HostScreen title="个人数据" leftText=" ">
       <AdviserCard />
-      <View style={styles.rows}>
+      <Card style={styles.rows}>
         <Row title="隐私政策" onPress={() => open('PrivacyPolicy')} />
         <Row title="服务协议" onPress={() => open('ServiceAgreement')} />
         <Row title="退出登录" onPress={exitLogin} />
-      </View>
+      </Card>
     </HostScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  rows: {
-    margin: SPACE.m,
-    marginTop: SPACE.s,
-    borderRadius: 8,
-    backgroundColor: '#fff',
-    overflow: 'hidden',
-  },
+  rows: { padding: 0, overflow: 'hidden' },
   row: {
     height: 50,
-    paddingHorizontal: 16,
+    paddingHorizontal: SPACE.m,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: COLORS.listBorder,
   },
-  title: { fontSize: 16, color: COLORS.textBase },
 });

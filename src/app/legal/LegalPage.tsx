@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavBar } from '../../components/NavBar';
-import { COLORS } from '../../components/theme';
+import { COLORS, TEXT } from '../../components/theme';
 import type { Navigator } from '../../navigation';
 import { BackKey } from '../../platform/BackKey';
 import { Text } from '../../platform/Text';
@@ -55,6 +55,6 @@ const styles = StyleSheet.create({
   content: { padding: 15, paddingBottom: 30 },
   introduction: { fontSize: 18, lineHeight: 28, color: COLORS.textBase },
   section: { marginTop: 18 },
-  title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: COLORS.textBase },
+  title: TEXT.title,
   text: { marginTop: 6, marginLeft: 6, fontSize: 16, lineHeight: 26, color: COLORS.textLight },
 });

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   ticked: { borderColor: ACCENT, backgroundColor: ACCENT },
   thumb: { width: 40, height: 40 },
   texts: { flex: 1 },
-  title: { fontSize: 16, lineHeight: 22, color: COLORS.textBase },
+  title: TEXT.heading,
   note: { ...TEXT.note, marginTop: 2 },
   extra: { maxWidth: '45%', fontSize: 14, lineHeight: 20, color: COLORS.textSecondary },
   buttonArea: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: MARGIN },
