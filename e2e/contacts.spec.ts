@@ -131,6 +131,7 @@ test('a group from its first day to its last, as both sides see it', async ({
 test('pinning and muting in one go both hold', async ({ page }) => {
   await startMessages(page);
   await openSettings(page, '马晓东');
+  await page.getByRole('switch').first().click({ trial: true }); // the page stands
   await page.evaluate(() =>
     document.querySelectorAll<HTMLElement>('[role=switch]').forEach((one) => one.click()),
   );

@@ -55,6 +55,5 @@ test('a covered page keeps its place', async ({ page }) => {
   await last.click();
   await expect(visibleText(page, '隐私条款的确认和接纳')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).filter({ visible: true }).click();
-  await expect(last).toBeVisible();
-  expect(await last.boundingBox()).toEqual(place);
+  await expect.poll(() => last.boundingBox()).toEqual(place);
 });

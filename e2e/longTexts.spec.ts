@@ -19,7 +19,7 @@ test('very long texts stay quick: to open, to read to the end, to write', async 
   await end.click();
   await expect(page.getByRole('heading', { name: '全文' })).toBeHidden();
   await page.goBack();
-  await expect(end).toBeVisible();
+  await end.click({ trial: true }); // the page stands
   await page.goBack();
 
   const field = page.getByLabel('消息', { exact: true });

@@ -47,7 +47,7 @@ test('the back key works from the first moment', async ({ page }) => {
   await page.getByRole('link', { name: '服务协议' }).click();
   await expect(visibleText(page, '加载中...')).toBeVisible();
   await page.goBack();
-  await expect(page.getByPlaceholder('输入密码')).toBeVisible();
+  await page.getByPlaceholder('输入密码').click({ trial: true }); // so long it is one double press
   await page.goBack();
   await expect(page.getByText('您已退出应用')).toBeVisible();
 });
