@@ -63,6 +63,16 @@ test("a double press of the browser's back button closes one page, and the next 
   await expect(tab(page, '消息')).toBeVisible();
 });
 
+test('what is open on a covered page takes no press of the back key', async ({ page }) => {
+  await tab(page, '消息').click();
+  await tap(page, '王思远');
+  await labelled(page, '表情').click();
+  await labelled(page, '聊天设置').click();
+  await expect(title(page, '聊天设置')).toBeVisible();
+  await page.goBack();
+  await expect(title(page, '王思远')).toBeVisible();
+});
+
 test('pages slide, but not for whoever wants to see no motion', async ({ page }) => {
   await page.evaluate(() => {
     const scope = globalThis as { slides?: number };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { BackKeyPage } from '../platform/BackKey';
 import type { Navigator } from './Navigator';
 import { Page, PageContext } from './Page';
 import { backgroundOf, type NavRoute } from './routes';
@@ -20,7 +21,9 @@ export function Scene({ route, navigator }: { route: NavRoute; navigator: Naviga
       <View style={[StyleSheet.absoluteFill, { backgroundColor: backgroundOf(Screen) }]} />
       <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.fill}>
         <ScreenGuard navigator={navigator}>
-          <Screen {...route.passProps} navigator={navigator} />
+          <BackKeyPage value={page}>
+            <Screen {...route.passProps} navigator={navigator} />
+          </BackKeyPage>
         </ScreenGuard>
       </SafeAreaView>
     </PageContext.Provider>

@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
+import { Navigator, Page, type NavRoute } from '../navigation';
+import { PageContext } from '../navigation/Page';
+import { TRANSITION_MS } from '../navigation/Navigator';
+import { NavBar } from './NavBar';
+import { Press } from './Press';
+
+afterEach(() => jest.useRealTimers());
+
+test('screen readers come to the heading of a page, and back to what was pressed there', () => {
+  jest.useFakeTimers();
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const route: NavRoute = { component: () => null };
+  const navigator = new Navigator(route);
+  const arrive = () => act(() => jest.advanceTimersByTime(TRANSITION_MS));
+  render(
+    <PageContext value={new Page(navigator, route)}>
+      <NavBar title="联系人" />
+      <Press onPress={() => navigator.push({ component: () => null })} aria-label="安然" />
+    </PageContext>,
+  );
+  arrive();
+  expect(focus).toHaveBeenCalledTimes(1);
+
+  const row = {};
+  fireEvent.press(screen.getByLabelText('安然'), { currentTarget: row });
+  arrive();
+  expect(focus).toHaveBeenCalledTimes(1);
+  act(() => navigator.pop());
+  arrive();
+  expect(focus.mock.calls.slice(1)).toEqual([[row, 'focus']]);
+});
