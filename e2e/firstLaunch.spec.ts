@@ -1,4 +1,4 @@
-import { agree, expect, openApp, test, visibleText } from './app';
+import { agree, expect, openApp, startSignedIn, test, visibleText } from './app';
 
 const question = '不同意并退出APP';
 
@@ -56,4 +56,21 @@ test('a covered page keeps its place', async ({ page }) => {
   await expect(visibleText(page, '隐私条款的确认和接纳')).toBeVisible();
   await page.getByRole('button', { name: '返回' }).filter({ visible: true }).click();
   await expect.poll(() => last.boundingBox()).toEqual(place);
+});
+
+test.describe('on a screen with three pixels to a point', () => {
+  test.use({ deviceScaleFactor: 3 });
+
+  test('pictures are sharp', async ({ page }) => {
+    await startSignedIn(page);
+    const pictures = page.locator('img[src^="/assets"]');
+    await expect(pictures).not.toHaveCount(0);
+    await expect
+      .poll(() =>
+        pictures.evaluateAll((all: HTMLImageElement[]) =>
+          all.filter((one) => one.naturalWidth < 3 * one.clientWidth).map(({ src }) => src),
+        ),
+      )
+      .toEqual([]);
+  });
 });
