@@ -17,13 +17,37 @@ export async function loadScript(code: ScriptCode) {
   if (code !== SIMPLIFIED) ({ toTraditional } = await loadTables());
 }
 
-/** What a text element shows for its content; elements inside it draw themselves. */
+/**
+ * What a text element shows for its content: a text, or texts in lists, which may hold more lists.
+ * Elements inside it draw themselves.
+ */
 export function getChildren(content: ReactNode): ReactNode {
   if (textScript === SIMPLIFIED) return content;
-  return Array.isArray(content) ? content.map(converted) : converted(content);
+  if (!Array.isArray(content)) return converted(content);
+  const shown = convertedInRow(content.flat(Infinity) as ReactNode[]).values();
+  const rebuilt = (list: readonly ReactNode[]): ReactNode[] =>
+    list.map((value) => (Array.isArray(value) ? rebuilt(value) : shown.next().value));
+  return rebuilt(content);
 }
 
 const converted = (value: ReactNode) => (typeof value === 'string' ? toTraditional(value) : value);
+
+/** Stands for whatever is no text, and belongs to no word. */
+const GAP = '\0';
+
+/** As one text, since a word may begin in one piece and end in the next. */
+function convertedInRow(pieces: readonly ReactNode[]) {
+  const texts = pieces.map((piece) => (typeof piece === 'string' ? piece : GAP));
+  const whole = texts.join('');
+  const shown = toTraditional(whole);
+  if (shown.length !== whole.length) return pieces.map(converted);
+  let end = 0;
+  return pieces.map((piece, place) => {
+    const start = end;
+    end += texts[place]!.length;
+    return typeof piece === 'string' ? shown.slice(start, end) : piece;
+  });
+}
 
 interface Option {
   label: string;

@@ -47,6 +47,22 @@ test('only the texts of a content are converted, by the code that was set last',
   expect(display.placeholder('请输入')).toBe('請輸入');
 });
 
+test('texts in lists inside lists are converted, and words that go on from piece to piece', () => {
+  setCustomText('TW');
+  const nested = { type: 'Text', props: {} } as never;
+  const content = ['头', ['发', ['后', 5], nested], [], '台', undefined, '干', ['杯']];
+  expect(getChildren(content)).toEqual([
+    '頭',
+    ['髮', ['後', 5], nested],
+    [],
+    '臺',
+    undefined,
+    '乾',
+    ['杯'],
+  ]);
+  expect(content[0]).toBe('头');
+});
+
 test('a picker shows converted copies of its options', () => {
   const options = [
     { value: 1, label: '广东', children: [{ value: '广州', label: '广州' }] },
