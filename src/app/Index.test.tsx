@@ -9,10 +9,13 @@ import { Index } from './Index';
 
 jest.spyOn(console, 'debug').mockImplementation(() => {});
 
-/** A tab that counts the presses on it, and forgets them when it is built afresh. */
+const BREAKING = 3;
+
+/** A tab that counts the presses on it, forgets them when it is built afresh, and breaks at last. */
 const counter = (name: string) =>
   function Counter() {
     const [count, setCount] = useState(0);
+    if (count === BREAKING) throw new Error('too many');
     return <Text onPress={() => setCount(count + 1)}>{`${name} ${count}`}</Text>;
   };
 const load = (name: string) => () => Promise.resolve(counter(name));
@@ -24,19 +27,23 @@ const text = ({ props }: { props: { children?: unknown } }) => props.children as
 const shown = () => text(screen.getByText(TAB));
 const alive = () => screen.queryAllByText(TAB, { includeHiddenElements: true }).map(text);
 
-test('tabs keep their state until the display changes, and only two are built afresh', async () => {
-  const nothing = () => null;
-  registerScreens(
-    {
-      MessagesTab: { load: load('news') },
-      WorkbenchTab: { load: load('work') },
-      MinePage: { load: load('mine') },
-    },
-    { Loading: nothing, Failed: nothing, Missing: nothing },
-  );
-  const navigator = new Navigator({ name: 'Index', component: Index });
-  render(<Index navigator={navigator} />);
+const nothing = () => null;
+registerScreens(
+  {
+    MessagesTab: { load: load('news') },
+    WorkbenchTab: { load: load('work') },
+    MinePage: { load: load('mine') },
+  },
+  { Loading: nothing, Failed: () => <Text>页面出错了</Text>, Missing: nothing },
+);
+
+const open = async () => {
+  render(<Index navigator={new Navigator({ name: 'Index', component: Index })} />);
   await screen.findByText('work 0');
+};
+
+test('tabs keep their state until the display changes, and only two are built afresh', async () => {
+  await open();
   expect(alive()).toEqual(['work 0']);
   expect(globals.componentName).toBeUndefined();
 
@@ -67,4 +74,14 @@ test('tabs keep their state until the display changes, and only two are built af
   screen.getByText('7');
   unread(0);
   expect(screen.queryByText('0')).toBeNull();
+});
+
+test('a tab that breaks leaves the others, and the bar that leads to them', async () => {
+  const silence = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await open();
+  for (const count of [0, 1, 2]) press(`work ${count}`);
+  expect(screen.getByText('页面出错了')).toBeTruthy();
+  press('我的');
+  await screen.findByText('mine 0');
+  silence.mockRestore();
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { events, globals } from '../globals';
 import { Chat } from '../messaging/Chat';
-import { screen, type Navigator, type ScreenName } from '../navigation';
+import { screen, ScreenGuard, type Navigator, type ScreenName } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { StatusBar } from '../platform/StatusBar';
 import { TabBar, tabKeys, type TabKey } from './tabs/TabBar';
@@ -59,7 +59,9 @@ export function Index({ navigator }: { navigator: Navigator }) {
                 pointerEvents={shown ? 'auto' : 'none'}
                 style={[StyleSheet.absoluteFill, !shown && styles.hidden]}
               >
-                <Tab navigator={navigator} />
+                <ScreenGuard navigator={navigator}>
+                  <Tab navigator={navigator} />
+                </ScreenGuard>
               </View>
             );
           })}

@@ -21,7 +21,8 @@ interface FailedProps extends StandInProps {
 }
 
 export const Failed = ({ navigator, onRetry, broken }: FailedProps) => (
-  <HostScreen navigator={navigator}>
+  // A tab has no page below it.
+  <HostScreen navigator={navigator} leftText={navigator?.index ? undefined : ' '}>
     <StateView
       state="failed"
       text={broken ? '页面出错了，请重试' : '页面加载失败，请检查网络后重试'}

@@ -15,6 +15,7 @@ export {
   registeredScreens,
   registerScreens,
   screen,
+  ScreenGuard,
   type ScreenEntry,
   type ScreenName,
   type ScreenProps,

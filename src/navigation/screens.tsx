@@ -1,4 +1,5 @@
-import { Component, useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { Guard } from '../platform/Guard';
 import type { Navigator } from './Navigator';
 import type { ScreenComponent } from './routes';
 
@@ -61,18 +62,15 @@ interface GuardProps {
 }
 
 /** A screen that breaks while it draws takes no other with it. */
-export class ScreenGuard extends Component<GuardProps, { broken: boolean }> {
-  override state = { broken: false };
-
-  static getDerivedStateFromError = () => ({ broken: true });
-
-  override render() {
-    const { navigator, children } = this.props;
-    if (!this.state.broken || !standIns) return children;
-    const retry = () => this.setState({ broken: false });
-    return <standIns.Failed broken navigator={navigator} onRetry={retry} />;
-  }
-}
+export const ScreenGuard = ({ navigator, children }: GuardProps) => (
+  <Guard
+    instead={(retry) =>
+      standIns && <standIns.Failed broken navigator={navigator} onRetry={retry} />
+    }
+  >
+    {children}
+  </Guard>
+);
 
 export const registeredScreens = () => Object.keys(entries) as ScreenName[];
 

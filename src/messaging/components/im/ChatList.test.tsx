@@ -49,6 +49,18 @@ test('what was put on top last comes first, then the newest; a new chat moves on
   expect(drawn.mock.calls).toEqual([['2026-01-13T10:00:00Z']]);
 });
 
+test('a row that breaks leaves the others, and comes back with its next chat', () => {
+  const silence = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const shaky = conversation('1', { chatMessage: null });
+  show(shaky, conversation('2'));
+  render(<ChatList />);
+  expect(shownNames()).toEqual(['会话2']);
+  expect(screen.getByText('此内容无法显示')).toBeVisible();
+  change(shaky, { chatMessage: text('在吗') });
+  expect(shownNames()).toEqual(['会话1', '会话2']);
+  silence.mockRestore();
+});
+
 test.each([
   ['999', 'C2C', 0, null, null],
   ['1000', 'C2C', 99, '全球旅行顾问', '99'],

@@ -10,6 +10,7 @@ import { AntResult } from '..';
 import { ChatListItem, ROW_HEIGHT } from './ChatListItem';
 import { FailureMark } from './FailureMark';
 import { orderedConversations } from './conversationOrder';
+import { RowGuard } from './RowGuard';
 import { useToday } from './useToday';
 import { WhenStarted } from './WhenStarted';
 
@@ -29,19 +30,21 @@ interface RowProps extends Props {
 const Row = observer(({ conversation, routesChat }: RowProps) => {
   const { conversationType, peer } = conversation;
   return (
-    <ChatListItem
-      conversationType={conversationType}
-      peer={peer}
-      name={conversation.displayName}
-      faceUrlPath={conversation.faceUrlPath}
-      groupFaceUrlPaths={conversation.groupFaceUrlPaths}
-      chatMessage={conversation.chatMessage}
-      lastTime={conversation.lastTime}
-      unreadMessageCount={conversation.unreadMessageCount}
-      isSticky={conversation.isSticky}
-      isBlock={conversation.isBlock}
-      onClick={() => go(routesChat, 'chat', conversationType, peer)}
-    />
+    <RowGuard height={ROW_HEIGHT}>
+      <ChatListItem
+        conversationType={conversationType}
+        peer={peer}
+        name={conversation.displayName}
+        faceUrlPath={conversation.faceUrlPath}
+        groupFaceUrlPaths={conversation.groupFaceUrlPaths}
+        chatMessage={conversation.chatMessage}
+        lastTime={conversation.lastTime}
+        unreadMessageCount={conversation.unreadMessageCount}
+        isSticky={conversation.isSticky}
+        isBlock={conversation.isBlock}
+        onClick={() => go(routesChat, 'chat', conversationType, peer)}
+      />
+    </RowGuard>
   );
 });
 

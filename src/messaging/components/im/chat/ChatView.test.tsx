@@ -119,6 +119,17 @@ test('a chat that comes back on top is the one that is read; a shared page is se
   expect(imClient.currentConversation).toBeUndefined();
 });
 
+test('a chat that breaks leaves the others', async () => {
+  const silence = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  const Parameters = {} as [];
+  const chatMessage = { MessageType: 'Template', TemplateContent: { Template: 'a', Parameters } };
+  conversationWith('10010', 'C2C', text('您好'), new IMChat({ chatMessage }), text('再见'));
+  await open({ conversationType: 'C2C', peer: '10010' });
+  for (const shown of ['您好', '此内容无法显示', '再见'])
+    expect(screen.getByText(shown)).toBeTruthy();
+  silence.mockRestore();
+});
+
 test('a conversation can be open twice', async () => {
   const conversation = conversationWith('10010', 'C2C', text('您好'));
   await open({ conversationType: 'C2C', peer: '10010' });

@@ -6,6 +6,7 @@ import { BottomList, type BottomListHandle } from '@/platform/BottomList';
 import { Text } from '@/platform/Text';
 import type { IMChat } from '@/messaging/core';
 import { ChatSendState } from '@/messaging/core/records';
+import { RowGuard } from '../RowGuard';
 import { Message, type MessageProps } from './Message';
 
 interface Props extends Pick<
@@ -40,14 +41,16 @@ export function MessageList(props: Props) {
   }, [newest]);
   const renderRow = useCallback(
     (chat: IMChat) => (
-      <Message
-        data={chat}
-        showName={showName}
-        isPlaying={isPlaying}
-        onMsgContentClick={onMsgContentClick}
-        onStatusClick={onMsgStatusClick}
-        onOpenUrl={onOpenUrl}
-      />
+      <RowGuard>
+        <Message
+          data={chat}
+          showName={showName}
+          isPlaying={isPlaying}
+          onMsgContentClick={onMsgContentClick}
+          onStatusClick={onMsgStatusClick}
+          onOpenUrl={onOpenUrl}
+        />
+      </RowGuard>
     ),
     [showName, isPlaying, onMsgContentClick, onMsgStatusClick, onOpenUrl],
   );
