@@ -48,7 +48,8 @@ export const pressedBoxes = StyleSheet.create({
 });
 
 export const captions = StyleSheet.create({
-  large: { fontSize: font.button },
+  // A long caption has room for its second line.
+  large: { fontSize: font.button, lineHeight: 21 },
   small: { fontSize: font.buttonSmall },
   default: { color: color.text },
   primary: inverse,

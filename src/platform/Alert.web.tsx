@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { AlertButton, AlertOptions } from './Alert';
+import { DialogText } from './DialogText';
 import { display } from './display';
 import { layers } from './Overlay';
 import { Text } from './Text';
@@ -32,7 +33,9 @@ function Dialog({ title, message, buttons, onPress, cancelable }: DialogProps) {
       >
         <ScrollView style={styles.texts}>
           {!!title && <Text style={styles.title}>{title}</Text>}
-          {!!message && <Text style={[styles.message, !title && styles.alone]}>{message}</Text>}
+          {!!message && (
+            <DialogText style={[styles.message, !title && styles.alone]}>{message}</DialogText>
+          )}
         </ScrollView>
         <View style={buttons.length === 2 ? styles.row : undefined}>
           {buttons.map((button, position) => (
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
   },
   texts: { flexGrow: 0, flexShrink: 1, paddingHorizontal: 20, paddingVertical: 20 },
   title: { fontSize: 17, fontWeight: '600', color: '#333', textAlign: 'center', lineHeight: 24 },
-  message: { marginTop: 8, fontSize: 15, color: '#666', textAlign: 'center', lineHeight: 22 },
+  message: { marginTop: 8, fontSize: 15, color: '#666', lineHeight: 22 },
   alone: { marginTop: 0, color: '#333' },
   row: { flexDirection: 'row' },
   button: {

@@ -119,7 +119,7 @@ export const badges = {
   ),
   someone: badge(
     '#c3cad1',
-    '<g fill="#fff"><circle cx="80" cy="62" r="28"/><path d="M26 150a54 54 0 0 1 108 0z"/></g>',
+    '<g fill="#fff"><circle cx="80" cy="62" r="28"/><path d="M26 160v-10a54 54 0 0 1 108 0v10z"/></g>',
   ),
 };
 

@@ -57,12 +57,13 @@ export function PriceBar(props: PriceBarProps) {
 
 const Bar = observer((props: PriceBarProps & { onDetail: () => void }) => {
   const { totalPrice, buttonTitle = zh_CN.priceBar_next, onClick, hide, disabled } = props;
+  const small = locale.lang === 'EN' && styles.small;
   return (
     <View style={styles.bar}>
       {!hide && (
         <View style={styles.payable}>
           <View style={styles.amount}>
-            <Text style={styles.label}>{locale.priceBar_amountPayable}：</Text>
+            <Text style={[styles.label, small]}>{locale.priceBar_amountPayable}：</Text>
             <Text style={styles.total}>
               {isMissing(totalPrice) ? (
                 '--'
@@ -76,7 +77,7 @@ const Bar = observer((props: PriceBarProps & { onDetail: () => void }) => {
           </View>
           {!disabled && (
             <Press style={styles.detail} onPress={props.onDetail}>
-              <Text style={styles.detailText}>{locale.priceBar_detailed} </Text>
+              <Text style={[styles.detailText, small]}>{locale.priceBar_detailed} </Text>
               <Icon icon="0xe679" size={12} color={COLORS.link} />
             </Press>
           )}
@@ -150,6 +151,8 @@ const styles = StyleSheet.create({
   // A long amount goes below its label.
   amount: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   label: { fontSize: 14, color: COLORS.textBase },
+  // English needs more room for the same words.
+  small: { fontSize: 12 },
   total: { marginLeft: 10, fontSize: 16, color: COLORS.price },
   sign: { fontSize: 10, color: COLORS.secondary },
   detail: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', padding: 5 },

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '../../platform/Text';
 import { COLORS } from '../theme';
 import { LinkText } from './LinkText';
+import { wholeNumbers } from './wholeNumbers';
 import { readHtml, type HtmlLine, type HtmlRun } from './readHtml';
 
 interface Props {
@@ -32,10 +33,10 @@ export function SafeHtml({ html, style, onOpenUrl }: Props) {
 
 const Run = ({ text, isBold, href, open }: HtmlRun & { open: Props['onOpenUrl'] }) => {
   const style = isBold && styles.bold;
-  if (!href) return <Text style={style}>{text}</Text>;
+  if (!href) return <Text style={style}>{wholeNumbers(text)}</Text>;
   return (
     <LinkText href={href} style={style} onOpenUrl={open}>
-      {text}
+      {wholeNumbers(text)}
     </LinkText>
   );
 };

@@ -86,5 +86,5 @@ function hrefIn(attributes: string) {
   const all = [...attributes.matchAll(ATTRIBUTES)];
   const [, , ...values] = all.find(([, name]) => name?.toLowerCase() === 'href') ?? [];
   const href = decodeEntities(values.find(Boolean) ?? '').trim();
-  return isLink(href) ? href : undefined;
+  return href && isLink(href) ? href : undefined;
 }

@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Text } from '@/platform/Text';
+import { DialogText } from '@/platform/DialogText';
 import { placeCursor, TextInput, type InputElement } from '@/platform/TextInput';
 import { resolveClassStyles, type ClassList } from '../kitStyles';
 import { Cover } from './Cover';
@@ -72,7 +72,7 @@ const Question = ({ typed, ...props }: Props & Typed) => (
     {!!props.title && <AtModalHeader>{props.title}</AtModalHeader>}
     {!!props.content && (
       <AtModalContent>
-        <Text style={modalStyles['at-modal__content-text']}>{props.content}</Text>
+        <DialogText style={modalStyles['at-modal__content-text']}>{props.content}</DialogText>
       </AtModalContent>
     )}
     {!!props.inputValue && (

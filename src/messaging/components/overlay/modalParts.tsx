@@ -80,7 +80,6 @@ export const modalStyles = StyleSheet.create({
     fontSize: scaled(14),
     lineHeight: scaled(21),
     color: COLORS.textLight,
-    textAlign: 'center',
   },
   'input-value': {
     minHeight: scaled(50),

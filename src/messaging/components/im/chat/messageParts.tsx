@@ -19,9 +19,14 @@ export const MessageTime = observer(({ data }: Props) => (
   </Text>
 ));
 
+/** Enough for the names of a hundred people who have joined. */
+const NOTICE_LINES = 40;
+
 /** Tells what has happened in the conversation. */
 export const NotifyMessage = observer(({ data }: Props) => (
-  <Text style={[styles.time, styles.notice]}>{data.chatMessage.NotifyContent?.Notify}</Text>
+  <Text numberOfLines={NOTICE_LINES} style={[styles.time, styles.notice]}>
+    {data.chatMessage.NotifyContent?.Notify}
+  </Text>
 ));
 
 export const UserName = ({ name }: { name: string }) => (

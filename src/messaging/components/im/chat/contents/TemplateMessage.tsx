@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
+import { wholeNumbers } from '@/components/html';
 import { openLink } from '@/components/openLink';
 import { Press } from '@/components/Press';
 import { COLORS, TEXT } from '@/components/theme';
@@ -19,7 +20,7 @@ const drawBody = (pieces: readonly FilledPiece[]) => (
   <Text style={styles.body}>
     {pieces.map(({ text, color }, index) => (
       <Text key={index} style={color ? { color } : undefined}>
-        {text}
+        {wholeNumbers(text)}
       </Text>
     ))}
   </Text>

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View, type ImageStyle, type TextStyle } from 'react-native';
-import { LinkText } from '@/components/html';
+import { LinkText, wholeNumbers } from '@/components/html';
 import { COLORS } from '@/components/theme';
 import { EmojiPicture, maps, splitAtCodes } from '@/im';
 import { Text } from '@/platform/Text';
@@ -11,9 +11,8 @@ import { splitAtLinks } from './textLinks';
 /** In the browser; the phone, too, breaks only words that are longer than a line. */
 export const brokenAnywhere = { overflowWrap: 'anywhere' } as TextStyle;
 
-/** In the browser addresses use the whole line, and telephone numbers stay in one piece. */
+/** In the browser addresses use the whole line. */
 const filling = { wordBreak: 'break-all' } as TextStyle;
-const whole = { whiteSpace: 'nowrap' } as TextStyle;
 
 interface Props {
   content: string;
@@ -44,10 +43,10 @@ function Part({ content, onOpenUrl }: Props) {
               <LinkText
                 key={`${index} ${place}`}
                 href={href}
-                style={href === text ? filling : whole}
+                style={href === text && filling}
                 onOpenUrl={onOpenUrl}
               >
-                {text}
+                {wholeNumbers(text)}
               </LinkText>
             ) : (
               text

@@ -18,7 +18,7 @@ export function VideoMessage({ data: { PicUrl } }: { data: ContentOf<'Video'> })
   const width = proportion < 1 ? 200 : 100;
   return (
     <View role="img" aria-label="视频" style={[styles.box, { width, height: width * proportion }]}>
-      <Photo uri={PicUrl} fit="contain" style={styles.picture} />
+      <Photo uri={PicUrl} style={styles.picture} />
       <PlayMark size={50} />
     </View>
   );

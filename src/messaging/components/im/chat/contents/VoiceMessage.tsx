@@ -29,7 +29,7 @@ export const VoiceMessage = ({ data, isOutgoing, isPlaying }: Props) => (
     <View style={!isOutgoing && styles.turned}>
       {isPlaying ? <Waves /> : <Image source={still} style={styles.mark} />}
     </View>
-    <Text style={[styles.duration, isOutgoing ? styles.left : styles.right]}>
+    <Text numberOfLines={1} style={[styles.duration, isOutgoing ? styles.left : styles.right]}>
       {data.Duration && `${data.Duration}”`}
     </Text>
   </View>

@@ -1,3 +1,5 @@
+import { TELEPHONE } from '@/components/html/telephone';
+
 export interface TextPiece {
   text: string;
   /** Where a tap on it leads. */
@@ -6,9 +8,6 @@ export interface TextPiece {
 
 // Chinese text follows an address without a blank; its marks and words end it.
 const ADDRESS = /https?:\/\/[^\s<>"'\u3000-\u303f\u4e00-\u9fff\uff00-\uffef]+/;
-/** Mobile numbers, numbers with an area code, and service numbers. */
-const TELEPHONE =
-  /(?<![\w.+-])(?:1[3-9]\d(?:[ -]?\d{4}){2}|0\d{2,3}-\d{7,8}|400-?\d{3}-?\d{4})(?![\w-])/;
 const LINK = new RegExp(`${ADDRESS.source}|${TELEPHONE.source}`, 'gi');
 
 /** The marks that end a sentence after an address are not part of it; only their first is tried. */
