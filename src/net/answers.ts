@@ -45,12 +45,18 @@ export async function within<Result>(ms: number, work: Promise<Result>): Promise
   return Promise.race([work, expiry]).finally(() => clearTimeout(timer));
 }
 
-/** An answer that does what was asked, within the limit; fails with anything else. */
+/**
+ * An answer that does what was asked, within the limit; fails with anything else. The signal tells
+ * the request, if that heeds it, when nobody wants its answer any more.
+ */
 export async function answerOf<Reply>(
-  request: () => Promise<Reply | null>,
+  request: (signal: AbortSignal) => Promise<Reply | null>,
   limitSeconds = LIMIT_SECONDS.read,
+  ending = new AbortController(),
 ): Promise<Reply> {
-  const reply = await within(limitSeconds * 1000, request());
+  const reply = await within(limitSeconds * 1000, request(ending.signal)).finally(() =>
+    ending.abort(),
+  );
   // The gateways' operations answer null when there was no answer.
   if (reply === null) throw new Error('No answer');
   const refusal = refusalOf(reply ?? {});

@@ -17,24 +17,38 @@ export interface RequestOptions extends Omit<RequestInit, 'headers' | 'signal'> 
   signal?: AbortSignal;
 }
 
-/** Fails only when the connection does; what a status or a text means is for the caller to say. */
-export async function request(
+/** A request ends with its limit, however much of the answer is there. */
+async function exchange<Result>(
   address: string,
-  { limitMs = LIMIT_SECONDS.change * 1000, signal, ...options }: RequestOptions = {},
-): Promise<Answer> {
+  { limitMs = LIMIT_SECONDS.change * 1000, signal, ...options }: RequestOptions,
+  read: (response: Response) => Promise<Result>,
+): Promise<Result> {
   const ending = new AbortController();
   const end = () => ending.abort();
   const expiry = setTimeout(end, limitMs);
   signal?.addEventListener('abort', end);
   if (signal?.aborted) end();
   try {
-    const response = await fetch(address, { ...options, signal: ending.signal });
-    return { status: response.status, ok: response.ok, text: await response.text() };
+    return await read(await fetch(address, { ...options, signal: ending.signal }));
   } finally {
     clearTimeout(expiry);
     signal?.removeEventListener('abort', end);
   }
 }
+
+/** Fails only when the connection does; what a status or a text means is for the caller to say. */
+export const request = (address: string, options: RequestOptions = {}): Promise<Answer> =>
+  exchange(address, options, async (response) => ({
+    status: response.status,
+    ok: response.ok,
+    text: await response.text(),
+  }));
+
+/** The content of a file, or nothing when there is none. */
+export const download = (address: string, options: RequestOptions = {}) =>
+  exchange(address, options, async (response) =>
+    response.ok ? new Uint8Array(await response.arrayBuffer()) : undefined,
+  );
 
 export const post = (
   address: string,

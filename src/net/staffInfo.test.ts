@@ -33,3 +33,17 @@ it('asks once for all who need the employee record, and never mixes two advisers
   expect(UtilFunc.getStaffInfo()).toEqual({ UserCode: 'B' });
   expect(await AccountInfo.getAsyncStaffInfo()).toEqual({ UserCode: 'B' });
 });
+
+it('does not wait for a request that was given up', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  execute.mockReturnValue(new Promise(() => {}));
+  session.start('C');
+  const staff = loadStaffInfo();
+  await settle();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await staff).toEqual({});
+
+  execute.mockResolvedValue({ Employees: [{ UserCode: 'C' }] });
+  expect(await loadStaffInfo()).toEqual({ UserCode: 'C' });
+  jest.useRealTimers();
+});

@@ -1,8 +1,11 @@
 import { AccountInfo } from './AccountInfo';
+import { answerOf } from './answers';
+import { serviceCall } from './facade';
 import type { StaffInfo } from './records';
-import { ServingClient } from './ServingClient';
 import { session } from './session';
 import { UtilFunc } from './UtilFunc';
+
+const employees = serviceCall<{ Employees?: StaffInfo[] }>('CRM.EmployeeGet');
 
 let asked: { session: number; staff: Promise<StaffInfo> } | undefined;
 
@@ -27,9 +30,9 @@ async function findStaffInfo() {
 }
 
 async function fetchStaffInfo(askedIn: number) {
-  const reply = await ServingClient.execute<{ Employees?: StaffInfo[] }>('CRM.EmployeeGet', {
-    UserCodes: [session.userCode],
-  });
+  const request = { UserCodes: [session.userCode] };
+  // Has to end: whoever tries again would join it.
+  const reply = await answerOf((signal) => employees(request, signal)).catch(() => undefined);
   const staff = reply?.Employees?.[0];
   if (staff) AccountInfo.setStaffInfo(staff, askedIn);
   return staff;

@@ -2,9 +2,14 @@ import { isWebAddress } from './nativeParts';
 
 /**
  * Puts a picture or a video, from the web or a file of the app, into the album and answers its
- * address there. Fails when it cannot be had, is something else, or the user keeps the album closed.
+ * address there. Fails when it cannot be had, is something else, or the user keeps the album closed;
+ * the signal ends the download.
  */
-export async function saveToAlbum(address: string, name?: string): Promise<string> {
+export async function saveToAlbum(
+  address: string,
+  name?: string,
+  signal?: AbortSignal,
+): Promise<string> {
   const { Asset, requestPermissionsAsync } = await import('expo-media-library');
   const { granted } = await requestPermissionsAsync(true);
   if (!granted) throw new Error('The album may not be used');
@@ -13,7 +18,7 @@ export async function saveToAlbum(address: string, name?: string): Promise<strin
   const { File, Paths } = await import('expo-file-system');
   const wanted = name ?? nameOf(address);
   const place = wanted ? new File(Paths.cache, wanted.replace(/[/\\]/g, '_')) : Paths.cache;
-  const file = await File.downloadFileAsync(address, place, { idempotent: true });
+  const file = await File.downloadFileAsync(address, place, { idempotent: true, signal });
   try {
     return (await Asset.create(file.uri)).id;
   } finally {

@@ -167,8 +167,8 @@ export class WebViewStore implements BridgePage {
   }
 
   async toVideoDetail(ID: string | number) {
-    const found = await this.ask(async () => {
-      const reply = await videoById({ ID });
+    const found = await this.ask(async (signal) => {
+      const reply = await videoById({ ID }, signal);
       return reply?.VideoDetail?.OutVideoDetail ? { videoDetail: reply.VideoDetail } : null;
     }, '无法获取视频详情信息数据，请稍后再试!!!');
     if (!found) return;
@@ -179,13 +179,17 @@ export class WebViewStore implements BridgePage {
   async DownloadImage(address: string) {
     // Anything else could name a file of the app's own.
     const saved = await this.ask(
-      async () => (isWebAddress(address) ? { place: await saveToAlbum(address) } : null),
+      async (signal) =>
+        isWebAddress(address) ? { place: await saveToAlbum(address, undefined, signal) } : null,
       '图片保存失败，请稍后再试',
     );
     if (saved) Toast.success('图片已保存', 2);
   }
 
-  private ask<Answer extends object>(request: () => Promise<Answer | null>, failure: string) {
+  private ask<Answer extends object>(
+    request: (signal: AbortSignal) => Promise<Answer | null>,
+    failure: string,
+  ) {
     return new GuardedCall(this.place.pages[0]).run(request, { failure });
   }
 }

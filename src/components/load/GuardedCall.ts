@@ -22,7 +22,6 @@ export class GuardedCall {
 
   constructor(private readonly page?: Page | null) {}
 
-  /** The signal tells the request, if that heeds it, when nobody wants its answer any more. */
   run<Reply extends object>(
     request: (signal: AbortSignal) => Promise<Reply | null | undefined>,
     { loading, failure, expired = failure, limitSeconds = LIMIT_SECONDS.change }: CallOptions,
@@ -45,10 +44,9 @@ export class GuardedCall {
       const forget = this.page?.onClose(drop);
       this.end = drop;
 
-      answerOf(async () => (await request(ending.signal)) ?? null, limitSeconds).then(
-        finish,
-        (error) =>
-          finish(undefined, error instanceof TooLate ? expired : reasonOf(error) || failure),
+      const wanted = async (signal: AbortSignal) => (await request(signal)) ?? null;
+      answerOf(wanted, limitSeconds, ending).then(finish, (error) =>
+        finish(undefined, error instanceof TooLate ? expired : reasonOf(error) || failure),
       );
     });
   }

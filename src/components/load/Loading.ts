@@ -13,7 +13,7 @@ export class Loading<Result> {
 
   constructor(
     /** Asks the server; its no, and no answer in time, count as failures. */
-    private readonly load: () => Promise<Result | null>,
+    private readonly load: (signal: AbortSignal) => Promise<Result | null>,
     /** What is known already. */
     known?: Result,
   ) {
@@ -57,7 +57,10 @@ export class Loading<Result> {
 }
 
 /** Loads when the view first shows, until it goes. */
-export function useLoading<Result>(load: () => Promise<Result | null>, known?: Result) {
+export function useLoading<Result>(
+  load: (signal: AbortSignal) => Promise<Result | null>,
+  known?: Result,
+) {
   const [loading] = useState(() => new Loading(load, known));
   useEffect(() => {
     void loading.reload();
