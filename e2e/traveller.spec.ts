@@ -104,6 +104,9 @@ test('registers and signs the new member in', async ({ page, agency }) => {
   await register.click();
   await expect(visibleText(page, '密码为6-18位密码，仅支持数字、字母')).toBeVisible();
   await password.fill('abc123');
+  await agency.fault('CRM.AccountSignup', { kind: 'answerLost', times: 1 });
+  await register.click();
+  await expect(visibleText(page, '注册失败，请稍后再试')).toBeVisible();
   await register.click();
   await isSignedIn(page, '会员0009');
 });
@@ -154,7 +157,10 @@ test('who signs in with WeChat may bind a telephone number or go on without', as
   await bind.click();
   await expect(visibleText(page, '请输入验证码')).toBeVisible();
   await enterCode(page, (await agency.outbox(one.phone))[0]!.code!);
+  await agency.fault('CRM.AccountInfoByUserCode', { kind: 'drop', times: 1 });
   await bind.click();
   await expect(visibleText(page, '绑定成功，正在跳转...')).toBeVisible();
+  await expect(visibleText(page, '用户信息获取失败')).toBeVisible();
+  await bind.click();
   await isSignedIn(page, one.name);
 });
