@@ -1,7 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { FLEXBOX } from '../components/theme';
 import { screen } from '../navigation';
 import { OverlayHost } from '../platform/Overlay';
 import { StatusBar } from '../platform/StatusBar';
@@ -17,7 +16,7 @@ const first =
 
 /** Browsers tell of bars and notches only once a page is drawn, which need not wait for that. */
 const startMetrics = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, width: FLEXBOX.width, height: FLEXBOX.height },
+  frame: { x: 0, y: 0, width: 0, height: 0 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 

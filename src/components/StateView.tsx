@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { componentTexts } from '../i18n/componentTexts';
+import { Picture } from '../platform/Picture';
 import { Text } from '../platform/Text';
 import { ActivityIndicator } from './ActivityIndicator';
 import { Press } from './Press';
@@ -51,7 +52,7 @@ export const StateView = observer((props: Props) => {
     <View role={role} style={styles.place}>
       <View style={styles.picture}>
         {picture ? (
-          <Image source={picture} style={styles.picture} />
+          <Picture own={picture} style={styles.picture} />
         ) : (
           <ActivityIndicator size="large" color={COLORS.primary} />
         )}

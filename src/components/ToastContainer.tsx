@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Fade } from '../platform/Fade';
 import { Spinner } from '../platform/Spinner';
+import { Picture } from '../platform/Picture';
 import { Text } from '../platform/Text';
 import { theme } from './theme';
 import { useLatest } from '../platform/useLatest';
@@ -57,7 +58,7 @@ export function ToastContainer(props: ToastProps) {
         ms={fadeMs}
         style={[styles.box, picture || spins ? styles.large : styles.small]}
       >
-        {picture && <Image source={picture} style={styles.picture} />}
+        {picture && <Picture own={picture} style={styles.picture} />}
         {spins && <Spinner aria-hidden color="#fff" size="large" style={styles.spinner} />}
         {!!content && <Text style={styles.text}>{content}</Text>}
       </Fade>

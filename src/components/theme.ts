@@ -50,9 +50,16 @@ export const TEXT = {
 const row: ViewStyle = { flex: 1, flexDirection: 'row' };
 
 export const FLEXBOX = {
-  width: startWindow.width,
-  height: startWindow.height,
-  pixel: startWindow.pixelRatio,
+  // Measured when first asked for: a browser would draw the empty page for it at every start.
+  get width() {
+    return startWindow.width;
+  },
+  get height() {
+    return startWindow.height;
+  },
+  get pixel() {
+    return startWindow.pixelRatio;
+  },
   rowContainer: row,
   columnContainer: { flex: 1, flexDirection: 'column' },
   columnCenterContainer: { justifyContent: 'center' },
