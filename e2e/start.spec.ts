@@ -73,3 +73,12 @@ test('a signed-in adviser without a network can try again, too', async ({ page }
   await page.getByRole('button', { name: '重试' }).click();
   await expect(visibleText(page, one.name)).toBeVisible();
 });
+
+test('the first script brings no servers, texts or messaging', async ({ page }) => {
+  const script = page.waitForResponse(/\/js\/web\/index-/);
+  await openApp(page);
+  const code = await (await script).text();
+  expect(code).toContain('普通登录');
+  for (const word of ['restAppKey', 'booking_insurance', 'totalUnReadMessage'])
+    expect(code.includes(word), word).toBe(false);
+});
