@@ -194,9 +194,11 @@ describe('with an SMS code', () => {
   it.each([
     ['the number has one', { Code: 0, Result: { Flag: 1 } }],
     ['that cannot be known', null],
+    ['nobody says so in time', new Promise<null>(() => {})],
   ])('opens none when %s', async (_, reply) => {
     replies['Biz3.CheckAccountPhone'] = reply;
     await signIn();
+    await jest.advanceTimersByTimeAsync(30_000);
     expect(methods()).toEqual(['Biz3.CheckAccountPhone', 'CRM.ChkSignIn']);
   });
 });

@@ -7,6 +7,7 @@ import { BaseComponent } from '../../i18n/BaseComponent';
 import { Chat } from '../../messaging';
 import type { Page } from '../../navigation';
 import { AccountInfo } from '../../net/AccountInfo';
+import { answerOf } from '../../net/answers';
 import type { Refusal } from '../../net/facade';
 import type { WeChatUserInfo } from '../../net/records';
 import { Alert } from '../../platform/Alert';
@@ -149,7 +150,8 @@ export class TravellerLoginStore extends PhoneCodeStore {
 
   /** An empty list also stands for a failure: there is nothing to choose from then. */
   async queryPersonAccountByPhone(Phone: string) {
-    const reply = await requests.personAccountByPhone({ Phone });
+    const ask = (signal: AbortSignal) => requests.personAccountByPhone({ Phone }, signal);
+    const reply = await answerOf(ask).catch(() => undefined);
     return reply?.PerAccounts ?? [];
   }
 
@@ -157,8 +159,8 @@ export class TravellerLoginStore extends PhoneCodeStore {
   async automaticRegister() {
     const Phone = this.cellPhoneNum;
     try {
-      const known = await AccountInfo.checkAccountPhone({ Phone });
-      if (known?.Result?.Flag !== 0) return undefined;
+      const known = await answerOf((signal) => AccountInfo.checkAccountPhone({ Phone }, signal));
+      if (known.Result?.Flag !== 0) return undefined;
       const password = initialPassword();
       const reply = await requests.signUp(Phone, password);
       if (reply?.Result?.AccountNo) void this.sendSmsToUser(Phone, password);
