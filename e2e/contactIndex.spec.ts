@@ -51,8 +51,9 @@ test('a search takes every letter and shows what it found from the top, wherever
   await visibleText(page, '标签联系人').click();
   await visibleText(page, '添加标签').click();
   await visibleText(page, '管理用户').click();
-  await expect(page.getByRole('heading', { name: '选择标签联系人' })).toBeVisible();
+  const first = page.getByRole('checkbox', { name: 'An 0' });
+  await first.click({ trial: true });
   await page.mouse.wheel(0, 5000);
-  await expect(visibleText(page, '安然')).not.toBeInViewport();
+  await expect(first).not.toBeInViewport();
   await find('wang', 'Wang 0');
 });

@@ -40,7 +40,7 @@ export function Shield({ slideMs = 0, onDown }: Props) {
   const [ms] = useState(() => Math.max(slideMs, lastPress.time + DOUBLE_PRESS_MS - Date.now()));
   const [isUp, setIsUp] = useState(ms > 0);
   useEffect(() => {
-    if (ms > 0) endOfLast = performance.now() + ms;
+    if (ms > 0) endOfLast = Math.max(endOfLast, performance.now() + ms);
     const timer = setTimeout(() => {
       setIsUp(false);
       onDown?.();
