@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
 import { SPACE } from '../../components/theme';
+import { LongList } from '../../platform/LongList';
 import type { LongProps } from '../components/im/chat/contents/LongContent';
 import { useWebLinks } from './useWebLinks';
 
@@ -12,7 +12,7 @@ export function FullTextScreen({ navigator, parts, draw }: HostProps & LongProps
   const [all] = useState(() => [...parts()]);
   return (
     <HostScreen title="全文" navigator={navigator}>
-      <FlashList
+      <LongList
         data={all}
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => draw(item, openUrl)}
