@@ -55,4 +55,5 @@ test('a page is closed, unless its route or the web page on it has another idea'
   expect([heard, goback].map((done) => done.mock.calls.length)).toEqual([1, 1]);
   expect(leaveApp).not.toHaveBeenCalled();
   stop();
+  expect(press({ component: Web, passProps: { url } })).toBe(1); // not loaded yet
 });

@@ -13,18 +13,21 @@ const pagesOfTabs: Record<string, string> = {
   brisel: 'index/youji',
 };
 
+/** A page of the website that has not loaded yet can't go back by itself. */
+const tellPage = (address: unknown) => events.emit(String(address) as `http${string}`, '');
+
 /** What the back key does once no screen has taken it. */
 export function goBack(navigator: Navigator) {
   const { top, index, leaving } = navigator;
   if (leaving) return true; // the second half of a double press
   if (index === 0) {
     const page = pagesOfTabs[globals.componentName ?? ''];
-    if (page) events.emit(`${domain}${page}` as `http${string}`, '');
-    else leaveApp();
+    if (!page || !tellPage(domain + page)) leaveApp();
   } else if (top.goback) top.goback();
-  else if (kindOf(top.component) === WEB_VIEW)
-    events.emit(String((top.passProps as { url?: string }).url) as `http${string}`, '');
-  else navigator.pop();
+  else {
+    const isPage = kindOf(top.component) === WEB_VIEW;
+    if (!isPage || !tellPage((top.passProps as { url?: string }).url)) navigator.pop();
+  }
   return true;
 }
 

@@ -81,7 +81,8 @@ const hidden = webStyle({
 });
 
 const styles = StyleSheet.create({
-  stack: { flex: 1, overflow: 'hidden', backgroundColor: '#000' },
+  // Nothing can scroll the page that waits beside it into view, as it could with "hidden".
+  stack: { flex: 1, backgroundColor: '#000', ...webStyle({ overflow: 'clip' }) },
   scene: {
     ...StyleSheet.absoluteFill,
     ...webStyle({

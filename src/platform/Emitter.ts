@@ -14,8 +14,10 @@ export class Emitter<Events> {
     };
   }
 
+  /** Answers whether anybody listens. */
   emit<Name extends keyof Events>(name: Name, payload: Events[Name]) {
-    for (const listener of this.listeners.get(name) ?? [])
-      (listener as (payload: Events[Name]) => void)(payload);
+    const listeners = this.listeners.get(name) ?? [];
+    for (const listener of listeners) (listener as (payload: Events[Name]) => void)(payload);
+    return listeners.length > 0;
   }
 }
