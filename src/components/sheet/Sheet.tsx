@@ -4,7 +4,6 @@ import {
   Platform,
   Pressable,
   StyleSheet,
-  useWindowDimensions,
   View,
   type StyleProp,
   type ViewStyle,
@@ -12,7 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
 import { Overlay } from '../../platform/Overlay';
-import { theme } from '../theme';
+import { FLEXBOX, theme } from '../theme';
 import { useFocusInside } from './useFocusInside';
 import { useLatest } from '../../platform/useLatest';
 
@@ -49,7 +48,6 @@ export function Sheet(props: SheetProps) {
 
 function SlidingSheet(props: SheetProps & { onGone: () => void }) {
   const { visible, onClose, onGone, children, title, maskClosable = true, style } = props;
-  const window = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const panel = useRef<View>(null);
   const [height, setHeight] = useState<number>();
@@ -58,7 +56,7 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
 
   const translateY = openness.interpolate({
     inputRange: [0, 1],
-    outputRange: [height ?? window.height, 0],
+    outputRange: [height ?? FLEXBOX.height, 0],
   });
   return (
     <KeyboardAvoider
