@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
     fontSize: 18,
     fontWeight: 'bold',
     textAlign: 'center',
-    outlineWidth: 0,
   },
   left: { paddingLeft: 12, paddingRight: 30, minHeight: 44, justifyContent: 'center' },
   right: { marginLeft: 'auto', paddingRight: 10 },

@@ -115,5 +115,5 @@ const Held = memo(
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, flexDirection: 'column', justifyContent: 'flex-end' },
   shade: { backgroundColor: theme.color.shade },
-  panel: { maxHeight: '90%', backgroundColor: theme.color.fill, outlineWidth: 0 },
+  panel: { maxHeight: '90%', backgroundColor: theme.color.fill },
 });

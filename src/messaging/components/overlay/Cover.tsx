@@ -58,5 +58,5 @@ export const Cover = (props: Props) => (
 );
 
 const styles = StyleSheet.create({
-  dialog: { backgroundColor: '#fff', overflow: 'hidden', outlineWidth: 0 },
+  dialog: { backgroundColor: '#fff', overflow: 'hidden' },
 });

@@ -64,7 +64,7 @@ export function AntResult(props: Props) {
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center' },
-  ground: { backgroundColor: theme.color.fill },
+  ground: { paddingBottom: theme.space.l, backgroundColor: theme.color.fill },
   picture: { width: 60, height: 60 },
   title: {
     marginTop: theme.space.l,

@@ -99,7 +99,6 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     backgroundColor: '#000',
     overflow: 'hidden',
-    outlineWidth: 0,
   },
   track: StyleSheet.absoluteFill,
   page: { position: 'absolute', top: 0, overflow: 'hidden' },

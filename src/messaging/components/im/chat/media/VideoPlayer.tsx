@@ -97,7 +97,7 @@ const Failure = ({ onRetry }: { onRetry: () => void }) => (
 
 const middle = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000', outlineWidth: 0 },
+  screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
   picture: { ...StyleSheet.absoluteFill, ...middle, outlineWidth: 0 },
   failure: { ...StyleSheet.absoluteFill, ...middle },
   text: { fontSize: 15, color: '#fff' },
