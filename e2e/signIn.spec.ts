@@ -127,6 +127,17 @@ test('after signing out nothing of the adviser is left for the next one', async 
   await expect(page.getByText(one.name)).toHaveCount(0);
 });
 
+test('what one tab has loaded after a failure, the other shows too', async ({ page, agency }) => {
+  await agency.fault('CRM.EmployeeGet', { kind: 'status500' });
+  await startSignedIn(page, one);
+  await expect(visibleText(page, '个人资料加载失败')).toBeVisible();
+  await agency.clearFaults();
+  for (const name of ['我的', '工作台']) {
+    await tab(page, name).click();
+    await expect(visibleText(page, one.name)).toBeVisible();
+  }
+});
+
 test('announces a newer version and leads to it', async ({ page, agency }) => {
   await agency.setVersion({ internalVersionNr: 2, versionNote: '新增海报模板' });
   await openApp(page);

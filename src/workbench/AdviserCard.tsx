@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../components/Card';
-import { useLoading } from '../components/load/Loading';
+import { Loading } from '../components/load/Loading';
 import { Photo } from '../components/Photo';
 import { RetryLine } from '../components/RetryLine';
 import { ActivityIndicator } from '../components/ActivityIndicator';
 import { COLORS, SPACE, TEXT } from '../components/theme';
+import { session } from '../net/session';
 import { loadStaffInfo } from '../net/staffInfo';
 import { UtilFunc } from '../net/UtilFunc';
 import { Text } from '../platform/Text';
@@ -15,9 +17,20 @@ async function load() {
   return staff.UserCode ? staff : null;
 }
 
+const startLoading = () => ({ session: session.number, adviser: new Loading(load) });
+let latest = startLoading();
+
+/** One for both tabs: what comes on one of them, the other shows too. */
+function adviserOfSession() {
+  if (latest.session !== session.number) latest = startLoading();
+  return latest.adviser;
+}
+
 /** Who is signed in. */
 export const AdviserCard = observer(() => {
-  const { result: staff, failure, reload } = useLoading(load);
+  const [adviser] = useState(adviserOfSession);
+  const { result: staff, failure, reload } = adviser;
+  useEffect(() => void adviser.reload(), [adviser]);
   return (
     <Card style={styles.card}>
       {staff ? (
