@@ -58,11 +58,11 @@ test('tabs keep their state until the display changes, and only two are built af
   expect(shown()).toBe('news 1');
   expect(alive()).toEqual(['news 1', 'work 1', 'mine 1']);
 
-  act(() => events.emit('ReRender', undefined));
+  act(() => void events.emit('ReRender', undefined));
   expect(shown()).toBe('news 0');
   expect(alive()).toEqual(['news 0', 'work 0', 'mine 1']);
 
-  act(() => events.emit('changeTab', 'mine'));
+  act(() => void events.emit('changeTab', 'mine'));
   expect(shown()).toBe('mine 1');
   expect(globals.componentName).toBe('news');
 

@@ -15,7 +15,7 @@ test('shows messaging only while somebody is signed in', () => {
   render(<MessagesTab navigator={navigator} />);
   expect(screen.toJSON()).toBe('会话');
 
-  act(() => events.emit('Logout', ''));
+  act(() => void events.emit('Logout', ''));
   expect(screen.toJSON()).toBe('尚未登录');
   act(() => {
     events.emit('Login', '');

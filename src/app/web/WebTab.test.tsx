@@ -27,7 +27,7 @@ test('a web tab is made anew after a sign-in, and hears the back key while its t
   const address = `${domain}index/home`;
   screen.getByText(address);
   screen.getByText('加载中...');
-  act(() => events.emit('Login', ''));
+  act(() => void events.emit('Login', ''));
   screen.getByText(address);
   expect(screen.queryByText('加载中...')).toBeNull();
 
