@@ -24,6 +24,9 @@ export const advisers = {
 };
 const PASSWORD = 'demo1234';
 
+/** The agency's websites. */
+export const site = `http://127.0.0.1:${Number(process.env.AGENCY_PORT) + 1}`;
+
 export const openApp = (page: Page) => page.goto('/');
 
 /** Answers the question that the first start asks. */

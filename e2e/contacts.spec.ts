@@ -1,7 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { advisers, expect, startSignedIn, tab, test, visibleText } from './app';
-
-const site = `http://127.0.0.1:${Number(process.env.AGENCY_PORT) + 1}`;
+import { advisers, expect, site, startSignedIn, tab, test, visibleText } from './app';
 
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true });

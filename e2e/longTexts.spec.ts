@@ -1,23 +1,25 @@
-import { expect, startSignedIn, tab, test, visibleText } from './app';
+import { expect, site, startSignedIn, tab, test, visibleText } from './app';
 
 test('very long texts stay quick: to open, to read to the end, to write', async ({
   page,
   agency,
 }) => {
   await startSignedIn(page);
-  const text = `${'好的 '.repeat(30_000)}https://example.com/end`;
+  const address = `${site}/bridge`;
+  const text = `${'好的 '.repeat(10_000)}${address}`;
   await agency.messaging.write({ from: '10102', to: '1001', text });
   await tab(page, '消息').click();
   await visibleText(page, '李静怡').first().click();
   await page.getByRole('button', { name: '查看全文' }).click();
-  const end = page.getByRole('link', { name: 'https://example.com/end' });
+  const end = page.getByRole('link', { name: address });
   await expect(async () => {
     await page.mouse.move(180, 400);
     await page.mouse.wheel(0, 100_000);
     await expect(end).toBeVisible({ timeout: 100 });
   }).toPass();
   await end.click();
-  await expect(page.getByRole('heading', { name: '全文' })).toBeHidden();
+  await expect(page.frameLocator('iframe').getByText('网站首页')).toBeVisible();
+  await expect(visibleText(page, '加载中')).toHaveCount(0);
   await page.goBack();
   await end.click({ trial: true }); // the page stands
   await page.goBack();

@@ -1,10 +1,8 @@
 import type { Page, Route } from '@playwright/test';
-import { advisers, expect, startSignedIn, test, visibleText } from './app';
+import { advisers, expect, site, startSignedIn, test, visibleText } from './app';
 
 /** What the app has asked of the phone. */
 type NativeCalls = { nativeCalls?: object[] };
-
-const site = `http://127.0.0.1:${Number(process.env.AGENCY_PORT) + 1}`;
 
 /** Until then the app keeps fingers off the page. */
 const isLoaded = (page: Page) => expect(visibleText(page, '加载中')).toHaveCount(0);
