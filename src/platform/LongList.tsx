@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View, type ViewProps } from 'react-native';
 
 export type LongListHandle<Row> = FlashListRef<Row>;
 
@@ -16,6 +16,18 @@ export interface LongListProps<Row> extends FlashListProps<Row> {
  */
 const dismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 
+/** The browser tells a size a moment late: by then the row may be gone, and the list doesn't know it. */
+function Cell({ onLayout, ...props }: ViewProps) {
+  const latest = useRef<ViewProps['onLayout']>(undefined);
+  useLayoutEffect(() => {
+    latest.current = onLayout;
+    return () => {
+      latest.current = undefined;
+    };
+  }, [onLayout]);
+  return <View {...props} onLayout={(event) => latest.current?.(event)} />;
+}
+
 /** Rows that scroll, as many as there may be. A finger that moves them puts the keyboard away. */
 export function LongList<Row>({ ref, search, ...props }: LongListProps<Row>) {
   const list = useRef<LongListHandle<Row>>(null);
@@ -28,6 +40,7 @@ export function LongList<Row>({ ref, search, ...props }: LongListProps<Row>) {
         ref={list}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode={dismissMode}
+        CellRendererComponent={Cell}
         {...props}
       />
     </View>
