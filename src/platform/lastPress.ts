@@ -1,5 +1,5 @@
 /** A second press within this time belongs to a double one. */
-export const DOUBLE_PRESS_MS = 300;
+export const DOUBLE_PRESS_MS = 250;
 
 /** Kept by the app's press areas. */
 export const lastPress = { time: 0, view: null as unknown, isByMouse: false };
