@@ -4,7 +4,7 @@ import { HostScreen } from '../components/HostScreen';
 import { Icon } from '../components/Icon';
 import { Press } from '../components/Press';
 import { COLORS, SPACE, TEXT } from '../components/theme';
-import { screen, type Navigator } from '../navigation';
+import { screen, useOpen, type Navigator } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { Alert } from '../platform/Alert';
 import { Text } from '../platform/Text';
@@ -19,8 +19,7 @@ const Row = ({ title, onPress }: { title: string; onPress: () => void }) => (
 
 /** The adviser's own page. */
 export function MinePage({ navigator }: { navigator: Navigator }) {
-  const open = (name: 'PrivacyPolicy' | 'ServiceAgreement') =>
-    navigator.push({ name, component: screen(name) });
+  const open = useOpen(navigator);
   const signOut = () => {
     AccountInfo.removeUserInfo();
     navigator.resetTo({ name: 'Login', component: screen('Login') });
