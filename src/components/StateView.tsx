@@ -54,7 +54,11 @@ export const StateView = observer((props: Props) => {
         {picture ? (
           <Picture own={picture} style={styles.picture} />
         ) : (
-          <ActivityIndicator size="large" color={COLORS.primary} />
+          <>
+            <ActivityIndicator size="large" color={COLORS.primary} />
+            {/* Fetched while there is a network: it cannot be had when it is needed. */}
+            <Picture own={states.failed.picture} style={styles.ahead} />
+          </>
         )}
       </View>
       <Text style={styles.text}>{text ?? componentTexts[usualText]}</Text>
@@ -73,6 +77,7 @@ const PICTURE = 120;
 const styles = StyleSheet.create({
   place: { paddingTop: 100, paddingBottom: SPACE.xl, paddingHorizontal: SPACE.xl },
   picture: { width: PICTURE, height: PICTURE, alignSelf: 'center', justifyContent: 'center' },
+  ahead: { position: 'absolute', width: 0, height: 0 },
   text: { ...TEXT.body, marginTop: SPACE.s, color: COLORS.textLight, textAlign: 'center' },
   hint: { ...TEXT.note, marginTop: SPACE.xs, textAlign: 'center' },
   button: {

@@ -1,5 +1,4 @@
 import { useEffect, useRef, type RefObject } from 'react';
-import { OFFLINE } from '@/net/answers';
 import { Waiting } from '@/components/load/Waiting';
 import { settings } from '@/settings';
 import { imClient, type IMConversation } from '@/messaging/core';
@@ -29,7 +28,7 @@ export function ChatView(props: Props) {
 
 function Conversation(props: Props & { isShared: RefObject<boolean> }) {
   const { conversationType, peer, ShareData, onGetConversation, isShared, ...host } = props;
-  const { conversation, isFailed, retry } = useOpenConversation(conversationType, peer);
+  const { conversation, failure, retry } = useOpenConversation(conversationType, peer);
   useTold(conversationType, peer, conversation, onGetConversation);
   useEffect(() => {
     if (!conversation || !ShareData || isShared.current) return;
@@ -43,5 +42,5 @@ function Conversation(props: Props & { isShared: RefObject<boolean> }) {
   }, [conversation, ShareData, isShared]);
 
   if (conversation) return <OpenChat {...host} conversation={conversation} />;
-  return <Waiting failure={isFailed ? OFFLINE : undefined} onRetry={retry} />;
+  return <Waiting failure={failure} onRetry={retry} />;
 }

@@ -1,6 +1,7 @@
 import { autorun, observable, reaction, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { usePage } from '@/navigation';
+import { OFFLINE, reasonOf } from '@/net/answers';
 import { useLatest } from '@/platform/useLatest';
 import { imClient, type IMConversation } from '@/messaging/core';
 import type { IMConversationType, IMNr } from '@/messaging/core/records';
@@ -12,9 +13,10 @@ import type { IMConversationType, IMNr } from '@/messaging/core/records';
 export function useOpenConversation(type: IMConversationType, peer: IMNr) {
   const page = usePage();
   const [conversation, setConversation] = useState<IMConversation>();
-  const [isFailed, setIsFailed] = useState(false);
+  /** Why it did not open. */
+  const [failure, setFailure] = useState<string>();
   useEffect(() => {
-    if (isFailed) return undefined;
+    if (failure) return undefined;
     const closing = new AbortController();
     const shown = observable.box<IMConversation | undefined>(undefined, { deep: false });
     const open = async () => {
@@ -26,8 +28,8 @@ export function useOpenConversation(type: IMConversationType, peer: IMNr) {
         if (!opened) return;
         runInAction(() => shown.set(opened));
         setConversation(opened);
-      } catch {
-        if (!shown.get() && !closing.signal.aborted) setIsFailed(true);
+      } catch (error) {
+        if (!shown.get() && !closing.signal.aborted) setFailure(reasonOf(error) || OFFLINE);
       }
     };
     const isSelected = () => !!shown.get() && imClient.currentConversation === shown.get();
@@ -40,8 +42,8 @@ export function useOpenConversation(type: IMConversationType, peer: IMNr) {
       stop();
       closing.abort();
     };
-  }, [page, type, peer, isFailed]);
-  return { conversation, isFailed, retry: () => setIsFailed(false) };
+  }, [page, type, peer, failure]);
+  return { conversation, failure, retry: () => setFailure(undefined) };
 }
 
 /** Tells of a conversation and of each of its changes, also before it is open. */
