@@ -18,6 +18,7 @@ const isGiven = ({ fgColor, bgColor }: Colours) =>
 async function obstacles(page: Page) {
   const { violations } = await new AxeBuilder({ page })
     .options({ resultTypes: ['violations'] })
+    .setLegacyMode() // the other one opens a page for each look
     .analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
