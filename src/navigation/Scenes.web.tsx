@@ -25,8 +25,7 @@ const MovingScene = observer(({ route, position, navigator, isStill }: Props) =>
   const { routes, index, leaving } = navigator;
   const { from } = motionOf(route);
   const presented = position === index;
-  const covers = routes.slice(position + 1, index + 1);
-  const covered = !covers.every(isClear);
+  const cover = routes.slice(position + 1, index + 1).find((above) => !isClear(above));
   return (
     <View
       aria-hidden={!presented}
@@ -35,7 +34,7 @@ const MovingScene = observer(({ route, position, navigator, isStill }: Props) =>
         styles.scene,
         !appeared && (from === 'bottom' ? styles.fromBottom : styles.fromRight),
         isStill && styles.still,
-        covered && styles.covered,
+        cover && [styles.covered, motionOf(cover).from === 'right' && styles.aside],
         (position > index || route === leaving) && [styles.hidden, { transform: OFF[from] }],
       ]}
     >
@@ -95,6 +94,7 @@ const styles = StyleSheet.create({
   fromRight: slideFrom(OFF.right),
   fromBottom: slideFrom(OFF.bottom),
   hidden,
-  // Dimmed and pushed aside, so that its header does not run into the one above.
-  covered: { ...hidden, opacity: 0.8, transform: 'translateX(-30%)' },
+  covered: { ...hidden, opacity: 0.8 },
+  // So that its header does not run into the one that comes.
+  aside: { transform: 'translateX(-30%)' },
 });
