@@ -16,6 +16,7 @@ test('pictures are looked through by key and by mouse, enlarged and closed', asy
   await page.keyboard.press('ArrowLeft');
   await expect(preview).toHaveAccessibleName('图片 1/5');
 
+  await preview.click({ trial: true }); // it takes touches once it stands
   const { x, width, y, height } = (await preview.boundingBox())!;
   const middle = { x: x + width / 2, y: y + height / 2 };
   await page.mouse.move(middle.x, middle.y);

@@ -8,6 +8,7 @@ test('a finger slides over the letters, and 5,000 contacts follow it', async ({ 
   await expect(page.getByLabel('字母索引')).toBeVisible();
 
   // Beside the letters, but above them, the rows reach to the edge.
+  await visibleText(page, '新的朋友').click({ trial: true }); // not while the page still slides
   const { y: top } = (await visibleText(page, '新的朋友').boundingBox())!;
   await page.mouse.click(page.viewportSize()!.width - 5, top);
   await expect(page.getByRole('heading', { name: '新的朋友' })).toBeVisible();
