@@ -41,6 +41,15 @@ export interface Settings {
   messagingSource: string;
   /** The tour website, whose ticket pages ask for a token; without a closing slash. */
   tourUrl: string;
+  /** The office's website of journeys, without a closing slash. */
+  tripsUrl: string;
+  /** The sites of articles and of travel plans, without closing slashes, and their pictures' hosts. */
+  articleUrl: string;
+  articlePictureUrl: string;
+  planUrl: string;
+  planPictureUrl: string;
+  /** The picture of an article or a plan that has none. */
+  logoPictureUrl: string;
   /** The picture of a shared page that has none of its own. */
   sharePictureUrl: string;
   /** Further hosts of the agency whose pages may ask the app for something. */

@@ -1,8 +1,10 @@
 import { bizScreens } from '../biz/screens';
 import { travellerScreens } from '../booking/travellers/screens';
+import { mediaScreens } from '../media/screens';
 import { messagingScreens } from '../messaging/screens';
 import { mineScreens } from '../mine/screens';
 import { areaScreens, registerScreens, type ScreenEntry } from '../navigation';
+import { postersScreens } from '../posters/screens';
 import { workbenchScreens } from '../workbench/screens';
 import { legalScreens } from './legal/screens';
 import * as standIns from './standIns';
@@ -20,6 +22,8 @@ const screens = {
   ...webScreens,
   ...messagingScreens,
   ...workbenchScreens,
+  ...postersScreens,
+  ...mediaScreens,
   ...mineScreens,
   ...bizScreens,
   ...travellerScreens,
@@ -28,7 +32,14 @@ const screens = {
     ? areaScreens(() => import('./dev/DevPage'), ['DevPage'])
     : {}),
   // Not built yet.
+  PosterVideoPage: {} as ScreenEntry,
+  VideoList: {} as ScreenEntry,
   VideoDetailPage: {} as ScreenEntry,
+  MusicListPage: {} as ScreenEntry,
+  Customer: {} as ScreenEntry,
+  MyOrder: {} as ScreenEntry,
+  ItineraryOrder: {} as ScreenEntry,
+  TravelerCertListPage: {} as ScreenEntry,
   HotelSearchPage: {} as ScreenEntry,
   BizTravelHome: {} as ScreenEntry,
 };

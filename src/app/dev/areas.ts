@@ -1,9 +1,11 @@
 import { bizScreens } from '../../biz/screens';
 import { travellerScreens } from '../../booking/travellers/screens';
 import type { AreaExamples } from '../../components/dev/Examples';
+import { mediaScreens } from '../../media/screens';
 import { messagingScreens } from '../../messaging/screens';
 import { mineScreens } from '../../mine/screens';
 import type { ScreenEntry } from '../../navigation';
+import { postersScreens } from '../../posters/screens';
 import { workbenchScreens } from '../../workbench/screens';
 
 interface Area {
@@ -21,6 +23,8 @@ export const areas: Record<string, Area> = {
     screens: messagingScreens,
   },
   workbench: { title: '工作台', screens: workbenchScreens },
+  posters: { title: '海报', load: () => import('../../posters/dev'), screens: postersScreens },
+  media: { title: '视频与文字', load: () => import('../../media/dev'), screens: mediaScreens },
   mine: { title: '我的', screens: mineScreens },
   biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },
   travellers: { title: '旅客资料', screens: travellerScreens },

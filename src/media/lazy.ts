@@ -1,0 +1,3 @@
+/** The screens that load with the first of them. */
+export { FullScreenVideoPlayer } from './FullScreenVideoPlayer';
+export { TextEditPage } from './TextEditPage';

@@ -1,0 +1,6 @@
+import { areaScreens } from '../navigation';
+
+export const mediaScreens = areaScreens(
+  () => import('./lazy'),
+  ['FullScreenVideoPlayer', 'TextEditPage'],
+);

@@ -1,0 +1,13 @@
+import { HostScreen, type HostProps } from '../components/HostScreen';
+import { StateView } from '../components/StateView';
+import type { StaffAccount } from '../net/records';
+
+interface Props extends HostProps {
+  UserInfo: StaffAccount;
+}
+
+export const PosterEntrance = ({ navigator }: Props) => (
+  <HostScreen navigator={navigator}>
+    <StateView state="unbuilt" />
+  </HostScreen>
+);

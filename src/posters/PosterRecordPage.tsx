@@ -1,0 +1,14 @@
+import { HostScreen, type HostProps } from '../components/HostScreen';
+import { StateView } from '../components/StateView';
+import type { StaffAccount } from '../net/records';
+
+interface Props extends HostProps {
+  UserCode?: string;
+  UserInfo?: StaffAccount;
+}
+
+export const PosterRecordPage = ({ navigator }: Props) => (
+  <HostScreen navigator={navigator}>
+    <StateView state="unbuilt" />
+  </HostScreen>
+);

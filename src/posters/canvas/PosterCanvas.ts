@@ -1,0 +1,70 @@
+import { makeAutoObservable, runInAction, when } from 'mobx';
+import { createContext, createRef } from 'react';
+import type { View } from 'react-native';
+import dayjs from 'dayjs';
+import { LIMIT_SECONDS } from '../../net/answers';
+import { saveToAlbum } from '../../platform/album';
+import { captureView, type Capture } from '../../platform/capture';
+
+/** A picture on a poster, which may have to be asked for again. */
+export class CanvasPicture {
+  status: 'loading' | 'ready' | 'failed' = 'loading';
+  /** Counts how often it was asked for. */
+  attempt = 0;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  ready() {
+    this.status = 'ready';
+  }
+
+  fail() {
+    this.status = 'failed';
+  }
+
+  retry() {
+    if (this.status !== 'failed') return;
+    this.status = 'loading';
+    this.attempt++;
+  }
+}
+
+const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+
+/** A poster as it stands on the screen: it becomes a picture once everything on it is drawn. */
+export class PosterCanvas {
+  readonly view = createRef<View>();
+  private readonly pictures = new Set<CanvasPicture>();
+
+  /** Answers how to take it away again. */
+  add(picture: CanvasPicture) {
+    this.pictures.add(picture);
+    return () => void this.pictures.delete(picture);
+  }
+
+  /** Puts the poster into the album. Fails when one of its pictures does not come, or the album refuses. */
+  async save(): Promise<Capture & { albumAddress: string }> {
+    await this.drawn();
+    if (!this.view.current) throw new Error('The poster is gone');
+    const picture = await captureView(this.view.current);
+    const name = `海报${dayjs().format('YYYYMMDDHHmmss')}.png`;
+    return { ...picture, albumAddress: await saveToAlbum(picture.uri, name) };
+  }
+
+  private async drawn() {
+    // The screen may just be changing into the one that is wanted.
+    await nextFrame();
+    await nextFrame();
+    runInAction(() => this.pictures.forEach((picture) => picture.retry()));
+    const all = () => [...this.pictures];
+    await when(() => all().every(({ status }) => status !== 'loading'), {
+      timeout: LIMIT_SECONDS.read * 1000,
+    });
+    if (all().some(({ status }) => status === 'failed')) throw new Error('A picture is missing');
+    await nextFrame();
+  }
+}
+
+export const CanvasContext = createContext<PosterCanvas | undefined>(undefined);
