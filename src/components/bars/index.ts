@@ -6,3 +6,4 @@ export { MarqueeText, type MarqueeTextProps } from './MarqueeText';
 export { PriceBar, type PriceBarProps, type PriceDetailItem } from './PriceBar';
 export { RoundedImageBackground } from './RoundedImageBackground';
 export { SegmentedTabs, type SegmentedTabsProps } from './SegmentedTabs';
+export { TabStrip } from './TabStrip';
