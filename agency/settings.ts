@@ -1,6 +1,20 @@
 /** The port of the gateways; the mobile and payment websites listen on the next one. */
 export const agencyPort = Number(process.env.AGENCY_PORT ?? 8090);
 
+/** Every list and source of suggestions of the destination data service has an id. */
+const destinationSchemes = {
+  schemeFlightDomestic: 'de204464f69060f8348aaa23ad9c8bab',
+  schemeFlightDomesticEn: 'eb75489262cb4468296361536929c0b4',
+  schemeFlightIntl: 'b9a800bf7170f39353cac8f5b251f1cb',
+  schemeFlightIntlEn: 'fa62914bb04bf164b018fd8572e00114',
+  schemeHotelDomestic: 'c864ae0a352cd047afca8ce5865a0acf',
+  schemeHotelIntl: 'f1c2dd04eb38593d262d9298bfc66ffc',
+  schemeTrainStations: 'b5f90391dbe6ba9f13d15595b652e242',
+  schemeTrainIntl: '2fdfd333026de696f956bb5edcd045c3',
+  schemeFlightSuggest: '5fc4c6564a5679d80e52a886a16890e6',
+  schemeHotelSuggest: 'dab25e786a502bd9698aced825a4572c',
+};
+
 /** What the app has to know to talk to this local agency. The keys open nothing else. */
 export function demoSettings(port = agencyPort) {
   const gateways = `http://127.0.0.1:${port}`;
@@ -12,6 +26,9 @@ export function demoSettings(port = agencyPort) {
     serviceUrl: `${gateways}/servings/`,
     serviceAppId: '100009',
     bodyKey: '0123456789abcdef',
+    placeServiceUrl: `${gateways}/servings/`,
+    destinationUrl: gateways,
+    destinationSchemes,
     flightUrl: `${gateways}/`,
     hotelUrl: `${gateways}/HotelService.MainService`,
     transcodingUrl: `${gateways}/Profile/Video/ConvertVodFile`,

@@ -6,14 +6,16 @@ const variableOf = (key: string) =>
 
 /**
  * The app's settings: those of the local agency, each replaced by its variable of the environment
- * where there is one. `restUrl` is read from APP_REST_URL, a list is separated by commas.
+ * where there is one. `restUrl` is read from APP_REST_URL, a list is separated by commas, a table is
+ * written as JSON.
  */
 export function settingsFromEnvironment(env = process.env, agencyPort?: number): Settings {
-  const settings: Record<string, string | string[]> = { ...demoSettings(agencyPort) };
+  const settings: Record<string, string | object> = { ...demoSettings(agencyPort) };
   for (const [key, value] of Object.entries(settings)) {
     const given = env[variableOf(key)];
-    if (given !== undefined)
-      settings[key] = Array.isArray(value) ? given.split(',').filter(Boolean) : given;
+    if (given === undefined) continue;
+    if (Array.isArray(value)) settings[key] = given.split(',').filter(Boolean);
+    else settings[key] = typeof value === 'object' ? (JSON.parse(given) as object) : given;
   }
   return settings as unknown as Settings;
 }

@@ -1,3 +1,16 @@
+/** The lists and the sources of suggestions that the destination data service has. */
+export type DestinationScheme =
+  | 'schemeFlightDomestic'
+  | 'schemeFlightDomesticEn'
+  | 'schemeFlightIntl'
+  | 'schemeFlightIntlEn'
+  | 'schemeHotelDomestic'
+  | 'schemeHotelIntl'
+  | 'schemeTrainStations'
+  | 'schemeTrainIntl'
+  | 'schemeFlightSuggest'
+  | 'schemeHotelSuggest';
+
 /**
  * Every address, application id and key that the app uses. None has a built-in value: a web server
  * hands them to the page before the app starts (`appSettings`), a phone build carries them inside.
@@ -13,6 +26,11 @@ export interface Settings {
   serviceAppId: string;
   /** 16 characters: the key of the service gateway's bodies and of the stored account record. */
   bodyKey: string;
+  /** The service gateway that the place pickers ask, with a closing slash. */
+  placeServiceUrl: string;
+  /** The destination data service, without a closing slash, and the ids of what it has. */
+  destinationUrl: string;
+  destinationSchemes: Record<DestinationScheme, string>;
   flightUrl: string;
   hotelUrl: string;
   transcodingUrl: string;

@@ -1,13 +1,15 @@
 // The rule `house/borders`: which part of the project may import which, and how it writes that.
 const { dirname, join, relative } = require('node:path').posix;
 
-const FOUNDATION = ['platform', 'settings'];
+const FOUNDATION = ['platform', 'reference', 'settings'];
 const SERVERS_AND_TEXTS = ['globals', 'navigation', 'net', 'i18n', ...FOUNDATION];
 
 /** What the parts of src/ may import besides packages, pictures and themselves. */
 const MAY_IMPORT = {
   settings: [],
   platform: [],
+  /** Tables of places and airlines, which scripts make. */
+  reference: [],
   globals: ['navigation', ...FOUNDATION],
   navigation: FOUNDATION,
   net: SERVERS_AND_TEXTS,
