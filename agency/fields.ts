@@ -26,9 +26,14 @@ export const date = kind<string>(
     /^\d{4}-\d\d-\d\d([T ]\d\d:\d\d|$)/.test(value) &&
     !Number.isNaN(Date.parse(value.slice(0, 10))),
 );
+/** Of a page that browsers open; anything else could run a script or reach into the phone. */
+export const webAddress = kind<string>(
+  '以 http 或 https 开头的网址',
+  (value) => typeof value === 'string' && /^https?:\/\/\S+$/i.test(value) && URL.canParse(value),
+);
 export const anything: Check<unknown> = (value) => value;
 
-export const oneOf = <const T extends string | number>(...allowed: T[]) =>
+export const oneOf = <const T extends string | number | boolean>(...allowed: T[]) =>
   kind<T>(allowed.join('、') + '之一', (value) => allowed.includes(value as T));
 
 /** May be left out, and may be null. */

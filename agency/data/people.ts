@@ -1,5 +1,7 @@
 import { day } from '../dates';
+import { qrCodePath } from '../gateways/qrCode';
 import { refuse } from '../refusal';
+import { demoSettings } from '../settings';
 import { departmentName, findCompany } from './companies';
 
 /** A person with an account: adviser, business traveller or member. */
@@ -39,6 +41,7 @@ export interface Person {
   ShareCode: string;
   /** Path of the face picture; it begins with a slash. */
   UserLogo: string;
+  /** Paths on the poster host: the codes of Douyin and WeChat that an adviser has uploaded. */
   DYOriginalURL: string;
   WXOriginalUrl: string;
   Intro: string;
@@ -133,6 +136,9 @@ export function clientAccount(given: Pick<Person, Given>): Person {
   };
 }
 
+const uploadedCode = (from: string) =>
+  qrCodePath(`${demoSettings().domain}homepage/adviserHome/200001?from=${from}`);
+
 export const people = (): Person[] => [
   {
     ...nobody,
@@ -161,6 +167,8 @@ export const people = (): Person[] => [
     IMNr: '1001',
     ShareCode: 'GW0001',
     UserLogo: '/staff/200001.png',
+    DYOriginalURL: uploadedCode('douyin'),
+    WXOriginalUrl: uploadedCode('wechat'),
     Intro: '从业十年，熟悉欧洲和日本线路。',
     UserRegDate: day(-1200),
     UserCommentScore: { AVGScore: 4.9 },

@@ -1,7 +1,8 @@
 import { airports } from '../data/airports';
 import { findPerson } from '../data/people';
 import { pictureType } from '../data/uploads';
-import { anything, codes, date, optional, text, whole } from '../fields';
+import { anything, codes, date, oneOf, optional, text, webAddress, whole } from '../fields';
+import { qrCodeAddress } from '../gateways/qrCode';
 import { newId } from '../ids';
 import { storePicture } from '../messaging/uploads';
 import { rest, service, type Methods } from '../method';
@@ -39,6 +40,11 @@ export const Base: Methods = {
   ImageUpload: service({ BucketName: text, ImageBytes: text }, ({ ImageBytes }, { data }) =>
     storePicture(data, ImageBytes),
   ),
+
+  /** Has a code drawn that leads to a web page. */
+  CreateRoute: rest({ Url: webAddress, CreateQRCode: oneOf(true) }, ({ Url }) => ({
+    QRCode: qrCodeAddress(Url),
+  })),
 
   /** What the app reports stands in the log of requests. */
   VelunorComLogs: rest(
