@@ -1,5 +1,5 @@
-import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View, type LayoutRectangle } from 'react-native';
 import { Text } from '../../platform/Text';
 import { Press } from '../Press';
 import { COLORS, TEXT } from '../theme';
@@ -19,29 +19,41 @@ interface Props {
 /** More tabs than fit beside each other: they scroll sideways. */
 export function TabStrip({ titles, chosen, onChoose, tabWidth, color = COLORS.primary }: Props) {
   const strip = useRef<ScrollView>(null);
-  const choose = (index: number) => {
-    strip.current?.scrollTo({ x: STEP * index, animated: true });
-    onChoose(index);
-  };
+  const width = useRef(0);
+  const places = useRef<LayoutRectangle[]>([]);
+  useEffect(() => {
+    const place = places.current[chosen];
+    const step = STEP * chosen;
+    // Long titles would leave the chosen one behind.
+    const x = place ? clamp(step, place.x + place.width - width.current, place.x) : step;
+    strip.current?.scrollTo({ x, animated: true });
+  }, [chosen]);
   return (
     <ScrollView
       ref={strip}
       horizontal
       role="tablist"
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
+      onLayout={({ nativeEvent }) => (width.current = nativeEvent.layout.width)}
     >
       {titles.map((title, index) => {
         const isChosen = index === chosen;
         return (
           <Press
-            key={title}
+            key={index}
             role="tab"
             aria-selected={isChosen}
             style={[styles.tab, tabWidth ? { width: tabWidth } : styles.free]}
-            onPress={() => choose(index)}
+            onPress={() => onChoose(index)}
+            onLayout={({ nativeEvent }) => (places.current[index] = nativeEvent.layout)}
           >
-            <Text numberOfLines={1} style={[styles.title, isChosen && [styles.chosen, { color }]]}>
+            <Text
+              numberOfLines={1}
+              // Tabs as wide as their titles would move away from the finger.
+              style={[styles.title, isChosen && { color }, isChosen && !!tabWidth && styles.larger]}
+            >
               {title}
             </Text>
             {isChosen && <View style={[styles.mark, { backgroundColor: color }]} />}
@@ -52,11 +64,14 @@ export function TabStrip({ titles, chosen, onChoose, tabWidth, color = COLORS.pr
   );
 }
 
+const clamp = (value: number, least: number, most: number) =>
+  Math.max(least, Math.min(value, most));
+
 const styles = StyleSheet.create({
   strip: { height: 40, flexGrow: 0, flexShrink: 0, backgroundColor: '#fff' },
   tab: { height: 40, alignItems: 'center', justifyContent: 'center' },
   free: { paddingHorizontal: 12 },
   title: TEXT.body,
-  chosen: { fontSize: 17 },
+  larger: { fontSize: 17 },
   mark: { position: 'absolute', bottom: 0, left: 12, right: 12, height: 2 },
 });

@@ -9,6 +9,7 @@ import {
   PriceBar,
   RoundedImageBackground,
   SegmentedTabs,
+  TabStrip,
 } from '../bars';
 import { COLORS } from '../theme';
 import { Text } from '../../platform/Text';
@@ -60,6 +61,25 @@ const Tabs = () => {
       <Text style={{ paddingHorizontal: 15 }} onPress={() => setActiveTab((activeTab + 1) % 3)}>
         已点 {reports} 次。点这里由页面切换
       </Text>
+    </View>
+  );
+};
+
+const Strips = () => {
+  const [chosen, setChosen] = useState(0);
+  const titles = [
+    '全部',
+    '节日',
+    '热门目的地推荐',
+    '早安',
+    '周末与小长假短途旅行',
+    '活动',
+    '海岛度假',
+  ];
+  return (
+    <View style={{ gap: 10 }}>
+      <TabStrip titles={titles} chosen={chosen} onChoose={setChosen} color={COLORS.price} />
+      <TabStrip titles={titles} chosen={chosen} onChoose={setChosen} tabWidth={90} />
     </View>
   );
 };
@@ -118,6 +138,7 @@ export const bars: Example[] = [
       </View>
     ),
   },
+  { title: '可以左右滑动的标签：随标题宽、同样宽', Example: Strips },
   {
     title: '滚动文字：点开全文、短文字、标题旁边',
     Example: () => (

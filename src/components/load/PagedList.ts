@@ -7,6 +7,14 @@ export interface RowPage<Row> {
   complete: boolean;
 }
 
+/** A page as most servers answer it: its rows, and how many there are in all. */
+export const countedPage = <Row>(
+  rows: readonly Row[] = [],
+  total = 0,
+  page: number,
+  pageSize: number,
+): RowPage<Row> => ({ rows, complete: !rows.length || (total > 0 && page * pageSize >= total) });
+
 /**
  * - loading: the first page is on its way, there is nothing to show yet
  * - ready: rows are shown (or none: the list is empty), more may follow

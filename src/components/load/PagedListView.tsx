@@ -24,16 +24,18 @@ type ListProps<Row> = Pick<
 
 interface Props<Row> extends ListProps<Row> {
   list: PagedList<Row>;
+  /** Said while the first page is on its way; else the usual text. */
+  loading?: string;
   /** What an empty list shows; else the common picture and text. */
   empty?: ReactElement;
   /** Below the last row once all are there. */
   end?: string;
 }
 
-type StateProps = Pick<Props<unknown>, 'list' | 'empty' | 'end'>;
+type StateProps = Pick<Props<unknown>, 'list' | 'loading' | 'empty' | 'end'>;
 
-const Nothing = observer(({ list, empty }: StateProps) => {
-  if (list.status === 'loading') return <StateView state="loading" />;
+const Nothing = observer(({ list, loading, empty }: StateProps) => {
+  if (list.status === 'loading') return <StateView state="loading" text={loading} />;
   if (list.status === 'failed')
     return <StateView state="failed" text={list.message} onAction={list.reload} />;
   return empty ?? <StateView state="empty" />;
@@ -53,7 +55,7 @@ const Footer = observer(({ list, end }: StateProps) => {
 
 /** A list that loads page by page and says what it is doing. */
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
-  const { list, empty, end, ...listProps } = props;
+  const { list, loading, empty, end, ...listProps } = props;
   const { status, rows } = list;
   return (
     <LongList
@@ -65,7 +67,7 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
         if (status === 'ready') void list.more();
       }}
       refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.refresh} />}
-      ListEmptyComponent={<Nothing list={list} empty={empty} />}
+      ListEmptyComponent={<Nothing list={list} loading={loading} empty={empty} />}
       ListFooterComponent={rows.length ? <Footer list={list} end={end} /> : null}
     />
   );
