@@ -1,7 +1,14 @@
-import { HostScreen, type HostProps } from '../components/HostScreen';
-import { StateView } from '../components/StateView';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HostScreen } from '../components/HostScreen';
+import { Press } from '../components/Press';
+import { COLORS, FLEXBOX, SPACE, TEXT } from '../components/theme';
+import { usePage } from '../navigation';
+import { TextInput } from '../platform/TextInput';
+import { colorArray, TextEditStore, withoutBlanks } from './TextEditStore';
 
-interface Props extends HostProps {
+interface Props {
   title?: string;
   /** Shown while the box is empty; `posterPlaceholder` goes before. */
   placeholder?: string;
@@ -14,8 +21,79 @@ interface Props extends HostProps {
   getDetail?: (text: string, color?: string) => void;
 }
 
-export const TextEditPage = ({ navigator }: Props) => (
-  <HostScreen navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-);
+/** One text to write or change. What is wrong with it, only the opener knows. */
+export const TextEditPage = observer(({ title, getDetail, ...props }: Props) => {
+  const { defaultValue, isNeedDeleteLine, isShowColorBoard } = props;
+  const [store] = useState(() => {
+    const text = defaultValue ?? '';
+    return new TextEditStore(isNeedDeleteLine ? withoutBlanks(text) : text);
+  });
+  const page = usePage()!;
+  const submit = () => {
+    if (!page.onTop) return;
+    if (isShowColorBoard) getDetail?.(store.defaultValue, store.chosenColor);
+    else getDetail?.(store.defaultValue);
+    page.pop();
+  };
+  const hint = withoutBlanks(props.posterPlaceholder ?? props.placeholder ?? '');
+  return (
+    <HostScreen
+      title={title}
+      leftIcon="0xe62c"
+      rightText="提交"
+      onRightClick={submit}
+      navigator={page.navigator}
+    >
+      <TextInput
+        multiline
+        aria-label={title || hint || '文字'}
+        placeholder={hint}
+        value={store.defaultValue}
+        onChangeText={store.edit}
+        style={[
+          styles.box,
+          { height: FLEXBOX.height / 2 - 80, color: store.selectColor },
+          store.isLight && styles.dark,
+        ]}
+      />
+      {isShowColorBoard && <ColorBoard store={store} />}
+    </HostScreen>
+  );
+});
+
+const ColorBoard = observer(({ store }: { store: TextEditStore }) => (
+  <View role="radiogroup" aria-label="文字颜色" style={styles.board}>
+    {colorArray.map(({ color, name }) => {
+      const isChosen = store.chosenColor === color;
+      return (
+        <Press
+          key={color}
+          role="radio"
+          aria-label={name}
+          aria-checked={isChosen}
+          style={styles.choice}
+          onPress={() => store.choose(color)}
+        >
+          <View style={[styles.ring, isChosen && styles.chosen]}>
+            <View style={[styles.square, { backgroundColor: color }]} />
+          </View>
+        </Press>
+      );
+    })}
+  </View>
+));
+
+const styles = StyleSheet.create({
+  box: {
+    ...TEXT.body,
+    padding: SPACE.m,
+    backgroundColor: '#fff',
+    textAlignVertical: 'top',
+  },
+  dark: { backgroundColor: '#4a4a4a' },
+  board: { flexDirection: 'row', paddingHorizontal: SPACE.xs, paddingTop: SPACE.xs },
+  choice: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },
+  ring: { padding: 2, borderWidth: 2, borderRadius: 6, borderColor: COLORS.transparent },
+  chosen: { borderColor: COLORS.primary },
+  square: { width: 20, height: 20, borderRadius: 2, borderWidth: 1, borderColor: COLORS.line },
+});

@@ -1,3 +1,0 @@
-import type { AreaExamples } from '../../components/dev/Examples';
-
-export const examples: AreaExamples = {};
