@@ -3,6 +3,11 @@ const preset = require('jest-expo/jest-preset');
 // Published as ES modules: Babel has to read them.
 const modules = 'mobx|@noble|opencc-js';
 
+// Node's own import() would go past Jest's modules.
+const plugins = ['@babel/plugin-transform-dynamic-import'];
+const scripts = '\\.[jt]sx?$';
+const [babel, options] = preset.transform[scripts];
+
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' };
 
 module.exports = {
@@ -14,6 +19,7 @@ module.exports = {
       moduleNameMapper,
       setupFiles: ['<rootDir>/jest.setup.js', '<rootDir>/jest.setup.ui.js'],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      transform: { ...preset.transform, [scripts]: [babel, { ...options, plugins }] },
       transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', `(?!(${modules}|`),
       ),
@@ -25,7 +31,7 @@ module.exports = {
       moduleNameMapper,
       setupFiles: ['<rootDir>/jest.setup.js'],
       testMatch: ['<rootDir>/{src,agency,scripts}/**/*.test.ts'],
-      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+      transform: { [scripts]: [babel, { presets: ['babel-preset-expo'], plugins }] },
       transformIgnorePatterns: [`/node_modules/(?!(${modules})/)`],
     },
   ],
