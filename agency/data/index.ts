@@ -14,6 +14,7 @@ import { ledgers } from './ledgers';
 import { members } from './members';
 import { passengers } from './passengers';
 import { people } from './people';
+import { madePosters, ownPosters } from './posters';
 import { readNotices } from './readNotices';
 import { bookedOrders } from './bookedOrders';
 import { signInFailures } from './signInFailures';
@@ -44,6 +45,8 @@ const tables = {
   passengers,
   signInFailures,
   uploads,
+  ownPosters,
+  madePosters,
 };
 
 export type Data = { [K in keyof typeof tables]: ReturnType<(typeof tables)[K]> };

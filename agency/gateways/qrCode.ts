@@ -6,10 +6,9 @@ import type { Request } from './serve';
  * Where the poster host draws the code of a web page. The path alone says which page it is: who shows
  * a picture only has its address.
  */
-export const qrCodePath = (url: string) => `/codes/${Buffer.from(url).toString('base64url')}.png`;
+export const qrCodePath = (url: string) => `codes/${Buffer.from(url).toString('base64url')}.png`;
 
-export const qrCodeAddress = (url: string) =>
-  demoSettings().posterUrl.replace(/\/$/, '') + qrCodePath(url);
+export const qrCodeAddress = (url: string) => demoSettings().posterUrl + qrCodePath(url);
 
 /** Advisers lay their photograph over the middle: the highest error correction makes up for it. */
 export async function qrCode(request: Request) {

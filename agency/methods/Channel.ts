@@ -3,6 +3,8 @@ import { whole } from '../fields';
 import { service, type Methods } from '../method';
 import { refuse } from '../refusal';
 import { demoSettings } from '../settings';
+import { materialMethods } from './Channel.materials';
+import { posterMethods } from './Channel.posters';
 
 /** Videos that advisers have uploaded. */
 const videos = [
@@ -29,6 +31,9 @@ const videos = [
 ];
 
 export const Channel: Methods = {
+  ...posterMethods,
+  ...materialMethods,
+
   VideoByIDGet: service({ ID: whole }, ({ ID }) => ({
     VideoDetail: videos.find((video) => video.ID === ID) ?? refuse('视频不存在'),
   })),

@@ -1,0 +1,17 @@
+import { join } from 'node:path';
+import { readFrom, sendFile } from './files';
+import type { Request } from './serve';
+
+/** What `posters/make.ts` has drawn. */
+const folder = join(__dirname, '../posters/files');
+
+/**
+ * The hosts of posters, articles and travel plans: the agency's own pictures, and what people have
+ * uploaded. A size may follow after a "!", as "!300x200" or "!/fwfh/163x267"; the pictures are small
+ * enough to be sent as they are.
+ */
+export function picture(request: Request) {
+  const [, path = ''] = /^\/\w+\/+([^!]+)/.exec(request.req.path) ?? [];
+  const bytes = request.get('sandbox').data.uploads.get(`/${path}`) ?? readFrom(folder, path);
+  return bytes ? sendFile(request, path, bytes) : request.notFound();
+}
