@@ -7,10 +7,14 @@ export interface PictureProps {
   own?: ImageSourcePropType;
   /** What it says; pictures that say nothing have none. */
   alt?: string;
+  /** How it takes the form of its place: cut, whole, or pulled. */
+  fit?: 'cover' | 'contain' | 'stretch';
+  onLoad?: () => void;
+  onError?: () => void;
   style?: StyleProp<ImageStyle>;
 }
 
 /** A picture without more than long lists of them need. */
-export const Picture = ({ uri, own, alt, style }: PictureProps) => (
-  <Image alt={alt} fadeDuration={0} source={own ?? (uri ? { uri } : undefined)} style={style} />
+export const Picture = ({ uri, own, fit, ...props }: PictureProps) => (
+  <Image {...props} fadeDuration={0} source={own ?? (uri ? { uri } : undefined)} resizeMode={fit} />
 );

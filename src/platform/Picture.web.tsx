@@ -3,15 +3,21 @@ import { StyleSheet } from 'react-native';
 import type { PictureProps } from './Picture';
 
 /** Browsers draw a mark in the place of a picture that does not load. */
-const show = (visibility: 'visible' | 'hidden') => (event: SyntheticEvent<HTMLImageElement>) => {
-  event.currentTarget.style.visibility = visibility;
-};
+const show =
+  (visibility: 'visible' | 'hidden', tell?: () => void) =>
+  (event: SyntheticEvent<HTMLImageElement>) => {
+    event.currentTarget.style.visibility = visibility;
+    tell?.();
+  };
 
 /** The toolkit's own element loads every picture twice and takes four times as long to draw. */
 export const Picture = ({
   own,
   uri = (own as { uri: string } | undefined)?.uri,
   alt = '',
+  fit = 'cover',
+  onLoad,
+  onError,
   style,
 }: PictureProps) => (
   <img
@@ -19,10 +25,12 @@ export const Picture = ({
     src={uri}
     decoding="async"
     draggable={false}
-    onLoad={show('visible')}
-    onError={show('hidden')}
+    onLoad={show('visible', onLoad)}
+    onError={show('hidden', onError)}
     style={{
-      objectFit: 'cover',
+      position: 'relative',
+      flexShrink: 0,
+      objectFit: fit === 'stretch' ? 'fill' : fit,
       visibility: uri ? undefined : 'hidden',
       ...(StyleSheet.flatten(style) as CSSProperties),
     }}

@@ -7,33 +7,37 @@ function keepLineLimit(node: Node) {
   if (lines && lines !== 'none') style.display = '-webkit-box';
 }
 
-async function addressOf(file: Blob): Promise<string> {
-  const reader = new FileReader();
-  return new Promise((resolve, reject) => {
+const dataAddress = (file: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
     reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(new Error('The file cannot be read'));
+    reader.onerror = () => reject(reader.error ?? new Error('The file cannot be read'));
     reader.readAsDataURL(file);
   });
+
+async function contentOf(address: string) {
+  const response = await fetch(address);
+  if (!response.ok) throw new Error('The picture cannot be had');
+  return dataAddress(await response.blob());
 }
 
+/** A computer's screen may be too coarse for a QR code that it shows. */
+const LEAST_SCALE = 2;
+
 export const captureView: typeof CaptureView = async (view) => {
-  const { domToPng } = await import('modern-screenshot');
+  const { domToBlob } = await import('modern-screenshot');
   let isWhole = true;
-  const uri = await domToPng(view as unknown as HTMLElement, {
-    scale: devicePixelRatio,
+  const file = await domToBlob(view as unknown as HTMLElement, {
+    scale: Math.max(devicePixelRatio, LEAST_SCALE),
     onCloneEachNode: keepLineLimit,
-    // Left to itself it draws a gap where a picture did not come.
-    fetchFn: async (address) => {
-      try {
-        const response = await fetch(address);
-        if (response.ok) return await addressOf(await response.blob());
-      } catch {
-        // Told below.
-      }
-      isWhole = false;
-      return false;
-    },
+    fetchFn: (address) =>
+      contentOf(address).catch((error: unknown) => {
+        // Left to itself it draws a gap where a picture did not come.
+        isWhole = false;
+        throw error;
+      }),
   });
   if (!isWhole) throw new Error('A picture of the view did not come');
+  const uri = await dataAddress(file);
   return { uri, base64: () => Promise.resolve(uri.slice(uri.indexOf(',') + 1)) };
 };

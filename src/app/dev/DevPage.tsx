@@ -12,6 +12,7 @@ import { Press } from '../../components/Press';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { en_US, setLocale, zh_CN } from '../../i18n/locale';
 import { registeredScreens, screen, type RouteTo, type ScreenName } from '../../navigation';
+import { AccountInfo } from '../../net/AccountInfo';
 import { Text } from '../../platform/Text';
 import { areas } from './areas';
 
@@ -44,6 +45,8 @@ function LanguageSwitch() {
 /** Leads to every control and every screen, by area. In a browser, /dev/messaging opens one of them. */
 export function DevPage({ navigator }: HostProps) {
   useEffect(() => ModalBox.init({ navigator }), [navigator]);
+  // The screens are those of the adviser who is signed in, if one is.
+  useEffect(() => void AccountInfo.getAsyncUserInfo().catch(() => undefined), []);
   const asked = globalThis.location?.pathname.split('/')[2];
   if (asked && areas[asked]) return <AreaPage name={asked} navigator={navigator} />;
   return (

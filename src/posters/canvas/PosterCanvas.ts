@@ -1,7 +1,7 @@
-import { makeAutoObservable, runInAction, when } from 'mobx';
+import dayjs from 'dayjs';
+import { makeAutoObservable, observable, when } from 'mobx';
 import { createContext, createRef } from 'react';
 import type { View } from 'react-native';
-import dayjs from 'dayjs';
 import { LIMIT_SECONDS } from '../../net/answers';
 import { saveToAlbum } from '../../platform/album';
 import { captureView, type Capture } from '../../platform/capture';
@@ -36,34 +36,50 @@ const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve))
 /** A poster as it stands on the screen: it becomes a picture once everything on it is drawn. */
 export class PosterCanvas {
   readonly view = createRef<View>();
-  private readonly pictures = new Set<CanvasPicture>();
+  private readonly pictures = observable.set<CanvasPicture>([], { deep: false });
+
+  constructor() {
+    makeAutoObservable<this, 'pictures'>(
+      this,
+      { view: false, pictures: false },
+      { autoBind: true },
+    );
+  }
+
+  /** What its pictures are doing, all together. */
+  get status(): CanvasPicture['status'] {
+    const all = [...this.pictures].map(({ status }) => status);
+    return (['loading', 'failed'] as const).find((status) => all.includes(status)) ?? 'ready';
+  }
 
   /** Answers how to take it away again. */
   add(picture: CanvasPicture) {
     this.pictures.add(picture);
-    return () => void this.pictures.delete(picture);
+    return () => this.remove(picture);
+  }
+
+  private remove(picture: CanvasPicture) {
+    this.pictures.delete(picture);
+  }
+
+  /** Asks again for the pictures that did not come. */
+  retry() {
+    this.pictures.forEach((picture) => picture.retry());
   }
 
   /** Puts the poster into the album. Fails when one of its pictures does not come, or the album refuses. */
   async save(): Promise<Capture & { albumAddress: string }> {
-    await this.drawn();
+    // The screen may just be changing into the one that is wanted.
+    await nextFrame();
+    await nextFrame();
+    this.retry();
+    await when(() => this.status !== 'loading', { timeout: LIMIT_SECONDS.read * 1000 });
+    if (this.status === 'failed') throw new Error('A picture is missing');
+    await nextFrame();
     if (!this.view.current) throw new Error('The poster is gone');
     const picture = await captureView(this.view.current);
     const name = `海报${dayjs().format('YYYYMMDDHHmmss')}.png`;
     return { ...picture, albumAddress: await saveToAlbum(picture.uri, name) };
-  }
-
-  private async drawn() {
-    // The screen may just be changing into the one that is wanted.
-    await nextFrame();
-    await nextFrame();
-    runInAction(() => this.pictures.forEach((picture) => picture.retry()));
-    const all = () => [...this.pictures];
-    await when(() => all().every(({ status }) => status !== 'loading'), {
-      timeout: LIMIT_SECONDS.read * 1000,
-    });
-    if (all().some(({ status }) => status === 'failed')) throw new Error('A picture is missing');
-    await nextFrame();
   }
 }
 
