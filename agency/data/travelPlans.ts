@@ -1,8 +1,12 @@
 import { day } from '../dates';
-import { findCity } from './cities';
+import { places } from '../posters/catalogue';
+import { findCity, type City } from './cities';
 import { people } from './people';
 
-/** The author, the title, its tags, the cities on the way, the days until it starts and how long. */
+/**
+ * The author, the title, its tags, the cities on the way, the days until it starts and how long; some
+ * are still drafts.
+ */
 const table = `
 200001 日本关西赏枫六日 温泉,美食 OSA,TYO 40 6
 200001 欧洲三国经典十日 艺术,自由行 PAR,ZRH,ROM 65 10
@@ -16,6 +20,8 @@ const table = `
 200001 新马海岛六日 海岛,亲子 SIN,KUL 28 6
 200001 美西国家公园十一日 自驾,自然 LAX,SFO 120 11
 200001 丽江大理慢生活六日 古镇,摄影 KMG,LJG 18 6
+200001 东京赏樱五日 赏花,人文 TYO -20 5
+200001 迪拜亲子六日 亲子,沙漠 DXB 75 6 草稿
 200002 马尔代夫蜜月七日 海岛,蜜月 MLE 45 7
 200002 巴厘岛别墅六日 海岛,潜水 DPS 30 6
 200002 普吉岛跳岛五日 海岛,浮潜 HKT 25 5
@@ -24,13 +30,20 @@ const table = `
   .trim()
   .split('\n');
 
-/** Of the kinds of places that a plan is about, 1 is a city. */
-const CITY = 1;
+/** The kinds of places that a plan or an article is about. */
+export enum AreaType {
+  city = 1,
+  country = 2,
+}
 
-/** Travel plans that advisers publish, the most read first. */
+/** On the host of the plans' pictures. */
+const pictureOf = ({ IATACode }: City) =>
+  places.some(({ key }) => key === IATACode) ? `library/${IATACode}-1.jpg` : '';
+
+/** Travel plans of advisers, the most read first. */
 export const travelPlans = () =>
   table.map((line, index) => {
-    const [UserCode = '', Title = '', Tags = '', codes = '', start, days] = line.split(' ');
+    const [UserCode = '', Title = '', Tags = '', codes = '', start, days, draft] = line.split(' ');
     const cities = codes.split(',').map((code) => findCity(code)!);
     return {
       ID: `3f0c2a10-5b1e-4d6f-9a00-${String(index + 1).padStart(12, '0')}`,
@@ -40,12 +53,16 @@ export const travelPlans = () =>
       PersonName: people().find((one) => one.UserCode === UserCode)!.PersonName,
       StartDate: `${day(Number(start))}T00:00:00`,
       EndDate: `${day(Number(start) + Number(days) - 1)}T00:00:00`,
-      CoverImagePath: `${cities[0]!.Code}.jpg`,
+      IsPublish: !draft,
+      CoverImagePath: pictureOf(cities[0]!),
       ViewCount: 4200 - index * 173,
-      TravelFormulaDestns: cities.map(({ Code, Name }) => ({
-        DistrictName: Name,
-        ImageFileName: `${Code}.jpg`,
+      TravelFormulaDestns: cities.map((city) => ({
+        DistrictName: city.Name,
+        ImageFileName: pictureOf(city),
       })),
-      AreaLists: cities.map(({ Name }) => ({ ReferTypeID: CITY, DisplayName: Name })),
+      AreaLists: cities.map(({ Name }) => ({ ReferTypeID: AreaType.city, DisplayName: Name })),
     };
   });
+
+/** Whether a journey can still be joined or made. */
+export const isEffective = ({ EndDate }: { EndDate: string }) => EndDate.slice(0, 10) >= day(0);

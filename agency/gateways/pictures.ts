@@ -15,3 +15,9 @@ export function picture(request: Request) {
   const bytes = request.get('sandbox').data.uploads.get(`/${path}`) ?? readFrom(folder, path);
   return bytes ? sendFile(request, path, bytes) : request.notFound();
 }
+
+const icon = join(__dirname, '../../assets');
+
+/** Stands for a missing picture. Its type is told with it, whatever the address ends with. */
+export const logo = (request: Request) =>
+  sendFile(request, 'icon.png', readFrom(icon, 'icon.png')!);

@@ -5,7 +5,7 @@ import { face } from './faces';
 import { date, number, oneOf, optional, record, text, type Check } from '../fields';
 import { refuse } from '../refusal';
 import type { Sandbox } from '../sandbox';
-import { picture } from './pictures';
+import { logo, picture } from './pictures';
 import { qrCode } from './qrCode';
 import { parse } from './rest';
 import { serve, type Env, type Request } from './serve';
@@ -87,4 +87,5 @@ export const plainAddresses = new Hono<Env>()
   .get('/Scripts/getAreaCodes.json', file(areaCodes))
   .get('/posters/codes/*', qrCode)
   .get('/faces/*', face)
-  .on('GET', ['/posters/*', '/articles/*', '/plans/*'], picture);
+  .on('GET', ['/posters/*', '/articles/*', '/plans/*'], picture)
+  .get('/images/logo.gif', logo);

@@ -1,5 +1,6 @@
-import { travelPlans } from '../data/travelPlans';
-import { anything, flag, list, oneOf, optional, text, whole } from '../fields';
+import { articles } from '../data/articles';
+import { isEffective, travelPlans } from '../data/travelPlans';
+import { flag, list, oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 import { noticesFor } from '../orders/notices';
 import { isoTime } from '../orders/bookedOrder';
@@ -36,18 +37,42 @@ export const Knowledge: Methods = {
     for (const id of IDs) if (!data.readNotices.has(id)) data.readNotices.set(id, isoTime());
   }),
 
+  /** Articles that everybody may read. */
+  ArticleListGetForMobile: rest(
+    {
+      Title: optional(text),
+      ArticleAccessAuthorityIDs: oneOf('1'),
+      PageCount: whole,
+      PageSize: whole,
+    },
+    ({ Title = '', PageCount, PageSize }) => {
+      const found = articles().filter((article) => article.Title.includes(Title.trim()));
+      return {
+        RowCount: found.length,
+        ArticleList: page(found, PageSize, PageCount).map(
+          ({ author: _author, text: _text, ...article }) => article,
+        ),
+      };
+    },
+  ),
+
   TravelFormulaByCondition: rest(
     {
       Title: optional(text),
       UserCode: optional(text),
       PageSize: whole,
       PageCount: optional(whole),
-      IsOwnTravelFormula: optional(anything),
+      IsOwnTravelFormula: optional(flag),
+      IsPublish: optional(flag),
+      Effectiveness: optional(flag),
     },
-    ({ Title, UserCode, PageSize, PageCount }) => {
+    ({ Title = '', UserCode, PageSize, PageCount, IsPublish, Effectiveness }) => {
       const found = travelPlans().filter(
         (plan) =>
-          (!UserCode || plan.UserCode === UserCode) && (!Title || plan.Title.includes(Title)),
+          plan.Title.includes(Title.trim()) &&
+          (UserCode === undefined || plan.UserCode === UserCode) &&
+          (IsPublish === undefined || plan.IsPublish === IsPublish) &&
+          (Effectiveness === undefined || isEffective(plan) === Effectiveness),
       );
       return { TravelFormulaInfos: page(found, PageSize, PageCount), RowCount: found.length };
     },

@@ -6,7 +6,7 @@ import { nationalities } from '../data/nationalities';
 import type { Person } from '../data/people';
 import { productDetail, travelProducts } from '../data/travelProducts';
 import { visas } from '../data/visas';
-import { day } from '../dates';
+import { day, spokenDay } from '../dates';
 import { refuse } from '../refusal';
 import { page, rows } from './layout';
 
@@ -50,7 +50,7 @@ const kinds: Record<string, { title: string; icon: string; offers: () => Offer[]
           const [from = '', to = '', start, end, price] = line.split(' ');
           return {
             name: `${findCity(from)?.Name}—${findCity(to)?.Name}`,
-            note: `${day(7)} ${start}—${end} · 直飞`,
+            note: `${spokenDay(day(7))} ${start}—${end} · 直飞`,
             price: Number(price),
           };
         }),

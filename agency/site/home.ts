@@ -3,6 +3,7 @@ import { travelProducts } from '../data/travelProducts';
 import { demoSettings } from '../settings';
 import { icon } from './icon';
 import { page, rows } from './layout';
+import { mostReadPlans } from './plans';
 
 const entries = [
   ['机票', 'airplane-tilt', 'flights/index'],
@@ -17,22 +18,29 @@ const entries = [
 
 const BEST = 10;
 
-export const home = () => {
-  const { operator, servicePhone } = demoSettings();
-  const best = travelProducts.filter(({ RecommendLevel }) => RecommendLevel === BEST);
-  return page(operator, '您的旅行，有专人照顾', [
-    html`<nav class="card entries">
-      ${entries.map(([name, sign, path]) => html`<a href="/${path}">${icon(sign)}${name}</a>`)}
-    </nav>`,
-    rows(
-      best.map(({ Name, LowestPrice, Code }) => ({
+const bestProducts = (heading?: string) =>
+  rows(
+    travelProducts
+      .filter(({ RecommendLevel }) => RecommendLevel === BEST)
+      .map(({ Name, LowestPrice, Code }) => ({
         title: Name,
         note: '中文服务，全程无购物',
         price: `¥${LowestPrice}`,
         href: `/travelproducts/${Code}`,
       })),
-      '顾问推荐',
-    ),
+    heading,
+  );
+
+export const bestPage = () =>
+  page('爆款推荐', '客户最喜欢的产品和行程', [bestProducts('人气产品'), mostReadPlans()]);
+
+export const home = () => {
+  const { operator, servicePhone } = demoSettings();
+  return page(operator, '您的旅行，有专人照顾', [
+    html`<nav class="card entries">
+      ${entries.map(([name, sign, path]) => html`<a href="/${path}">${icon(sign)}${name}</a>`)}
+    </nav>`,
+    bestProducts('顾问推荐'),
     rows(
       [
         {

@@ -5,14 +5,16 @@ import { newId } from '../ids';
 import { Refusal, refuse } from '../refusal';
 import { adviserHome } from './advisers';
 import { agreement } from './agreements';
+import { articlePage } from './articles';
 import { assets } from './assets';
 import { bookingPage, bookingPaths, productPage } from './booking';
 import { bridgePage } from './bridge';
-import { home } from './home';
+import { bestPage, home } from './home';
 import { memberCard, memberPage } from './member';
 import { notFound } from './notFound';
 import { note, noteList } from './notes';
 import { payPage, paymentOf, providerPage, resultPage } from './payment';
+import { planPage, planSearch } from './plans';
 import { productPicture } from './productPicture';
 import { ticketDetail, ticketList } from './tickets';
 
@@ -44,9 +46,10 @@ export const pages = new Hono<Env>()
   .get('/index/youji', (visit) => visit.html(noteList(people(visit))))
   .get('/youji/:id', (visit) => visit.html(note(people(visit), visit.req.param('id'))))
   .get('/index/member', (visit) => visit.html(memberPage()))
-  .get('/member/card', (visit) =>
-    visit.html(memberCard(people(visit), visit.req.query('user') ?? '')),
-  )
+  .get('/member/card', (visit) => {
+    const user = visit.req.query('user');
+    return visit.html(user === undefined ? bestPage() : memberCard(people(visit), user));
+  })
   .get('/member/xieyi/*', (visit) => visit.html(agreement(visit.req.query('page') ?? '')))
   .get('/homepage/adviserHome/:code', (visit) =>
     visit.html(adviserHome(people(visit), visit.req.param('code'))),
@@ -59,6 +62,13 @@ export const pages = new Hono<Env>()
     bookingPaths.map((path) => `/${path}/*`),
     (visit) => visit.html(bookingPage(visit.req.path.replace(/^\/|\/$/g, ''), bookerOf(visit))),
   )
+  .get('/Weixin/Article/:id', (visit) =>
+    visit.html(articlePage(people(visit), visit.req.param('id'))),
+  )
+  .get('/Travelplan/Detail/:id', (visit) =>
+    visit.html(planPage(people(visit), visit.req.param('id'))),
+  )
+  .get('/Trips/SearchTrips', (visit) => visit.html(planSearch(visit.req.query('q'))))
   .get('/products/*', productPicture)
   .get('/booking/order', (visit) => {
     const { name = '', price = '' } = visit.req.query();

@@ -52,18 +52,22 @@ export const noteList = (people: Person[]) =>
     ),
   );
 
+/** Leads from what an adviser has written to himself. */
+export const authorRow = (people: Person[], author: string) =>
+  rows([
+    {
+      title: findPerson(people, author).PersonName,
+      note: '作者，您的旅行顾问',
+      href: `/homepage/adviserHome/${author}`,
+      icon: 'user',
+    },
+  ]);
+
 export function note(people: Person[], id: string) {
   const { title, place, author, text } =
     notes.find((one) => one.id === id) ?? refuse('这篇游记已经下线');
   return page(title, place, [
     html`<article class="card">${text.map((paragraph) => html`<p>${paragraph}</p>`)}</article>`,
-    rows([
-      {
-        title: findPerson(people, author).PersonName,
-        note: '作者，您的旅行顾问',
-        href: `/homepage/adviserHome/${author}`,
-        icon: 'user',
-      },
-    ]),
+    authorRow(people, author),
   ]);
 }
