@@ -32,6 +32,19 @@ test('the back key leads back through the pages, and then closes them', async ({
   await expect(visibleText(page, '开发者页面')).toBeVisible();
 });
 
+test('journeys can be searched in the app, and the back key leads back to what was found', async ({
+  page,
+}) => {
+  const shown = await openWebPage(page, `${site}/Trips/SearchTrips`);
+  await shown.getByLabel('搜索行程').fill('海岛 亲子');
+  await shown.getByLabel('搜索行程').press('Enter');
+  await expect(shown.getByRole('link')).toHaveCount(1);
+  await shown.getByText('新马海岛六日').click();
+  await expect(shown.getByText('发给朋友')).toBeVisible();
+  await page.goBack();
+  await expect(shown.getByLabel('搜索行程')).toHaveValue('海岛 亲子');
+});
+
 test('of two pages with the same address one press closes one', async ({ page }) => {
   await openWebPage(page);
   // The list below is out of reach for a finger.
