@@ -1,14 +1,140 @@
+import { reaction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { HostScreen, type HostProps } from '../components/HostScreen';
+import { Icon } from '../components/Icon';
+import { PagedListView } from '../components/load/PagedListView';
+import { useSubmit } from '../components/load/useSubmit';
+import { Photo } from '../components/Photo';
+import { Press } from '../components/Press';
 import { StateView } from '../components/StateView';
+import { COLORS, SPACE, TEXT } from '../components/theme';
+import { usePage } from '../navigation';
 import type { RestReply } from '../net/facade';
+import { Alert } from '../platform/Alert';
+import { Text } from '../platform/Text';
+import { TextInput } from '../platform/TextInput';
+import { ArticleTripStore, kinds } from './ArticleTripStore';
+import type { ArticleTripItem } from './records';
+import { createRoute } from './requests';
 
 interface Props extends HostProps {
-  type: 'Article' | 'Trip';
+  type: keyof typeof kinds;
   GetQRCode?: (reply: RestReply<{ QRCode?: string }> & { Name: string | null }) => void;
 }
 
-export const ArticleTripPickerPage = ({ navigator }: Props) => (
-  <HostScreen navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
+/** Of the places that an article or a plan is about, 1 is a city. */
+const CITY = 1;
+const END = '没有更多了...';
+
+const cityOf = ({ AreaLists }: ArticleTripItem) =>
+  AreaLists?.find(({ ReferTypeID }) => ReferTypeID === CITY)?.DisplayName || null;
+
+/** Has the adviser choose an article or a travel plan, and hands over a QR code that leads there. */
+export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
+  const kind = kinds[type];
+  const page = usePage()!;
+  const [store] = useState(() => new ArticleTripStore(type));
+  const submit = useSubmit({
+    loading: '正在生成二维码...',
+    failure: '二维码生成失败，请稍后再试!',
+  });
+  useEffect(() => {
+    void store.Articles.reload();
+    return reaction(
+      () => store.hasNone,
+      (hasNone) => hasNone && page.onTop && Alert.alert('', kind.none),
+    );
+  }, [store, page, kind]);
+
+  const choose = (item: ArticleTripItem) =>
+    submit(
+      () => createRoute({ Url: kind.page(item.ID), CreateQRCode: true }),
+      (reply) => {
+        GetQRCode?.({ ...reply, Name: cityOf(item) });
+        page.pop();
+      },
+    );
+  return (
+    <HostScreen title={kind.title} leftIcon="0xe183" navigator={navigator}>
+      <Search placeholder={kind.placeholder} onSearch={store.search} />
+      <PagedListView
+        list={store.Articles}
+        loading="正在加载文章"
+        empty={<StateView state="empty" text={END} />}
+        end={END}
+        keyExtractor={({ ID }) => String(ID)}
+        renderItem={({ item }) => (
+          <Row
+            title={item.Title}
+            cover={kind.cover(item.CoverImagePath)}
+            onPress={() => void choose(item)}
+          />
+        )}
+      />
+    </HostScreen>
+  );
+}
+
+interface SearchProps {
+  placeholder: string;
+  onSearch: (keywords: string) => void;
+}
+
+function Search({ placeholder, onSearch }: SearchProps) {
+  const [keywords, setKeywords] = useState('');
+  return (
+    <View style={styles.search}>
+      <View style={styles.field}>
+        <Icon icon="0xe171" size={15} color="#999" />
+        <TextInput
+          value={keywords}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          returnKeyType="search"
+          onChangeText={setKeywords}
+          onSubmitEditing={() => onSearch(keywords)}
+          style={styles.input}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface RowProps {
+  title?: string;
+  cover: string;
+  onPress: () => void;
+}
+
+const Row = ({ title, cover, onPress }: RowProps) => (
+  <Press style={styles.row} onPress={onPress}>
+    <Photo uri={cover} style={styles.cover} />
+    <Text numberOfLines={2} style={styles.title}>
+      {title}
+    </Text>
+  </Press>
 );
+
+const styles = StyleSheet.create({
+  search: { padding: SPACE.s, backgroundColor: '#E6E6E6' },
+  field: {
+    height: 40,
+    paddingLeft: SPACE.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    borderRadius: 5,
+    backgroundColor: '#fff',
+  },
+  input: { flex: 1, height: 40, fontSize: 15 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: '#fff',
+    borderBottomWidth: 1,
+    borderColor: COLORS.listBorder,
+  },
+  cover: { width: 90, height: 70, margin: SPACE.s },
+  title: { ...TEXT.body, flex: 1, marginRight: SPACE.s },
+});

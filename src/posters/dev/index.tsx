@@ -1,7 +1,8 @@
 import type { AreaExamples } from '../../components/dev/Examples';
 import { lists } from './lists';
+import { pickers } from './pickers';
 
-const parts = [lists];
+const parts = [lists, pickers];
 
 export const examples: AreaExamples = {
   gallery: Object.assign({}, ...parts.map(({ gallery }) => gallery)) as AreaExamples['gallery'],
