@@ -10,6 +10,7 @@ import { Press } from '../components/Press';
 import { StateView } from '../components/StateView';
 import { COLORS, SPACE, TEXT } from '../components/theme';
 import { usePage } from '../navigation';
+import { answerOf } from '../net/answers';
 import type { RestReply } from '../net/facade';
 import { Alert } from '../platform/Alert';
 import { Text } from '../platform/Text';
@@ -30,6 +31,11 @@ const END = '没有更多了...';
 const cityOf = ({ AreaLists }: ArticleTripItem) =>
   AreaLists?.find(({ ReferTypeID }) => ReferTypeID === CITY)?.DisplayName || null;
 
+async function codeOf(Url: string) {
+  const reply = await answerOf(() => createRoute({ Url, CreateQRCode: true }));
+  return reply.Result?.QRCode ? reply : null;
+}
+
 /** Has the adviser choose an article or a travel plan, and hands over a QR code that leads there. */
 export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
   const kind = kinds[type];
@@ -49,7 +55,7 @@ export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
 
   const choose = (item: ArticleTripItem) =>
     submit(
-      () => createRoute({ Url: kind.page(item.ID), CreateQRCode: true }),
+      () => codeOf(kind.page(item.ID)),
       (reply) => {
         GetQRCode?.({ ...reply, Name: cityOf(item) });
         page.pop();

@@ -28,11 +28,16 @@ const LabelInfoResult: MaterialLabelInfo = {
   ],
 };
 
+const inShort = (choice: object) =>
+  JSON.stringify(choice, (_, value: unknown) =>
+    typeof value === 'string' ? value.slice(0, 80) : value,
+  );
+
 /** Opens the pickers as the editors do, and tells what each of them handed over. */
 function Choices() {
   const open = useOpen(usePage()!.navigator);
   const [choices, setChoices] = useState<string[]>([]);
-  const take = (choice: object) => setChoices((earlier) => [...earlier, JSON.stringify(choice)]);
+  const take = (choice: object) => setChoices((earlier) => [...earlier, inShort(choice)]);
   const openMaterials = (labels: MaterialLabelInfo) =>
     open('MaterialPickerPage', { LabelInfoResult: labels, getPicture: take });
   const openPages = (type: 'Article' | 'Trip') =>
