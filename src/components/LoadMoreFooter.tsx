@@ -3,10 +3,10 @@ import { Spinner } from '../platform/Spinner';
 import { Text } from '../platform/Text';
 import { COLORS, SPACE, TEXT } from './theme';
 
-export const LoadMoreFooter = () => (
+export const LoadMoreFooter = ({ text = '正在加载更多......' }: { text?: string }) => (
   <View role="status" style={styles.row}>
     <Spinner aria-hidden color="gray" />
-    <Text style={styles.text}>正在加载更多......</Text>
+    <Text style={styles.text}>{text}</Text>
   </View>
 );
 

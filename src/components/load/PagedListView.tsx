@@ -28,11 +28,13 @@ interface Props<Row> extends ListProps<Row> {
   loading?: string;
   /** What an empty list shows; else the common picture and text. */
   empty?: ReactElement;
+  /** The same for a later page. */
+  loadingMore?: string;
   /** Below the last row once all are there. */
   end?: string;
 }
 
-type StateProps = Pick<Props<unknown>, 'list' | 'loading' | 'empty' | 'end'>;
+type StateProps = Pick<Props<unknown>, 'list' | 'loading' | 'empty' | 'loadingMore' | 'end'>;
 
 const Nothing = observer(({ list, loading, empty }: StateProps) => {
   if (list.status === 'loading') return <StateView state="loading" text={loading} />;
@@ -41,9 +43,9 @@ const Nothing = observer(({ list, loading, empty }: StateProps) => {
   return empty ?? <StateView state="empty" />;
 });
 
-const Footer = observer(({ list, end }: StateProps) => {
+const Footer = observer(({ list, loadingMore, end }: StateProps) => {
   const { status, message } = list;
-  if (status === 'more') return <LoadMoreFooter />;
+  if (status === 'more') return <LoadMoreFooter text={loadingMore} />;
   if (status === 'failed') return <RetryLine message={message} onRetry={list.more} />;
   if (status !== 'complete' || !end) return null;
   return (
@@ -55,7 +57,7 @@ const Footer = observer(({ list, end }: StateProps) => {
 
 /** A list that loads page by page and says what it is doing. */
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
-  const { list, loading, empty, end, ...listProps } = props;
+  const { list, loading, empty, loadingMore, end, ...listProps } = props;
   const { status, rows } = list;
   return (
     <LongList
@@ -68,7 +70,9 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
       }}
       refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.refresh} />}
       ListEmptyComponent={<Nothing list={list} loading={loading} empty={empty} />}
-      ListFooterComponent={rows.length ? <Footer list={list} end={end} /> : null}
+      ListFooterComponent={
+        rows.length ? <Footer list={list} loadingMore={loadingMore} end={end} /> : null
+      }
     />
   );
 }) as <Row>(props: Props<Row>) => ReactElement;

@@ -1,7 +1,7 @@
 import type { AreaExamples } from '../../components/dev/Examples';
 import { PosterCategory, type UserPoster } from '../records';
 
-const UserInfo = { UserCode: '200001', PersonCode: '100001' };
+const UserInfo = { UserCode: '200001', PersonCode: '300001' };
 
 const poster: UserPoster = {
   ID: 8101,
