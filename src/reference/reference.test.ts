@@ -12,6 +12,7 @@ describe('the tables that readers rely on', () => {
     ['flight', 'US|美国|BM|北美洲|USBOS|波士顿||BOS|0'],
     ['flight', 'CN|中国|DN|东南亚|CNJYN|揭阳|JIEYANG|SWA|1'],
     ['flight', 'CN|中国|DN|东南亚|CNCKG|重庆|CHONGQING|CKG|1'],
+    ['flight', 'NG|尼日利亚|FZ|非洲|NGLOS|拉各斯|Lagos|LOS|0'],
     ['hotel', 'CN|中国|DN|东南亚|CNNAQ|那曲|NAQU||1'],
   ] as const)('%s places have %s', async (type, record) => {
     expect(await records(type)).toContainEqual(record.split('|'));
@@ -49,6 +50,28 @@ describe('the tables that readers rely on', () => {
       CityCode: 'CNYIW',
       CityName: '义乌',
     });
+    expect(Area).toContainEqual(expect.objectContaining({ DistrictCode: 'CNTSMTLNB' }));
     expect(Area.at(-1)).toMatchObject({ CityCode: 'CNKHN', DistrictName: '进贤县' });
+  });
+
+  test.each([
+    ['潍坊', '山东'],
+    ['池州', '安徽'],
+    ['邢台', '河北'],
+    ['株洲', '湖南'],
+    ['刑台', undefined],
+    ['株州', undefined],
+  ])('%s is a city of %s alone', async (city, province) => {
+    const { Area } = await loadRegionTable();
+    const provinces = Area.filter((row) => row.CityName === city).map((row) => row.ProvinceName);
+    expect([...new Set(provinces)]).toEqual(province ? [province] : []);
+  });
+
+  test('a district belongs to the city of its code', async () => {
+    const { Area } = await loadRegionTable();
+    expect(Area.find((row) => row.DistrictName === '常山县')?.CityName).toBe('衢州');
+    expect(
+      Area.filter((row) => !(row.DistrictCode ?? row.CityCode).startsWith(row.CityCode)),
+    ).toEqual([]);
   });
 });

@@ -1,0 +1,50 @@
+import { areaList } from '@vant/area-data';
+import { syllables } from './names';
+import { isFirst, type Place } from './places';
+import type { RegionCity } from './regions';
+
+const isChinese = /\p{Script=Han}/u;
+
+/** The first ones as they are, then the larger and better known before the others. */
+function bestKnownFirst(places: Place[]) {
+  const weight = ({ name, size, people }: Place) =>
+    (people + size ** 3 * 50_000) * (isChinese.test(name) ? 1 : 0.1);
+  return [
+    ...places.filter(isFirst),
+    ...places.filter((place) => !isFirst(place)).sort((a, b) => weight(b) - weight(a)),
+  ];
+}
+
+/**
+ * What the local agency has to know of each place: country, IATA code, code within the country, name,
+ * Latin name, the name's Pinyin, province, position and airports.
+ */
+export function agencyPlaces(flights: Place[], hotels: Place[], cities: RegionCity[]) {
+  const provinces = new Map(cities.map(({ name, province }) => [name, province.replace('市', '')]));
+  const provinceOf = (name: string) => {
+    const county = Object.entries(areaList.county_list).find(([, one]) => one.startsWith(name));
+    const whole = county && areaList.province_list[`${county[0].slice(0, 2)}0000`];
+    return [...provinces.values()].find((one) => whole?.startsWith(one)) ?? '';
+  };
+  const all = bestKnownFirst([...flights, ...hotels.filter(({ code }) => !code)]);
+  return {
+    countries: Object.fromEntries(
+      flights.map((one) => [one.country, `${one.countryName}|${one.continent}`]),
+    ),
+    places: all.map((place) => {
+      const { country, code, local, name, latin, latitude, longitude, airports } = place;
+      return [
+        country,
+        code,
+        local,
+        name,
+        latin,
+        isChinese.test(name) ? syllables(name).join('').toLowerCase() : '',
+        country === 'CN' ? (provinces.get(name) ?? provinceOf(name)) : '',
+        latitude.toFixed(3),
+        longitude.toFixed(3),
+        airports.join(' '),
+      ].join('|');
+    }),
+  };
+}

@@ -1,0 +1,24 @@
+import airlines from '../../src/reference/data/airlines.json';
+import flightCities from '../../src/reference/data/flightCities.json';
+import hotelCities from '../../src/reference/data/hotelCities.json';
+import regions from '../../src/reference/data/regions.json';
+import { broken, checkAirlines, checkCities, checkRegions } from './check';
+
+test('the tables keep what their readers rely on', () => {
+  expect(broken(checkCities(flightCities.cities, 'flight'))).toEqual([]);
+  expect(broken(checkCities(hotelCities.cities, 'hotel'))).toEqual([]);
+  expect(broken(checkAirlines(airlines))).toEqual([]);
+  expect(broken(checkRegions(regions))).toEqual([]);
+});
+
+const withOne = (line: string) => broken(checkCities([...flightCities.cities, line], 'flight'));
+
+test.each([
+  ['CN|中国|DN|东南亚|CNXXA|某地|mou di|XXA|1', 'Pinyin for the mainland'],
+  ['SG|狮城|DN|东南亚|SGXXA|某地|Some|XXA|0', 'one name for a country'],
+  ['SG|新加坡|AO|欧洲|SGXXA|某地|Some|XXA|0', 'one continent for a country'],
+  ['SG|新加坡|DN|东南亚|SGXXA|某地|Some|SIN|0', 'IATA codes of their own'],
+  ['SG|新加坡|DN|东南亚|SGXXA|某|地|Some|XXA|0', 'nine fields'],
+])('%s breaks a rule', (line, rule) => {
+  expect(withOne(line).join('\n')).toContain(rule);
+});

@@ -1,0 +1,58 @@
+import { regionPositions } from './kept/regions';
+import { syllables } from './names';
+import { isFirst, type Place } from './places';
+import type { RegionCity } from './regions';
+import type { Town } from './sources';
+
+const positions = new Map(
+  regionPositions
+    .trim()
+    .split(/[;\n]\s*/)
+    .map((entry) => entry.split(' '))
+    .map(([name = '', latitude, longitude]) => [
+      name,
+      { latitude: Number(latitude), longitude: Number(longitude), people: 0 },
+    ]),
+);
+
+/** The largest town of that name, written in Chinese or in Pinyin. */
+function findTown(name: string, towns: Town[]) {
+  const spelt = syllables(name).join('').toLowerCase();
+  const town =
+    positions.get(name) ??
+    towns.find(({ names }) => names.includes(name) || names.includes(`${name}市`)) ??
+    towns.find(({ names }) => names.some((one) => one.toLowerCase().replace(/\W/g, '') === spelt));
+  if (!town) throw new Error(`Nobody knows where ${name} lies: add it to regionPositions`);
+  return town;
+}
+
+/** Cities of the mainland to sleep in: those with an airport, and all that govern a region. */
+export function hotelPlaces(flights: Place[], regions: RegionCity[], towns: Town[]): Place[] {
+  const domestic = flights.filter(({ isDomestic }) => isDomestic);
+  const known = new Set(domestic.map(({ name }) => name));
+  const chinese = towns
+    .filter(({ country }) => country === 'CN')
+    .sort((a, b) => b.people - a.people);
+  const others = regions
+    .filter(
+      ({ name, province }) => !known.has(name) && !['香港', '澳门', '台湾'].includes(province),
+    )
+    .map(({ code, name }): Place => {
+      const { latitude, longitude, people } = findTown(name, chinese);
+      return {
+        ...domestic[0]!,
+        code: '',
+        local: code,
+        name,
+        latin: syllables(name).join(''),
+        latitude,
+        longitude,
+        people,
+        size: 0,
+        airports: [],
+      };
+    });
+  const first = domestic.filter(isFirst);
+  const rest = domestic.filter((place) => !isFirst(place));
+  return [...first, ...[...rest, ...others].sort((a, b) => b.people - a.people)];
+}
