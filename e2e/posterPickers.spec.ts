@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { FileChooser, Page } from '@playwright/test';
 import { doubleTap, expect, test, visibleText } from './app';
 
 /** Opens a picker as the poster's editor does. */
@@ -65,9 +65,14 @@ test('without labels there is still the album, which takes nothing but pictures'
 }) => {
   await openPicker(page, '没有素材标签');
   const choose = async (file: { name: string; mimeType: string; buffer: Buffer }) => {
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: '从手机相册选择' }).click();
-    await (await chooser).setFiles(file);
+    const choosers: FileChooser[] = [];
+    const count = (chooser: FileChooser) => choosers.push(chooser);
+    page.on('filechooser', count);
+    await doubleTap(page, page.getByRole('button', { name: '从手机相册选择' }));
+    await expect.poll(() => choosers.length).toBeGreaterThan(0);
+    await choosers[0]!.setFiles(file);
+    expect(choosers).toHaveLength(1);
+    page.off('filechooser', count);
   };
   await choose({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('Guten Tag') });
   await expect(visibleText(page, '无法打开这个文件')).toBeVisible();

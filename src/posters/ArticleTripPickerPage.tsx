@@ -67,7 +67,7 @@ export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
       <PagedListView
         list={store.Articles}
         loading="正在加载文章"
-        empty={<StateView state="empty" text={END} />}
+        empty={<StateView state="notFound" text={END} />}
         end={END}
         keyExtractor={({ ID }) => String(ID)}
         renderItem={({ item }) => (
