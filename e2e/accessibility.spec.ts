@@ -87,7 +87,7 @@ test('the way in is there for everybody', async ({ page }) => {
 test('the tabs, chats and contacts are there for everybody', async ({ page }) => {
   test.slow(); // many pages
   await startSignedIn(page);
-  await expect(shown(page, '顾问一')).toBeVisible();
+  await expect(shown(page, '音乐列表')).toBeVisible();
   await expectForEverybody(page);
   await follow(
     page,

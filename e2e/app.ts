@@ -61,6 +61,12 @@ export async function startSignedIn(page: Page, adviser = advisers.one) {
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+/** The tab "我的" tells who is signed in. */
+export async function expectSignedIn(page: Page, { name } = advisers.one) {
+  await tab(page, '我的').click();
+  await expect(visibleText(page, name)).toBeVisible();
+}
+
 /** What lies on hidden tabs and covered pages is there too, but nobody sees it. */
 export const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true });

@@ -318,8 +318,8 @@ test('a chat of every type and malformed ones draw; links open pages, tickets wi
   expect(await agency.requests('CRM.CreateAccessToken')).toHaveLength(1);
   await page.goBack();
 
-  await agency.fault('CRM.CreateAccessToken', { kind: 'refuse', times: 1 });
+  await agency.fault('CRM.CreateAccessToken', { kind: 'drop', times: 1 });
   await chats(page).getByText('三亚亲子五日行程单').click();
-  await expect(visibleText(page, '获取不到Token，无法跳转，请稍后重试')).toBeVisible();
+  await expect(visibleText(page, '数据请求失败，请稍后再试!')).toBeVisible();
   expect(errors).toEqual([]);
 });

@@ -4,6 +4,7 @@ import {
   agree,
   enterPassword,
   expect,
+  expectSignedIn,
   openApp,
   signIn,
   startSignedIn,
@@ -28,12 +29,12 @@ test('signs in with a password, and is still signed in after a restart', async (
   await page.keyboard.press('Enter');
   await page.keyboard.type('demo1234');
   await page.keyboard.press('Enter');
-  await expect(visibleText(page, one.name)).toBeVisible();
+  await expectSignedIn(page);
   await expect(visibleText(page, one.phone)).toBeVisible();
 
   await page.reload();
-  await expect(visibleText(page, one.name)).toBeVisible();
   await expect(tab(page, '工作台')).toHaveAttribute('aria-selected', 'true');
+  await expectSignedIn(page);
 });
 
 test('signs in with an SMS code', async ({ page, agency }) => {
@@ -59,7 +60,7 @@ test('signs in with an SMS code', async ({ page, agency }) => {
 
   await page.getByPlaceholder('输入验证码').fill(messages[0]!.code!);
   await page.getByRole('button', { name: '登录', exact: true }).click();
-  await expect(visibleText(page, two.name)).toBeVisible();
+  await expectSignedIn(page, two);
 });
 
 test('tells why somebody does not get in', async ({ page, agency }) => {
@@ -76,7 +77,7 @@ test('tells why somebody does not get in', async ({ page, agency }) => {
   await enterPassword(page, one.account);
   await expect(visibleText(page, '登录失败，请稍后再试!')).toBeVisible();
   await enterPassword(page, one.account);
-  await expect(visibleText(page, one.name)).toBeVisible();
+  await expectSignedIn(page);
 });
 
 test('a tap on the consent row flips the box once, a tap on its links does not', async ({
@@ -103,9 +104,7 @@ test('after signing out nothing of the adviser is left for the next one', async 
   agency,
 }) => {
   await startSignedIn(page, one);
-  await expect(visibleText(page, one.name)).toBeVisible();
-  await tab(page, '我的').click();
-  await expect(visibleText(page, one.name)).toBeVisible();
+  await expectSignedIn(page);
   await page.getByText('退出登录').click();
   await page.getByRole('button', { name: '取消' }).click();
   await page.getByText('退出登录').click();
@@ -117,25 +116,21 @@ test('after signing out nothing of the adviser is left for the next one', async 
   // The second adviser's data comes late: meanwhile the first one's must not stand in.
   await agency.fault('CRM.EmployeeGet', { delay: 1000 });
   await signIn(page, two);
-  for (const name of ['我的', '工作台']) {
-    await tab(page, name).click();
-    await expect(page.getByText(one.name)).toHaveCount(0);
-  }
-  await expect(visibleText(page, two.name)).toBeVisible();
   await tab(page, '我的').click();
+  await expect(page.getByText(one.name)).toHaveCount(0);
+  await expectSignedIn(page, two);
   await expect(visibleText(page, two.phone)).toBeVisible();
   await expect(page.getByText(one.name)).toHaveCount(0);
 });
 
-test('what one tab has loaded after a failure, the other shows too', async ({ page, agency }) => {
+test("the adviser's own data can be tried again", async ({ page, agency }) => {
   await agency.fault('CRM.EmployeeGet', { kind: 'status500' });
-  await startSignedIn(page, one);
+  await startSignedIn(page);
+  await tab(page, '我的').click();
   await expect(visibleText(page, '个人资料加载失败')).toBeVisible();
   await agency.clearFaults();
-  for (const name of ['我的', '工作台']) {
-    await tab(page, name).click();
-    await expect(visibleText(page, one.name)).toBeVisible();
-  }
+  await page.getByRole('button', { name: '重试' }).click();
+  await expectSignedIn(page);
 });
 
 test('announces a newer version and leads to it', async ({ page, agency }) => {

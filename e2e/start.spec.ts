@@ -5,6 +5,7 @@ import {
   agree,
   enterPassword,
   expect,
+  expectSignedIn,
   openApp,
   startSignedIn,
   tab,
@@ -37,7 +38,7 @@ test('the form can be filled and sent before the later scripts have come', async
   await expect(visibleText(page, '登录中...')).toBeVisible();
   await expect(page.getByPlaceholder('输入员工账号/手机号码/邮箱')).toHaveValue(one.account);
   release();
-  await expect(visibleText(page, one.name)).toBeVisible();
+  await expectSignedIn(page);
 });
 
 test('the back key works from the first moment', async ({ page }) => {
@@ -71,7 +72,7 @@ test('a signed-in adviser without a network can try again, too', async ({ page }
   await expect(visibleText(page, '页面加载失败，请检查网络后重试')).toBeVisible();
   await page.unroute(laterScripts);
   await page.getByRole('button', { name: '重试' }).click();
-  await expect(visibleText(page, one.name)).toBeVisible();
+  await expectSignedIn(page);
 });
 
 test('the first script brings no servers, texts or messaging', async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { acceptTerms, advisers, expect, startSignedIn, test, visibleText } from './app';
+import { acceptTerms, expect, expectSignedIn, startSignedIn, test, visibleText } from './app';
 
 const one = { phone: '13600000001', name: '蔡会员' };
 const two = { phone: '13600000002', name: '谢双全', company: '示范文化传播有限公司' };
@@ -50,7 +50,7 @@ test('signs in with a password while an adviser stays signed in', async ({ page 
   await isSignedIn(page, two.name);
 
   await page.goto('/');
-  await expect(visibleText(page, advisers.one.name)).toBeVisible();
+  await expectSignedIn(page);
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain(two.company);
   expect(stored).not.toContain(PASSWORD);

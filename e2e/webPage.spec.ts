@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { advisers, expect, site, startSignedIn, test, visibleText } from './app';
+import { expect, expectSignedIn, site, startSignedIn, test, visibleText } from './app';
 
 /** What the app has asked of the phone. */
 type NativeCalls = { nativeCalls?: object[] };
@@ -168,7 +168,7 @@ test('a traveller who signs in on a page leaves the adviser signed in', async ({
     .toContain('TRAVELLERACCOUNTINFO');
   expect(await agency.requests('CRM.AccountInfoByUserCode')).not.toHaveLength(0);
   await page.goto('/');
-  await expect(visibleText(page, advisers.one.name)).toBeVisible();
+  await expectSignedIn(page);
 });
 
 test('links in a foreign page take no press of the back key away', async ({ page, context }) => {

@@ -60,7 +60,7 @@ export function Index({ navigator }: { navigator: Navigator }) {
                 style={[StyleSheet.absoluteFill, !shown && styles.hidden]}
               >
                 <ScreenGuard navigator={navigator}>
-                  <Tab navigator={navigator} />
+                  <Tab navigator={navigator} isShown={shown} />
                 </ScreenGuard>
               </View>
             );

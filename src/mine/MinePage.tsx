@@ -8,7 +8,7 @@ import { screen, useOpen, type Navigator } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { Alert } from '../platform/Alert';
 import { Text } from '../platform/Text';
-import { AdviserCard } from '../workbench';
+import { AdviserCard } from './AdviserCard';
 
 const Row = ({ title, onPress }: { title: string; onPress: () => void }) => (
   <Press style={styles.row} onPress={onPress}>

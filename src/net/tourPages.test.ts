@@ -1,5 +1,5 @@
 import { settings } from '../settings';
-import { ticketIdOf, ticketPage } from './tourPages';
+import { ticketIdOf, ticketPath, tourPage } from './tourPages';
 
 jest.mock('../settings', () => ({ settings: { tourUrl: 'https://tour.example.com/site' } }));
 
@@ -20,7 +20,7 @@ test.each([
 });
 
 test('the tour website wants the page unencoded behind the token', () => {
-  expect(ticketPage('abc', 'T1')).toBe(
+  expect(tourPage('abc', ticketPath('T1'))).toBe(
     `${settings.tourUrl}/redirect?token=abc&redirect_uri=/ticket/mobile/detail?id=T1`,
   );
 });

@@ -1,7 +1,8 @@
 import { settings } from '../settings';
 import { AccountInfo } from './AccountInfo';
 import { joinAddress } from './address';
-import { ServingClient, type Refusal } from './ServingClient';
+import { serviceCall } from './facade';
+import { loadStaffInfo } from './staffInfo';
 
 /** Who asks to see pages of the tour website; the server reads the fields in this order. */
 export interface AccessTokenUser {
@@ -14,21 +15,24 @@ export interface AccessTokenUser {
   IsVirtual: false;
 }
 
-/** Answers nothing when there is no token to be had; fails when nobody of the staff is signed in. */
+const askForToken = serviceCall<{ AccessToken?: string }, { User: AccessTokenUser }>(
+  'CRM.CreateAccessToken',
+);
+
+/** The reply has no token when there is none to be had: without an employee record nobody asks. */
 export async function createAccessToken() {
-  const staff = await AccountInfo.getAsyncStaffInfo();
-  const { OrganizaType } = await AccountInfo.getAsyncUserInfo();
-  const User: AccessTokenUser = {
-    UserCode: staff.UserCode,
-    StaffCode: staff.StaffCode,
-    RoleType: OrganizaType,
-    CompanyCode: staff.CompanyCode,
-    CompanyName: staff.CompanyName,
+  const { UserCode, StaffCode, CompanyCode, CompanyName } = await loadStaffInfo();
+  if (!UserCode) return {};
+  const { OrganizaType: RoleType } = await AccountInfo.getAsyncUserInfo();
+  const User = {
+    UserCode,
+    StaffCode,
+    RoleType,
+    CompanyCode,
+    CompanyName,
     IsVirtual: false,
-  };
-  type Reply = Refusal & { AccessToken?: string };
-  const reply = await ServingClient.execute<Reply>('CRM.CreateAccessToken', { User });
-  return reply?.AccessToken || undefined;
+  } as const;
+  return askForToken({ User });
 }
 
 const TICKET = '/ticket/mobile/detail';
@@ -37,7 +41,7 @@ const TICKET = '/ticket/mobile/detail';
 export const tourPage = (token: string, path: string) =>
   joinAddress(settings.tourUrl, `redirect?token=${token}&redirect_uri=${path}`);
 
-export const ticketPage = (token: string, id: string) => tourPage(token, `${TICKET}?id=${id}`);
+export const ticketPath = (id: string) => `${TICKET}?id=${id}`;
 
 /**
  * The ticket that a link leads to; nothing for any other page. Links come from outside: nothing in

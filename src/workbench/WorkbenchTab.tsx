@@ -1,12 +1,20 @@
-import { useEffect } from 'react';
-import { HostScreen } from '../components/HostScreen';
-import { StateView } from '../components/StateView';
-import { usePage } from '../navigation';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { HostScreen, type HostProps } from '../components/HostScreen';
+import { SPACE } from '../components/theme';
+import { useOpen, usePage } from '../navigation';
+import { AccountInfo } from '../net/AccountInfo';
+import type { StaffAccount } from '../net/records';
 import { session } from '../net/session';
 import { loadStaffInfo } from '../net/staffInfo';
-import { AdviserCard } from './AdviserCard';
+import { Alert } from '../platform/Alert';
+import { bookingEntries, orderItems, type BookingEntry, type WorkItem } from './items';
+import { shownWorkItems, toShowPushInfo } from './recommendations';
 import { loadAirports, startHeartbeat } from './requests';
+import { BookingTile, TileCard, WorkTile } from './Tiles';
 import { checkForUpdate } from './updateNotice';
+import { useTicketPages } from './useTicketPages';
 
 /** How the version server wants to be asked from here. */
 const QUESTION = {
@@ -15,18 +23,74 @@ const QUESTION = {
   body: '{}',
 };
 
-/** The tab that an adviser sees first. */
-export function WorkbenchTab() {
+const BOOKING_HELP =
+  '帮助客户进行订票请点击‘为客户订票’，则先跳转选择要帮助订票的人员；为自己订票请点击‘自己订票’进行预订！';
+
+/** What begins with each Workbench that is built; the signs of life also end with it. */
+function useStart() {
   const page = usePage();
+  const { userCode } = session;
   useEffect(() => {
     if (page) void checkForUpdate(page, QUESTION);
     void loadStaffInfo().then(loadAirports);
-    return session.userCode ? startHeartbeat(session.userCode) : undefined;
   }, [page]);
+  useEffect(() => (userCode ? startHeartbeat(userCode) : undefined), [userCode]);
+}
+
+function useAccount() {
+  const [account, setAccount] = useState<StaffAccount>({ UserCode: session.userCode ?? '' });
+  useEffect(() => void AccountInfo.getAsyncUserInfo().then(setAccount, () => undefined), []);
+  return account;
+}
+
+interface Props extends HostProps {
+  /** Whether it is the chosen tab. */
+  isShown?: boolean;
+}
+
+/** The tab that an adviser sees first. */
+export const WorkbenchTab = observer(({ navigator, isShown = true }: Props) => {
+  const UserInfo = useAccount();
+  const open = useOpen(navigator);
+  const openTicketPage = useTicketPages(navigator);
+  useStart();
+  // Before it is drawn, so that no tile goes while somebody looks for another.
+  useLayoutEffect(() => {
+    if (isShown) void toShowPushInfo();
+  }, [isShown]);
+
+  const bookingEvent = ({ url }: BookingEntry) =>
+    Alert.alert(
+      '提示',
+      BOOKING_HELP,
+      [
+        { text: '自己订票', onPress: () => open('CustomWebView', { url }) },
+        { text: '为客户订票', onPress: () => open('Customer', { booking: true, url, UserInfo }) },
+      ],
+      { cancelable: true },
+    );
+  const tileOf = (item: WorkItem) => (
+    <WorkTile
+      key={item.name}
+      item={item}
+      onPress={() => item.go({ open, openTicketPage, UserInfo })}
+    />
+  );
   return (
     <HostScreen title="工作台" leftText=" ">
-      <AdviserCard />
-      <StateView state="unbuilt" text="工作台正在建设中，敬请期待" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <TileCard title="工作应用">{shownWorkItems().map(tileOf)}</TileCard>
+        <TileCard title="订单模块">{orderItems.map(tileOf)}</TileCard>
+        <TileCard title="预订入口">
+          {bookingEntries.map((entry) => (
+            <BookingTile key={entry.name} entry={entry} onPress={() => bookingEvent(entry)} />
+          ))}
+        </TileCard>
+      </ScrollView>
     </HostScreen>
   );
-}
+});
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: SPACE.s },
+});

@@ -1,1 +1,1 @@
-export { AdviserCard } from './AdviserCard';
+export { useTicketPages } from './useTicketPages';

@@ -22,7 +22,11 @@ export const areas: Record<string, Area> = {
     load: () => import('../../messaging/dev'),
     screens: messagingScreens,
   },
-  workbench: { title: '工作台', screens: workbenchScreens },
+  workbench: {
+    title: '工作台',
+    load: () => import('../../workbench/dev'),
+    screens: workbenchScreens,
+  },
   posters: { title: '海报', load: () => import('../../posters/dev'), screens: postersScreens },
   media: { title: '视频与文字', load: () => import('../../media/dev'), screens: mediaScreens },
   mine: { title: '我的', screens: mineScreens },

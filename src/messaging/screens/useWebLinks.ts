@@ -1,31 +1,14 @@
-import { useState } from 'react';
-import { GuardedCall } from '../../components/load/GuardedCall';
-import { useOpen, usePage, type Navigator } from '../../navigation';
-import { createAccessToken, ticketIdOf, ticketPage } from '../../net/tourPages';
+import { useOpen, type Navigator } from '../../navigation';
+import { ticketIdOf, ticketPath } from '../../net/tourPages';
+import { useTicketPages } from '../../workbench';
 
-/** Opens the web pages that chats lead to. Those of tickets want to know who is looking. */
+/** Opens the web pages that chats lead to. */
 export function useWebLinks(navigator: Navigator) {
   const open = useOpen(navigator);
-  const page = usePage();
-  const [tokenCall] = useState(() => new GuardedCall(page));
-
-  const openTicket = async (id: string) => {
-    const reply = await tokenCall.run(
-      async () => {
-        const token = await createAccessToken();
-        return token ? { token } : null;
-      },
-      {
-        loading: '获取票单入口所需数据...',
-        failure: '获取不到Token，无法跳转，请稍后重试',
-        expired: '数据请求失败，请稍后再试!',
-      },
-    );
-    if (reply) open('CustomWebView', { url: ticketPage(reply.token, id) });
-  };
+  const openTicketPage = useTicketPages(navigator);
   return (url: string) => {
     const ticket = ticketIdOf(url);
-    if (ticket) void openTicket(ticket);
+    if (ticket) openTicketPage(ticketPath(ticket));
     else open('CustomWebView', { url });
   };
 }

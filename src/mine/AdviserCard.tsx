@@ -1,36 +1,23 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../components/ActivityIndicator';
 import { Card } from '../components/Card';
-import { Loading } from '../components/load/Loading';
+import { useLoading } from '../components/load/Loading';
 import { Photo } from '../components/Photo';
 import { RetryLine } from '../components/RetryLine';
-import { ActivityIndicator } from '../components/ActivityIndicator';
 import { COLORS, SPACE, TEXT } from '../components/theme';
-import { session } from '../net/session';
+import type { StaffInfo } from '../net/records';
 import { loadStaffInfo } from '../net/staffInfo';
 import { UtilFunc } from '../net/UtilFunc';
 import { Text } from '../platform/Text';
 
-async function load() {
-  const staff = await loadStaffInfo();
-  return staff.UserCode ? staff : null;
-}
-
-const startLoading = () => ({ session: session.number, adviser: new Loading(load) });
-let latest = startLoading();
-
-/** One for both tabs: what comes on one of them, the other shows too. */
-function adviserOfSession() {
-  if (latest.session !== session.number) latest = startLoading();
-  return latest.adviser;
-}
+const orNothing = (staff: StaffInfo) => (staff.UserCode ? staff : null);
+const load = async () => orNothing(await loadStaffInfo());
 
 /** Who is signed in. */
 export const AdviserCard = observer(() => {
-  const [adviser] = useState(adviserOfSession);
-  const { result: staff, failure, reload } = adviser;
-  useEffect(() => void adviser.reload(), [adviser]);
+  const known = orNothing(UtilFunc.getStaffInfo()) ?? undefined;
+  const { result: staff, failure, reload } = useLoading(load, known);
   return (
     <Card style={styles.card}>
       {staff ? (
