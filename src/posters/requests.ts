@@ -79,3 +79,9 @@ export const travelFormulaByCondition = restCall<
 export const createRoute = restCall<{ QRCode?: string }, { Url: string; CreateQRCode: true }>(
   'Base.CreateRoute',
 );
+
+/** The record of an adviser, with what he has uploaded for his customers. */
+export const employeeGet = serviceCall<
+  { Employees?: { WXOriginalUrl?: string }[] },
+  { UserCodes: (string | undefined)[] }
+>('CRM.EmployeeGet');

@@ -1,8 +1,9 @@
 import type { AreaExamples } from '../../components/dev/Examples';
+import { editor } from './editor';
 import { lists } from './lists';
 import { pickers } from './pickers';
 
-const parts = [lists, pickers];
+const parts = [editor, lists, pickers];
 
 export const examples: AreaExamples = {
   gallery: Object.assign({}, ...parts.map(({ gallery }) => gallery)) as AreaExamples['gallery'],

@@ -1,0 +1,234 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType, ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '../../components/Icon';
+import { Press } from '../../components/Press';
+import { COLORS } from '../../components/theme';
+import { UtilFunc } from '../../net/UtilFunc';
+import { Text } from '../../platform/Text';
+import { Poster } from '../canvas/Poster';
+import { PosterPicture } from '../canvas/PosterPicture';
+import { CodeType } from '../code/PosterCode';
+import { PersonBlock } from '../person/PersonBlock';
+import { useEditor } from './EditorContext';
+import { personLooks } from './personLooks';
+import { pictureTexts } from './PictureTexts';
+import { WIDTH, type Layout } from './templates';
+import { TextPlace } from './TextPlace';
+
+/** Lies under the poster: a touch that nothing above it takes chooses the background. */
+const ChooseArea = ({ children }: { children?: ReactNode }) => (
+  <Press
+    aria-label="选择图片"
+    activeOpacity={1}
+    style={StyleSheet.absoluteFill}
+    onPress={useEditor()._choosePhoto}
+  >
+    {children}
+  </Press>
+);
+
+const Background = observer(() => {
+  const { selectPicture, backgroundHeight: height } = useEditor().store;
+  const empty = require('../images/posterImageEmptyBg.png') as ImageSourcePropType;
+  return <PosterPicture source={selectPicture ?? empty} style={{ width: WIDTH, height }} />;
+});
+
+const Head = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { head } = useEditor().store.template;
+  if (!head) return null;
+  const { source, top, height } = head;
+  return (
+    <View style={[styles.head, { top, height }, style]}>
+      <PosterPicture source={source} fit="stretch" style={styles.whole} />
+    </View>
+  );
+};
+
+/** Under the code: how it can be read. */
+const captions: Record<'standard' | 'band' | 'header', Record<CodeType | 'none', string>> = {
+  standard: {
+    none: '',
+    [CodeType.ordinary]: '扫码看原文',
+    [CodeType.Douyin]: '打开抖音识别\n关注更多动态',
+  },
+  band: {
+    none: '扫码看特价行程',
+    [CodeType.ordinary]: '扫码看特价行程',
+    [CodeType.Douyin]: '扫码看特价行程',
+  },
+  header: {
+    none: '',
+    [CodeType.ordinary]: '',
+    [CodeType.Douyin]: '打开抖音识别,关注更多动态',
+  },
+};
+
+interface PersonProps {
+  kind?: keyof typeof captions;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Person = observer(({ kind = 'standard', style }: PersonProps) => {
+  const { staff, code, template } = useEditor().store;
+  const { slogans, hasLargeCode } = template;
+  const { UserLogo, StaffName: name, WorkPhone: phone } = staff;
+  return (
+    <PersonBlock
+      look={personLooks[hasLargeCode ? 'largeCode' : kind]}
+      person={{ face: UtilFunc.getFaceUrlPath(UserLogo), name, phone }}
+      code={code.selectQRCode}
+      codeCaption={captions[kind][code.selectQRCode ? code.codeType : 'none']}
+      onCode={code.openSheet}
+      slogans={slogans && [slogans.personalLabel1, slogans.personalLabel2]}
+      style={style}
+    />
+  );
+});
+
+const EmptyField = () => (
+  <View style={styles.empty}>
+    <Icon icon="0xe119" size={40} color={COLORS.textSecondary} />
+    <Text style={styles.emptyText}>点击添加图片</Text>
+  </View>
+);
+
+const OpenLayout = observer(() => {
+  const { store, PreviewPoster } = useEditor();
+  const { selectPicture, backgroundHeight: height, film, template } = store;
+  const Texts = template.texts && pictureTexts[template.texts];
+  return (
+    <>
+      <View style={{ width: WIDTH, height }}>
+        <ChooseArea>{selectPicture ? <Background /> : <EmptyField />}</ChooseArea>
+        {!!selectPicture && Texts && <Texts />}
+        {film && (
+          <Press
+            aria-label="播放视频"
+            style={[styles.play, { top: height / 2 - 10 }]}
+            onPress={PreviewPoster}
+          >
+            <Icon icon="0xe6cc" size={30} color="#fff" />
+          </Press>
+        )}
+        <Head />
+        <View pointerEvents="box-none" style={[styles.head, { height: template.head!.height }]}>
+          <TextPlace name="title" lines={1} style={styles.title} textStyle={texts.title} />
+          <TextPlace name="subTitle" lines={1} style={styles.subTitle} textStyle={texts.subTitle} />
+        </View>
+      </View>
+      <Person />
+    </>
+  );
+});
+
+const BandLayout = () => (
+  <>
+    <ChooseArea />
+    <View pointerEvents="none">
+      <Background />
+    </View>
+    <Person kind="band" style={styles.band} />
+  </>
+);
+
+const BadgeLayout = () => (
+  <>
+    <ChooseArea />
+    <View pointerEvents="none">
+      <Background />
+      <Head style={styles.badge} />
+      <PosterPicture
+        source={require('../images/posterVideoShadowTop.png') as ImageSourcePropType}
+        fit="stretch"
+        style={styles.shade}
+      />
+    </View>
+    <Person />
+  </>
+);
+
+const HeaderLayout = () => {
+  const { head } = useEditor().store.template;
+  return (
+    <>
+      <ChooseArea />
+      <View pointerEvents="none" style={{ paddingTop: head!.height }}>
+        <Background />
+        <Head />
+      </View>
+      <Person kind="header" style={styles.inHeader} />
+    </>
+  );
+};
+
+const HeadLayout = () => {
+  const { above } = useEditor().store.template;
+  return (
+    <>
+      <ChooseArea />
+      <View pointerEvents="none" style={{ paddingTop: above }}>
+        <Background />
+        <Head />
+      </View>
+      <Person />
+    </>
+  );
+};
+
+const layouts: Record<Layout, ComponentType> = {
+  open: OpenLayout,
+  band: BandLayout,
+  badge: BadgeLayout,
+  header: HeaderLayout,
+  head: HeadLayout,
+};
+
+/** The whole poster, as it is saved. */
+export const EditedPoster = () => {
+  const { canvas, template } = useEditor().store;
+  const Parts = layouts[template.layout];
+  return (
+    <Poster canvas={canvas} style={styles.poster}>
+      <Parts />
+    </Poster>
+  );
+};
+
+const texts = StyleSheet.create({
+  title: {
+    fontSize: 25,
+    lineHeight: 32,
+    fontWeight: 'bold',
+    color: '#fff',
+    textAlign: 'center',
+  },
+  subTitle: { fontSize: 10, lineHeight: 12, color: 'rgb(51,51,51)', textAlign: 'center' },
+});
+
+const styles = StyleSheet.create({
+  poster: { width: WIDTH, backgroundColor: '#fff' },
+  whole: { width: '100%', height: '100%' },
+  head: { position: 'absolute', top: 0, left: 0, width: WIDTH },
+  badge: { left: (7 / 135) * WIDTH, width: (7 / 27) * WIDTH },
+  shade: { position: 'absolute', top: 0, left: 0, width: WIDTH, height: (121 / 540) * WIDTH },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: 'rgba(102,102,102,0.5)',
+  },
+  inHeader: { position: 'absolute', top: (31 / 150) * WIDTH, left: 0, right: 0 },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#e4e4e4' },
+  emptyText: { marginTop: 8, fontSize: 14, color: COLORS.textSecondary },
+  play: { position: 'absolute', left: WIDTH / 2 - 10 },
+  title: { position: 'absolute', right: 20, bottom: 30, width: 150 },
+  subTitle: { position: 'absolute', right: 20, bottom: 7, width: 150 },
+});

@@ -1,0 +1,17 @@
+import type { MaterialLabelInfo } from '../records';
+
+/** The library's labels as they are offered: each type begins with all of it, the first ends with the districts. */
+export function preparedLabels<Reply extends MaterialLabelInfo>(reply: Reply): Reply {
+  const { LabelTypeInfos = [], MLOfDistricts = [] } = reply;
+  return {
+    ...reply,
+    LabelTypeInfos: LabelTypeInfos.map((type, place) => ({
+      ...type,
+      LabelInfos: [
+        { ID: 0, SourceTypeID: type.ID, LabelID: null, LabelName: '全部' },
+        ...type.LabelInfos,
+        ...(place === 0 ? MLOfDistricts : []),
+      ],
+    })),
+  };
+}

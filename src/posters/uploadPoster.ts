@@ -1,0 +1,29 @@
+import { answerOf, LIMIT_SECONDS } from '../net/answers';
+import type { StaffInfo } from '../net/records';
+import { session } from '../net/session';
+import { UtilFunc } from '../net/UtilFunc';
+import { PosterCategory } from './records';
+import { imageUpload, posterCU, userPosterAdd } from './requests';
+
+const done = <Reply>(request: () => Promise<Reply | null>) =>
+  answerOf(request, LIMIT_SECONDS.change);
+
+/**
+ * Puts a poster that the adviser has made among his generation records; the content is that of its PNG
+ * file. Fails at the first step that is not done.
+ */
+export async function uploadPoster(ImageBytes: string, { StaffCode }: StaffInfo) {
+  const user = { UserCode: session.userCode, StaffCode };
+  const { Path } = await done(() => imageUpload({ BucketName: 'kov-share', ImageBytes }));
+  if (!Path) throw new Error('The picture has no place');
+  const poster = {
+    ...user,
+    PosterCategoryID: PosterCategory.own,
+    ImagePath: Path,
+    Title: UtilFunc._getCurrentTime(),
+    PlatFormID: 3,
+  } as const;
+  const { ID } = await done(() => posterCU(poster));
+  if (!ID) throw new Error('The poster has no number');
+  await done(() => userPosterAdd({ ...user, PosterID: ID }));
+}
