@@ -28,6 +28,9 @@ export interface SheetProps {
   maskClosable?: boolean;
   /** Of the whole window that the sheet lies in. */
   style?: StyleProp<ViewStyle>;
+  /** Of the sheet itself, and the colour over what it covers. */
+  panelStyle?: StyleProp<ViewStyle>;
+  shadeColor?: string;
 }
 
 /**
@@ -47,7 +50,8 @@ export function Sheet(props: SheetProps) {
 }
 
 function SlidingSheet(props: SheetProps & { onGone: () => void }) {
-  const { visible, onClose, onGone, children, title, maskClosable = true, style } = props;
+  const { visible, onClose, onGone, children, title, maskClosable = true } = props;
+  const { style, panelStyle, shadeColor = theme.color.shade } = props;
   const { bottom } = useSafeAreaInsets();
   const panel = useRef<View>(null);
   const [height, setHeight] = useState<number>();
@@ -59,17 +63,15 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
     outputRange: [height ?? FLEXBOX.height, 0],
   });
   return (
-    <KeyboardAvoider
-      behavior="padding"
-      style={[styles.window, style]}
-      pointerEvents={visible ? 'auto' : 'none'}
-    >
-      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: openness }]}>
+    <KeyboardAvoider behavior="padding" style={[styles.window, style]}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: shadeColor, opacity: openness }]}
+      >
         <Pressable
           accessible={false}
           tabIndex={-1}
           style={StyleSheet.absoluteFill}
-          onPress={maskClosable ? onClose : undefined}
+          onPress={visible && maskClosable ? onClose : undefined}
         />
       </Animated.View>
       <Animated.View
@@ -78,8 +80,10 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
         aria-modal
         aria-label={title}
         tabIndex={-1}
+        // A closing sheet still takes the second half of a double press, but does nothing with it.
+        pointerEvents={visible ? 'auto' : 'none'}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-        style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY }] }]}
+        style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY }] }, panelStyle]}
       >
         <Held visible={visible}>{children}</Held>
       </Animated.View>
@@ -114,6 +118,5 @@ const Held = memo(
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, flexDirection: 'column', justifyContent: 'flex-end' },
-  shade: { backgroundColor: theme.color.shade },
   panel: { maxHeight: '90%', backgroundColor: theme.color.fill },
 });
