@@ -67,6 +67,7 @@ test('signs in by itself once the SMS code is complete', async ({ page, agency }
 
   await enterCode(page, code === '0000' ? '0001' : '0000');
   await expect(visibleText(page, '验证码不正确')).toBeVisible();
+  await expect(page.getByRole('button', { name: '获取验证码' })).toBeVisible();
   await enterCode(page, code);
   await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
   await expect(visibleText(page, '下一页')).toBeVisible();
@@ -130,6 +131,7 @@ test('sets a new password after a code, and signs in with it', async ({ page, ag
   await change.click();
   await expect(visibleText(page, '两次输入密码不一致')).toBeVisible();
   await page.getByPlaceholder('确认密码(').fill('fresh123');
+  await agency.fault('CRM.PasswordUpdateByVerifyCode', { kind: 'answerLost', times: 1 });
   await change.click();
   await expect(page.getByRole('alertdialog')).toContainText('密码修改成功,请重新登录');
   await page.getByRole('button', { name: '确定' }).click();
@@ -158,6 +160,7 @@ test('who signs in with WeChat may bind a telephone number or go on without', as
   await expect(visibleText(page, '请输入验证码')).toBeVisible();
   await enterCode(page, (await agency.outbox(one.phone))[0]!.code!);
   await agency.fault('CRM.AccountInfoByUserCode', { kind: 'drop', times: 1 });
+  await agency.fault('CRM.ThrParty.ExternalLoginBind', { kind: 'answerLost', times: 1 });
   await bind.click();
   await expect(visibleText(page, '绑定成功，正在跳转...')).toBeVisible();
   await expect(visibleText(page, '用户信息获取失败')).toBeVisible();

@@ -90,6 +90,7 @@ export class StaffLoginStore {
       loading: '登录中...',
       failure: '登录失败，请稍后再试!',
     });
+    if (!answer && !this.loginType) this.code.end();
     if (!answer?.account) return;
     if (answer.account.OrganizaType !== STAFF) {
       Toast.info('非内部员工账号无法登录Ormida系统!', 3);

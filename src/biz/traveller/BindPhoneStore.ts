@@ -2,10 +2,13 @@ import { GuardedCall } from '../../components/load/GuardedCall';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import type { Page } from '../../navigation';
 import { AccountInfo } from '../../net/AccountInfo';
+import { answerOf } from '../../net/answers';
+import type { WeChatUserInfo } from '../../net/records';
+import { CodeChange } from './CodeChange';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import { isTraveller } from './record';
 import * as requests from './requests';
-import { TravellerLoginStore } from './TravellerLoginStore';
+import { findWeChatAccount, TravellerLoginStore } from './TravellerLoginStore';
 import { withSpinner } from './withSpinner';
 
 const locale = BaseComponent.getLocale();
@@ -16,6 +19,7 @@ const SUCCESS_MS = 2000;
 /** Ties a mobile number to the traveller's WeChat identity. */
 export class BindPhoneStore extends PhoneCodeStore {
   private readonly bind: GuardedCall;
+  private readonly change = new CodeChange();
   private bound?: { cellPhoneNum: string; UserCode: string };
 
   constructor(page?: Page | null) {
@@ -42,7 +46,10 @@ export class BindPhoneStore extends PhoneCodeStore {
         loading: '绑定中...',
         failure: '绑定失败，请重试',
       });
-      if (!bound) return false;
+      if (!bound) {
+        this.code.end();
+        return false;
+      }
       this.bound = { cellPhoneNum, ...bound };
     }
     const { UserCode } = this.bound;
@@ -61,8 +68,9 @@ export class BindPhoneStore extends PhoneCodeStore {
   }
 
   private async externalLoginBind() {
-    const { openid, nickname, unionid } = await AccountInfo.getWXUserInfo();
-    const reply = await AccountInfo.externalLoginBind({
+    const profile = await AccountInfo.getWXUserInfo();
+    const { openid, nickname, unionid } = profile;
+    const request = {
       PhoneNumber: this.cellPhoneNum,
       AreaCode: this.countryAreaCode,
       Provider: 2,
@@ -71,7 +79,20 @@ export class BindPhoneStore extends PhoneCodeStore {
       ProviderNickName: nickname,
       ProviderUnionId: unionid,
       SecurityCode: this.verificationCode,
-    });
-    return reply?.UserCode ? { UserCode: reply.UserCode } : null;
+    };
+    const { UserCode } = await this.change.run(
+      () => AccountInfo.externalLoginBind(request),
+      () => this.findBound(profile),
+    );
+    return UserCode ? { UserCode } : null;
+  }
+
+  /** The account that WeChat signs in to, if the number is already its own. */
+  private async findBound(profile: WeChatUserInfo) {
+    const account = await answerOf(() => findWeChatAccount(profile));
+    const { PerAccounts = [] } = await answerOf(() =>
+      requests.personAccountByPhone({ Phone: this.cellPhoneNum }),
+    );
+    return PerAccounts.some(({ UserCode }) => UserCode === account.UserCode) ? account : undefined;
   }
 }

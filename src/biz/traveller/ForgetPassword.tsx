@@ -18,8 +18,9 @@ export function ForgetPassword() {
 
   const goOn = () => {
     if (!isComplete()) return;
-    const { cellPhoneNum, verificationCode } = store;
-    page.push({ component: screen('NewPassword'), passProps: { cellPhoneNum, verificationCode } });
+    const { cellPhoneNum, verificationCode, code } = store;
+    const passProps = { cellPhoneNum, verificationCode, code };
+    page.push({ component: screen('NewPassword'), passProps });
   };
   return (
     <SignInFrame title="找回密码" navigator={page.navigator}>

@@ -1,6 +1,7 @@
 import { makeObservable, observable } from 'mobx';
 import { GuardedCall } from '../../components/load/GuardedCall';
 import type { Page } from '../../navigation';
+import { CodeChange } from './CodeChange';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';
 
@@ -15,6 +16,7 @@ export class ForgetPasswordStore extends PhoneCodeStore {
   /** The same once more; this one is sent. */
   newPassword = '';
   private readonly reset: GuardedCall;
+  private readonly change = new CodeChange();
 
   constructor(page?: Page | null) {
     super(page);
@@ -44,12 +46,25 @@ export class ForgetPasswordStore extends PhoneCodeStore {
     return requests.smsSend({ To: phone, Body });
   }
 
+  /** Answers whether it has worked. */
   async resetPassword(Account: string, VerifyCode: string, done: () => void) {
-    const request = { Account, VerifyCode, Password: this.newPassword, AccountType };
-    const reply = await this.reset.run(() => requests.passwordUpdateByVerifyCode(request), {
+    const reply = await this.reset.run(() => this.changePassword(Account, VerifyCode), {
       loading: '正在修改密码...',
       failure: '密码修改失败，请稍后再试',
     });
     if (reply) done();
+    return !!reply;
+  }
+
+  private changePassword(Account: string, VerifyCode: string) {
+    const Password = this.newPassword;
+    const request = { Account, VerifyCode, Password, AccountType };
+    return this.change.run<object>(
+      () => requests.passwordUpdateByVerifyCode(request),
+      async () => {
+        const UserCode = await requests.ownerOf(Account, Password, this.countryAreaCode);
+        return UserCode ? { UserCode } : undefined;
+      },
+    );
   }
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Form } from '../../components/form';
+import type { CodeRequest } from '../../components/load/CodeRequest';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import { usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
@@ -19,10 +20,12 @@ const locale = BaseComponent.getLocale();
 interface Props {
   cellPhoneNum: string;
   verificationCode: string;
+  /** Sends another code when this one leads nowhere. */
+  code?: CodeRequest;
 }
 
 /** The second half: the password itself. Leads back to the sign-in. */
-export const NewPassword = observer(({ cellPhoneNum, verificationCode }: Props) => {
+export const NewPassword = observer(({ cellPhoneNum, verificationCode, code }: Props) => {
   const page = usePage()!;
   const [store] = useState(() => new ForgetPasswordStore(page));
   const { rows, isComplete } = useForm();
@@ -35,8 +38,9 @@ export const NewPassword = observer(({ cellPhoneNum, verificationCode }: Props) 
     Alert.alert(null, '密码修改成功,请重新登录', [
       { text: locale.ok, onPress: () => finishSignIn(page, true) },
     ]);
-  const submit = () => {
-    if (isComplete()) void store.resetPassword(cellPhoneNum, verificationCode, tellDone);
+  const submit = async () => {
+    if (!isComplete()) return;
+    if (!(await store.resetPassword(cellPhoneNum, verificationCode, tellDone))) code?.end();
   };
   return (
     <SignInFrame
@@ -65,10 +69,10 @@ export const NewPassword = observer(({ cellPhoneNum, verificationCode }: Props) 
           errorInfo="两次输入密码不一致"
           value={store.newPassword}
           onChangeText={(newPassword) => store.edit({ newPassword })}
-          onSubmitEditing={submit}
+          onSubmitEditing={() => void submit()}
         />
       </Form>
-      <MainButton title="确认修改" onPress={submit} />
+      <MainButton title="确认修改" onPress={() => void submit()} />
     </SignInFrame>
   );
 });

@@ -44,6 +44,7 @@ export class RegisterStore extends PhoneCodeStore {
       loading: '注册中...',
       failure: '注册失败，请稍后再试',
     });
+    if (!answer) this.code.end();
     if (!answer || !('accountNo' in answer)) return;
     Toast.progress('注册成功，正在跳转登录...');
     done(answer.accountNo);
@@ -69,11 +70,7 @@ export class RegisterStore extends PhoneCodeStore {
   }
 
   /** The account that was opened, if only the answer was lost. */
-  private async findAccount({ phone: LoginName, password: Password }: SignUp) {
-    const { countryAreaCode: CountryAreaCode } = this;
-    const credentials = { ...requests.BY_PASSWORD, LoginName, Password, CountryAreaCode };
-    const reply = await requests.checkSignIn(credentials);
-    if (!reply) throw new Error('Nobody knows whether there is an account');
-    return reply.SignInInfos?.find(Boolean)?.UserCode;
+  private findAccount({ phone, password }: SignUp) {
+    return requests.ownerOf(phone, password, this.countryAreaCode);
   }
 }

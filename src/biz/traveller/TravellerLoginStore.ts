@@ -182,6 +182,7 @@ export class TravellerLoginStore extends PhoneCodeStore {
       const answer = await this.signIn.run((signal) => this.prove(credentials, signal, register), {
         failure: SIGN_IN_FAILED,
       });
+      if (!answer && this.loginType === LOGIN_TYPE.code) this.code.end();
       if (!answer || !('accounts' in answer)) return;
       const { accounts, UserCode } = answer;
       if (accounts.length) runInAction(() => (this.perAccounts = accounts));
@@ -227,7 +228,7 @@ export class TravellerLoginStore extends PhoneCodeStore {
   }
 }
 
-async function findWeChatAccount({ openid, unionid, nickname }: WeChatUserInfo) {
+export async function findWeChatAccount({ openid, unionid, nickname }: WeChatUserInfo) {
   const reply = await requests.shareTerraceLogin({
     UID: openid,
     UnionId: unionid,

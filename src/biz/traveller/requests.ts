@@ -60,6 +60,13 @@ const chkSignIn = serviceCall<{ ReturnValue?: number; SignInInfos?: { UserCode?:
 export const checkSignIn = async (credentials: Credentials, signal?: AbortSignal) =>
   chkSignIn({ LoginModeID: 0, ...credentials, IP: await device.ipAddress() }, signal);
 
+/** Whose account a password opens, if any; fails while nobody can tell. */
+export async function ownerOf(LoginName: string, Password: string, CountryAreaCode: string) {
+  const reply = await checkSignIn({ ...BY_PASSWORD, LoginName, Password, CountryAreaCode });
+  if (!reply) throw new Error('Nobody knows whether there is an account');
+  return reply.SignInInfos?.find(Boolean)?.UserCode;
+}
+
 /** One of the accounts that a traveller has with several companies. */
 export interface PersonAccount {
   UserCode: string;

@@ -34,6 +34,15 @@ it('counts from the moment when a code is on its way', async () => {
   expect(ask(code).request).toHaveBeenCalled();
 });
 
+it('lets the next code follow at once when the one that came was no good', async () => {
+  const code = new CodeRequest();
+  await ask(code).reply({ Code: 0 });
+  code.end();
+  jest.advanceTimersByTime(3000);
+  expect(button(code)).toBe('');
+  expect(ask(code).request).toHaveBeenCalled();
+});
+
 it.each([
   ['there was no answer', null, '验证码发送失败，请检查网络后重试'],
   ['the server refused', { Msg: '该手机号码没有登记' }, '该手机号码没有登记'],

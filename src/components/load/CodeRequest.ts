@@ -40,6 +40,12 @@ export class CodeRequest {
     return sent;
   }
 
+  /** The code that came led nowhere, and may be used up: the next one need not wait. */
+  end() {
+    this.stopCounting();
+    this.time = NO_COUNTDOWN;
+  }
+
   private count(seconds: number) {
     this.time = seconds;
     this.stopCounting = countDown(seconds, (left) =>
