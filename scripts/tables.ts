@@ -48,7 +48,8 @@ async function write(file: string, table: object) {
 
 async function makeTables() {
   const towns = readTowns();
-  const flights = flightPlaces(await readAirports(), towns);
+  const airports = await readAirports();
+  const flights = flightPlaces(airports, towns);
   const cities = regionCities(flights);
   const hotels = hotelPlaces(flights, cities, towns);
   const tables = {
@@ -67,7 +68,7 @@ async function makeTables() {
     throw new Error(`The tables would break what their readers rely on:\n${faults.join('\n')}`);
   for (const [name, table] of Object.entries(tables))
     await write(`src/reference/data/${name}.json`, table);
-  await write('agency/data/places.json', agencyPlaces(flights, hotels, cities));
+  await write('agency/data/places.json', agencyPlaces(flights, hotels, cities, airports));
 }
 
 void makeTables();

@@ -1,3 +1,6 @@
+import { airportsOfCity, cities } from './cities';
+
+/** Airports that have a name of their own; all others are called after their city. */
 const table = `
 PEK 北京首都国际机场
 PKX 北京大兴国际机场
@@ -197,7 +200,19 @@ AVV 墨尔本阿瓦隆机场
 NOU 努美阿通图塔国际机场
 GEA 努美阿马真塔机场`;
 
-export const airports = table
-  .trim()
-  .split('\n')
-  .map((line) => ({ AirportCode: line.slice(0, 3), AirportName: line.slice(4) }));
+const names = new Map(
+  table
+    .trim()
+    .split('\n')
+    .map((line) => [line.slice(0, 3), line.slice(4)]),
+);
+
+export const airports = cities.flatMap((city) =>
+  airportsOfCity(city).map(({ code }) => ({
+    AirportCode: code,
+    AirportName: names.get(code) ?? `${city.Name}机场`,
+  })),
+);
+
+const byCode = new Map(airports.map((one) => [one.AirportCode, one.AirportName]));
+export const airportName = (code: string) => byCode.get(code) ?? '';

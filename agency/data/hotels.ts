@@ -9,9 +9,11 @@ const houses: [string, string, number, number, string][] = [
   ['途安快捷酒店', "Tu'an Express Inn", 2, 199, '站前路 7 号'],
 ];
 
+const numbers = new Map(cities.map((city, number) => [city, number]));
+
 export const hotelsOf = (city: City) =>
   houses.map(([name, latin, Star, Price, street], index) => ({
-    HotelID: String(10000 + cities.indexOf(city) * 10 + index),
+    HotelID: String(10000 + numbers.get(city)! * 10 + index),
     HotelCode: `${city.Code}${index + 1}`,
     HotelName: city.Name + name,
     HotelEName: `${city.EName} ${latin}`,
@@ -25,5 +27,3 @@ export const hotelsOf = (city: City) =>
     Latitude: city.Latitude + (index - 2) / 100,
     Longitude: city.Longitude + ((index * 3) % 5) / 100,
   }));
-
-export const hotels = cities.flatMap(hotelsOf);

@@ -1,3 +1,4 @@
+import { airportName } from './airports';
 import { airportsOfCity, cities, type City } from './cities';
 
 /** Well-known places by city: the kind, the name, latitude and longitude. */
@@ -43,32 +44,46 @@ const landmarks: Record<string, string> = {
 景点 西湖 30.243 120.141`,
 };
 
-/** Every city has a centre, a station and its airports. */
-const common = (city: City) => [
-  `热门地区 ${city.Name}市中心 ${city.Latitude} ${city.Longitude}`,
-  ...(landmarks[city.IATACode]?.trim().split('\n') ?? [
-    `车站机场 ${city.Name}站 ${city.Latitude + 0.02} ${city.Longitude - 0.03}`,
-  ]),
-  ...airportsOfCity(city).map(
-    ({ AirportName }, index) =>
-      `车站机场 ${AirportName} ${city.Latitude + 0.2 + index / 10} ${city.Longitude + 0.1}`,
-  ),
-];
+type Line = [kind: string, name: string, latitude: number, longitude: number];
 
-const degrees = (text?: string) => Number(Number(text).toFixed(3));
+const known = (lines: string): Line[] =>
+  lines
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const [kind = '', name = '', latitude, longitude] = line.split(' ');
+      return [kind, name, Number(latitude), Number(longitude)];
+    });
+
+/** Every city has a centre, a station and its airports. */
+function placesOf(city: City): Line[] {
+  const { Name, Latitude, Longitude } = city;
+  const landmark = landmarks[city.IATACode];
+  return [
+    ['热门地区', `${Name}市中心`, Latitude, Longitude],
+    ...(landmark
+      ? known(landmark)
+      : [['车站机场', `${Name}站`, Latitude + 0.02, Longitude - 0.03] satisfies Line]),
+    ...airportsOfCity(city).map(({ code }, index): Line => [
+      '车站机场',
+      airportName(code),
+      Latitude + 0.2 + index / 10,
+      Longitude + 0.1,
+    ]),
+  ];
+}
+
+const numbers = new Map(cities.map((city, number) => [city, number]));
+const degrees = (value: number) => Number(value.toFixed(3));
 
 /** Places that hotels are searched around. */
-export const locations = cities.flatMap((city, number) =>
-  common(city).map((line, index) => {
-    const [kind = '', Name = '', latitude, longitude] = line.split(' ');
-    return {
-      ID: 100000 + number * 100 + index,
-      Code: `${city.Code}L${index + 1}`,
-      Name,
-      LocationTypeParentCName: kind,
-      Latitude: degrees(latitude),
-      Longitude: degrees(longitude),
-      city,
-    };
-  }),
-);
+export const locationsOf = (city: City) =>
+  placesOf(city).map(([LocationTypeParentCName, Name, latitude, longitude], index) => ({
+    ID: 100000 + numbers.get(city)! * 100 + index,
+    Code: `${city.Code}L${index + 1}`,
+    Name,
+    LocationTypeParentCName,
+    Latitude: degrees(latitude),
+    Longitude: degrees(longitude),
+    city,
+  }));

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { areaCodes } from '../data/areaCodes';
 import { areaList } from '../data/areas';
 import { face } from './faces';
+import { hotPlaces, suggest } from '../destinations';
 import { date, number, oneOf, optional, record, text, type Check } from '../fields';
 import { refuse } from '../refusal';
 import type { Sandbox } from '../sandbox';
@@ -81,6 +82,24 @@ export const plainAddresses = new Hono<Env>()
     '/Profile/Video/ConvertVodFile',
     plain(form, record({ fileId: text }), ({ fileId }) =>
       fileId ? { Code: 0 } : refuse('请求缺少 fileId'),
+    ),
+  )
+  .get(
+    '/service/fastDataSource',
+    plain(query, record({ scheme: text }), ({ scheme }) => hotPlaces(scheme)),
+  )
+  .get(
+    '/service/suggest',
+    plain(
+      query,
+      record({ scheme: text, 'extras[site]': oneOf('53'), keywords: text }),
+      ({ scheme, keywords }) => suggest(scheme, keywords),
+    ),
+  )
+  .get(
+    '/Service/Suggest',
+    plain(query, record({ scheme: text, Keywords: text }), ({ scheme, Keywords }) =>
+      suggest(scheme, Keywords),
     ),
   )
   .get('/Scripts/getArea.json', file(areaList))

@@ -1,6 +1,7 @@
 import { cities } from '../data/cities';
-import { hotels } from '../data/hotels';
-import { locations } from '../data/locations';
+import { findCities } from '../data/findCities';
+import { hotelsOf } from '../data/hotels';
+import { locationsOf } from '../data/locations';
 import { oneOf, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { page } from '../paging';
@@ -16,29 +17,30 @@ export const Article: Methods = {
     },
     ({ Keywords, SearchType, PageIndex, PageSize }) => {
       const words = Keywords.toLowerCase().split(/\s+/).filter(Boolean);
-      const search = <Row>(rows: Row[], names: (row: Row) => string) => {
-        const fits = (row: Row) => words.every((word) => names(row).toLowerCase().includes(word));
-        return words.length ? page(rows.filter(fits), PageSize, PageIndex + 1) : [];
-      };
+      const fits = (name: string) =>
+        words.length > 0 && words.every((word) => name.toLowerCase().includes(word));
+      const paged = <Row>(rows: Row[]) => page(rows, PageSize, PageIndex + 1);
       switch (SearchType) {
         case 'Hotel':
-          return { HotelList: search(hotels, (one) => `${one.HotelName} ${one.HotelEName}`) };
-        case 'City':
           return {
-            DistrictList: search(cities, (one) => `${one.Name} ${one.EName} ${one.IATACode}`),
+            HotelList: paged(
+              cities.flatMap(hotelsOf).filter((one) => fits(`${one.HotelName} ${one.HotelEName}`)),
+            ),
           };
+        case 'City':
+          return { DistrictList: paged(findCities(Keywords)) };
         case 'Location':
           return {
-            LocationList: search(locations, ({ city, Name }) => `${city.Name} ${Name}`).map(
-              ({ city, ...place }) => ({
-                ...place,
-                CountryName: city.CountryName,
-                CountryCode: city.CountryCode,
-                CityCode: city.Code,
-                CityName: city.Name,
-                ProviceName: city.ProviceName,
-              }),
-            ),
+            LocationList: paged(
+              cities.flatMap(locationsOf).filter(({ city, Name }) => fits(`${city.Name} ${Name}`)),
+            ).map(({ city, ...place }) => ({
+              ...place,
+              CountryName: city.CountryName,
+              CountryCode: city.CountryCode,
+              CityCode: city.Code,
+              CityName: city.Name,
+              ProviceName: city.ProviceName,
+            })),
           };
       }
     },

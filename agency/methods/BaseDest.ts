@@ -1,5 +1,5 @@
 import { cities, distance } from '../data/cities';
-import { locations } from '../data/locations';
+import { locationsOf } from '../data/locations';
 import { nationalities } from '../data/nationalities';
 import { anything, flag, number, optional, text, whole } from '../fields';
 import { service, type Methods } from '../method';
@@ -11,7 +11,16 @@ const position = { Latitude: number, Longitude: number };
 type Position = { Latitude: number; Longitude: number };
 
 const nearest = <Place extends Position>(places: Place[], from: Position) =>
-  places.toSorted((a, b) => distance(from, a) - distance(from, b));
+  places
+    .map((place) => ({ place, kilometres: distance(from, place) }))
+    .sort((a, b) => a.kilometres - b.kilometres)
+    .map(({ place }) => place);
+
+/** So far from its centre a city may have places, in kilometres. */
+const REACH = 60;
+
+/** How much a place is asked for; the cities stand in this order. */
+const heat = (rank: number) => 1_000_000 / (rank + 1);
 
 export const BaseDest: Methods = {
   GetNationality: service({}, () => ({ NationalityList: nationalities })),
@@ -42,31 +51,35 @@ export const BaseDest: Methods = {
   /** The cities where a kind of product is sold; all of them have hotels. */
   DistrictByGoodType: service(
     { ProductCategoryCode: text, MinHeatCount: optional(number) },
-    () => ({
-      CityList: cities.map(({ Code, Name, EName, ...city }) => ({
-        ...city,
-        CityCode: Code,
-        CityName: Name,
-        CityNameEn: EName,
-      })),
+    ({ MinHeatCount = 0 }) => ({
+      CityList: cities
+        .filter((_, rank) => heat(rank) >= MinHeatCount)
+        .map((city) => ({
+          CityCode: city.Code,
+          CityName: city.Name,
+          CityNameEn: city.EName,
+          CountryCode: city.CountryCode,
+          CountryName: city.CountryName,
+          CountientName: city.CountientName,
+          IsInternal: city.IsInternal,
+        })),
     }),
   ),
 
+  /** A city without an airport has the IATA code of the nearest one. */
   GeoDistrictLocationGet: service(position, (from) => {
-    const [city] = nearest(cities, from);
-    const [place] = nearest(
-      locations.filter((one) => one.city === city),
-      from,
-    );
+    const around = nearest(cities, from);
+    const city = around[0]!;
+    const [place] = nearest(locationsOf(city), from);
     return {
       Location: {
         LocationID: place!.ID,
-        Address: `${city!.Name}${place!.Name}附近`,
-        CityCode: city!.Code,
-        CityIATACode: city!.IATACode,
-        CityName: city!.Name,
-        CountryName: city!.CountryName,
-        CountryCode: city!.CountryCode,
+        Address: `${city.Name}${place!.Name}附近`,
+        CityCode: city.Code,
+        CityIATACode: around.find(({ IATACode }) => IATACode)!.IATACode,
+        CityName: city.Name,
+        CountryName: city.CountryName,
+        CountryCode: city.CountryCode,
       },
     };
   }),
@@ -79,21 +92,21 @@ export const BaseDest: Methods = {
       LocationCode: optional(text),
       LocationTypeID: optional(anything),
     },
-    ({ TopN, DistanceMile, LocationCode, ...from }) => ({
-      SurroundingLocations: nearest(locations, from)
-        .filter(
-          (place) =>
-            place.Code !== LocationCode &&
-            distance(from, place) <= DistanceMile * KILOMETRES_PER_MILE,
-        )
-        .slice(0, TopN)
-        .map(({ city: _city, ID, Code, Name, ...place }) => ({
-          ...place,
-          LocationID: ID,
-          LocationCode: Code,
-          LocationName: Name,
-        })),
-    }),
+    ({ TopN, DistanceMile, LocationCode, ...from }) => {
+      const kilometres = DistanceMile * KILOMETRES_PER_MILE;
+      const around = cities.filter((city) => distance(from, city) <= kilometres + REACH);
+      return {
+        SurroundingLocations: nearest(around.flatMap(locationsOf), from)
+          .filter((place) => place.Code !== LocationCode && distance(from, place) <= kilometres)
+          .slice(0, TopN)
+          .map(({ city: _city, ID, Code, Name, ...place }) => ({
+            ...place,
+            LocationID: ID,
+            LocationCode: Code,
+            LocationName: Name,
+          })),
+      };
+    },
   ),
 
   DistrictAreaCodeGet: service({}, () => ({

@@ -1,5 +1,5 @@
-import { cities } from '../data/cities';
-import { locations } from '../data/locations';
+import { cities, findCity } from '../data/cities';
+import { locationsOf } from '../data/locations';
 import { anything, codes, flag, optional, whole } from '../fields';
 import { rest, type Methods } from '../method';
 
@@ -17,11 +17,10 @@ export const DEST: Methods = {
       LabelIDs: optional(anything),
     },
     ({ DistrictCode, IsHotspot }) => ({
-      LocationDetails: locations
+      LocationDetails: DistrictCode.flatMap((code) => findCity(code) ?? [])
+        .flatMap(locationsOf)
         .filter(
-          ({ city, LocationTypeParentCName }) =>
-            (DistrictCode.includes(city.Code) || DistrictCode.includes(city.IATACode)) &&
-            (!IsHotspot || LocationTypeParentCName === '热门地区'),
+          ({ LocationTypeParentCName }) => !IsHotspot || LocationTypeParentCName === '热门地区',
         )
         .map(({ city, ...place }) => ({
           ...place,

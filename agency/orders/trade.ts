@@ -1,4 +1,4 @@
-import { airports } from '../data/airports';
+import { airportName } from '../data/airports';
 import { cityOfAirport } from '../data/cities';
 import { findPerson, type Person } from '../data/people';
 import { demoSettings } from '../settings';
@@ -9,7 +9,7 @@ function airport(AirportCode: string, Terminal = '') {
   const city = cityOfAirport(AirportCode);
   return {
     AirportCode,
-    AirportName: airports.find((one) => one.AirportCode === AirportCode)?.AirportName ?? '',
+    AirportName: airportName(AirportCode),
     CityCode: city?.IATACode ?? AirportCode,
     CityName: city?.Name ?? AirportCode,
     CountryCode: city?.CountryCode ?? '',

@@ -1,7 +1,9 @@
 import { areaList } from '@vant/area-data';
-import { syllables } from './names';
+import { continents } from './kept/abroad';
+import { plainLatin, syllables } from './names';
 import { isFirst, type Place } from './places';
 import type { RegionCity } from './regions';
+import type { Airport } from './sources';
 
 const isChinese = /\p{Script=Han}/u;
 
@@ -17,9 +19,15 @@ function bestKnownFirst(places: Place[]) {
 
 /**
  * What the local agency has to know of each place: country, IATA code, code within the country, name,
- * Latin name, the name's Pinyin, province, position and airports.
+ * Latin name, the name's Pinyin, province, position, airports and their names.
  */
-export function agencyPlaces(flights: Place[], hotels: Place[], cities: RegionCity[]) {
+export function agencyPlaces(
+  flights: Place[],
+  hotels: Place[],
+  cities: RegionCity[],
+  airports: Airport[],
+) {
+  const airportNames = new Map(airports.map(({ code, name }) => [code, plainLatin(name)]));
   const provinces = new Map(cities.map(({ name, province }) => [name, province.replace('市', '')]));
   const provinceOf = (name: string) => {
     const county = Object.entries(areaList.county_list).find(([, one]) => one.startsWith(name));
@@ -29,10 +37,10 @@ export function agencyPlaces(flights: Place[], hotels: Place[], cities: RegionCi
   const all = bestKnownFirst([...flights, ...hotels.filter(({ code }) => !code)]);
   return {
     countries: Object.fromEntries(
-      flights.map((one) => [one.country, `${one.countryName}|${one.continent}`]),
+      flights.map((one) => [one.country, `${one.countryName}|${continents[one.continent]}`]),
     ),
     places: all.map((place) => {
-      const { country, code, local, name, latin, latitude, longitude, airports } = place;
+      const { country, code, local, name, latin, latitude, longitude } = place;
       return [
         country,
         code,
@@ -43,7 +51,9 @@ export function agencyPlaces(flights: Place[], hotels: Place[], cities: RegionCi
         country === 'CN' ? (provinces.get(name) ?? provinceOf(name)) : '',
         latitude.toFixed(3),
         longitude.toFixed(3),
-        airports.join(' '),
+        ...place.airports.map(
+          (airport) => `${airport} ${airportNames.get(airport) ?? `${latin} Airport`}`,
+        ),
       ].join('|');
     }),
   };

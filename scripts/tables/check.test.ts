@@ -2,6 +2,7 @@ import airlines from '../../src/reference/data/airlines.json';
 import flightCities from '../../src/reference/data/flightCities.json';
 import hotelCities from '../../src/reference/data/hotelCities.json';
 import regions from '../../src/reference/data/regions.json';
+import { airportsOfCity, findCity } from '../../agency/data/cities';
 import { broken, checkAirlines, checkCities, checkRegions } from './check';
 
 test('the tables keep what their readers rely on', () => {
@@ -21,4 +22,14 @@ test.each([
   ['SG|新加坡|DN|东南亚|SGXXA|某|地|Some|XXA|0', 'nine fields'],
 ])('%s breaks a rule', (line, rule) => {
   expect(withOne(line).join('\n')).toContain(rule);
+});
+
+test('the local agency knows every place, where it lies and its airports', () => {
+  const unknown = [...flightCities.cities, ...hotelCities.cities].filter((line) => {
+    const [, , , , code = '', name, , iata = ''] = line.split('|');
+    const city = findCity(code);
+    const isThere = city?.Name === name && city?.IATACode === iata && city.Latitude !== 0;
+    return !isThere || (iata !== '' && airportsOfCity(city).length === 0);
+  });
+  expect(unknown).toEqual([]);
 });

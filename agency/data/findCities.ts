@@ -1,0 +1,73 @@
+import { airportName } from './airports';
+import { airportsOfCity, cities, pinyin } from './cities';
+
+const lower = (names: string[]) => names.filter(Boolean).map((name) => name.toLowerCase());
+
+/** Everything that people call a city, or one of its airports. */
+const index = cities.map((city) => ({
+  city,
+  names: lower([city.Name, city.EName, city.IATACode, pinyin(city)]),
+  country: lower([city.CountryName]),
+  airports: airportsOfCity(city).map((airport) => ({
+    airport,
+    names: lower([airport.code, airportName(airport.code).replace(city.Name, ''), airport.latin]),
+  })),
+}));
+type Entry = (typeof index)[number];
+
+/** Texts to look for; what is copied from a list has its code in brackets. */
+function wantedTexts(typed: string) {
+  const wanted = typed
+    .toLowerCase()
+    .replace(/[()（）]/g, ' ')
+    .trim();
+  return wanted ? [...new Set([wanted, wanted.replace(/\s/g, '')])] : [];
+}
+
+/** 0 for the very name, 1 for its beginning, 2 for a part of it: a word, or Chinese characters. */
+function closeness(name: string, wanted: string) {
+  if (name === wanted) return 0;
+  if (name.startsWith(wanted)) return 1;
+  const inside = name.indexOf(wanted);
+  return inside > 0 && (name[inside - 1] === ' ' || wanted > '\u4e00') ? 2 : Infinity;
+}
+
+/** How well the best of the names fits; Infinity when none does. */
+const fit = (names: string[], wanted: string[]) =>
+  Math.min(...names.flatMap((name) => wanted.map((one) => closeness(name, one))));
+
+/** Whoever types a country gets its cities, behind those that are called so. */
+const fitOfCity = ({ names, country }: Entry, wanted: string[]) =>
+  Math.min(fit(names, wanted), 3 + fit(country, wanted));
+
+/** The best fitting ones first, then the best known. */
+const best = <Found extends { distance: number }>(found: Found[]) =>
+  found.filter(({ distance }) => distance < Infinity).sort((a, b) => a.distance - b.distance);
+
+/** Cities by Chinese, Pinyin, English or code. */
+export function findCities(typed: string) {
+  const wanted = wantedTexts(typed);
+  const found = index.map((entry) => ({ ...entry, distance: fitOfCity(entry, wanted) }));
+  return best(found).map(({ city }) => city);
+}
+
+/** The same for flights: a city with several airports stands there as a whole, then each of them. */
+export function findAirports(typed: string) {
+  const wanted = wantedTexts(typed);
+  const found = index.map((entry) => {
+    const { city } = entry;
+    const whole = fitOfCity(entry, wanted);
+    const airports = entry.airports.map(({ airport, names }) => ({
+      city,
+      airport,
+      distance: 0.5 + Math.min(whole, fit(names, wanted)),
+    }));
+    const isSeveral = airports.length > 1;
+    const rows = best([
+      ...(isSeveral ? [{ city, airport: undefined, distance: whole }] : []),
+      ...airports,
+    ]);
+    return { rows, distance: rows[0]?.distance ?? Infinity };
+  });
+  return best(found).flatMap(({ rows }) => rows);
+}

@@ -1,0 +1,84 @@
+import { demoSettings } from './settings';
+import { startTestAgency } from './testing';
+
+const schemes = demoSettings().destinationSchemes;
+let agency: Awaited<ReturnType<typeof startTestAgency>>;
+beforeAll(async () => {
+  agency = await startTestAgency();
+});
+afterAll(() => agency.close());
+
+const get = async (path: string, query: Record<string, string>) => {
+  const url = `${agency.url}${path}?${new URLSearchParams(query).toString()}`;
+  return (await (await fetch(url, { headers: agency.control.headers })).json()) as unknown;
+};
+const flights = (keywords: string) =>
+  get('/service/suggest', { scheme: schemes.schemeFlightSuggest, 'extras[site]': '53', keywords });
+const others = (scheme: string, Keywords: string) => get('/Service/Suggest', { scheme, Keywords });
+
+const vancouver = {
+  cCity: 'YVR',
+  nCity: '温哥华',
+  neCity: 'Vancouver',
+  isAirport: true,
+  isDomestic: false,
+  cAirport: 'YVR',
+  nAirport: '温哥华国际机场',
+  neAirport: 'Vancouver International Airport',
+  cCountry: 'CA',
+  nCountry: '加拿大',
+};
+
+test.each(['温哥华', 'WENGEHUA', 'vancouver', 'yvr', '(YVR)', ' wen ge hua '])(
+  'finds a city to fly to by "%s"',
+  async (typed) => {
+    expect(await flights(typed)).toEqual([vancouver]);
+  },
+);
+
+test('offers a city with several airports as a whole, then each of them', async () => {
+  expect(await flights('shanghai')).toMatchObject([
+    { cCity: 'SHA', isAirport: false },
+    { cCity: 'SHA', isAirport: true, cAirport: 'SHA' },
+    { cCity: 'SHA', isAirport: true, cAirport: 'PVG' },
+  ]);
+  expect(await flights('浦东')).toMatchObject([{ cCity: 'SHA', cAirport: 'PVG' }]);
+});
+
+test.each(['(', '&', '#', '%', '.*', ' '])('takes "%s" as text', async (typed) => {
+  expect(await flights(typed)).toEqual([]);
+});
+
+test('finds cities for hotels and trains', async () => {
+  expect(await others(schemes.schemeHotelSuggest, 'bali')).toContainEqual({
+    c: 'IDDPS',
+    n: '巴厘岛',
+    ne: 'Bali',
+    cne: 'ID',
+    cn: '印度尼西亚',
+  });
+  expect(await others(schemes.schemeTrainStations, 'suzhou')).toMatchObject([
+    { n: '苏州', py: 'suzhou', cne: 'CN', cn: '中国' },
+    { n: '宿州' },
+  ]);
+});
+
+test.each([
+  ['schemeFlightDomestic', { value: 'BJS', text: '北京' }],
+  ['schemeFlightDomesticEn', { value: 'BJS', text: 'BEIJING' }],
+  ['schemeFlightIntl', { value: 'LON', text: '伦敦' }],
+  ['schemeHotelDomestic', { value: 'CNBJS', text: '北京' }],
+  ['schemeHotelIntl', { value: 'GBLOND', text: '伦敦' }],
+] as const)('%s lists well-known places', async (name, place) => {
+  const list = await get('/service/fastDataSource', { scheme: schemes[name] });
+  expect(list).toEqual([{ value: expect.arrayContaining([place]) as unknown }]);
+});
+
+test('refuses an unknown source, and fails on request', async () => {
+  expect(await get('/service/fastDataSource', { scheme: 'nothing' })).toEqual({
+    Msg: '没有这个数据源',
+  });
+  await agency.control.fault('/service/suggest', { kind: 'refuse', Msg: '稍后再试', times: 1 });
+  expect(await flights('yvr')).toEqual({ Msg: '稍后再试' });
+  expect(await flights('yvr')).toEqual([vancouver]);
+});
