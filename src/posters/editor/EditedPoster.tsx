@@ -7,6 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Icon } from '../../components/Icon';
 import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
@@ -20,7 +21,7 @@ import { useEditor } from './EditorContext';
 import { personLooks } from './personLooks';
 import { pictureTexts } from './PictureTexts';
 import { WIDTH, type Layout } from './templates';
-import { TextPlace } from './TextPlace';
+import { TextPlace, Written } from './TextPlace';
 
 /** Lies under the poster: a touch that nothing above it takes chooses the background. */
 const ChooseArea = ({ children }: { children?: ReactNode }) => (
@@ -35,9 +36,18 @@ const ChooseArea = ({ children }: { children?: ReactNode }) => (
 );
 
 const Background = observer(() => {
-  const { selectPicture, backgroundHeight: height } = useEditor().store;
+  const { selectPicture, backgroundHeight: height, canvas } = useEditor().store;
   const empty = require('../images/posterImageEmptyBg.png') as ImageSourcePropType;
-  return <PosterPicture source={selectPicture ?? empty} style={{ width: WIDTH, height }} />;
+  const isThere = !selectPicture || canvas.status === 'ready';
+  return (
+    <View style={[{ width: WIDTH, height }, !isThere && styles.empty]}>
+      {selectPicture && canvas.status === 'loading' && <ActivityIndicator size="large" />}
+      <PosterPicture
+        source={selectPicture ?? empty}
+        style={[StyleSheet.absoluteFill, styles.whole]}
+      />
+    </View>
+  );
 });
 
 const Head = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -93,8 +103,8 @@ const Person = observer(({ kind = 'standard', style }: PersonProps) => {
 });
 
 const EmptyField = () => (
-  <View style={styles.empty}>
-    <Icon icon="0xe119" size={40} color={COLORS.textSecondary} />
+  <View style={[styles.whole, styles.empty]}>
+    <Icon icon="0xe119" size={40} color={COLORS.textLight} />
     <Text style={styles.emptyText}>点击添加图片</Text>
   </View>
 );
@@ -118,10 +128,12 @@ const OpenLayout = observer(() => {
           </Press>
         )}
         <Head />
-        <View pointerEvents="box-none" style={[styles.head, { height: template.head!.height }]}>
-          <TextPlace name="title" lines={1} style={styles.title} textStyle={texts.title} />
-          <TextPlace name="subTitle" lines={1} style={styles.subTitle} textStyle={texts.subTitle} />
-        </View>
+        <TextPlace name="title" style={styles.title}>
+          <Written name="title" lines={1} textStyle={texts.title} />
+        </TextPlace>
+        <TextPlace name="subTitle" style={styles.subTitle}>
+          <Written name="subTitle" lines={1} textStyle={texts.subTitle} />
+        </TextPlace>
       </View>
       <Person />
     </>
@@ -201,6 +213,9 @@ export const EditedPoster = () => {
   );
 };
 
+/** The height of the open layout's head. */
+const HEAD = (66 / 301) * WIDTH;
+
 const texts = StyleSheet.create({
   title: {
     fontSize: 25,
@@ -226,9 +241,26 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(102,102,102,0.5)',
   },
   inHeader: { position: 'absolute', top: (31 / 150) * WIDTH, left: 0, right: 0 },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#e4e4e4' },
-  emptyText: { marginTop: 8, fontSize: 14, color: COLORS.textSecondary },
+  empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#ebebeb' },
+  emptyText: { marginTop: 8, fontSize: 14, color: COLORS.textLight },
   play: { position: 'absolute', left: WIDTH / 2 - 10 },
-  title: { position: 'absolute', right: 20, bottom: 30, width: 150 },
-  subTitle: { position: 'absolute', right: 20, bottom: 7, width: 150 },
+  // Their texts end 30 and 7 points above the head's lower edge; a finger needs more room than they do.
+  title: {
+    position: 'absolute',
+    top: 0,
+    right: 20,
+    width: 150,
+    height: HEAD - 28,
+    paddingBottom: 2,
+    justifyContent: 'flex-end',
+  },
+  subTitle: {
+    position: 'absolute',
+    top: HEAD - 28,
+    right: 20,
+    width: 150,
+    height: 40,
+    paddingBottom: 19,
+    justifyContent: 'flex-end',
+  },
 });

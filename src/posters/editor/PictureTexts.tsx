@@ -1,59 +1,59 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type TextStyle } from 'react-native';
-import { Press } from '../../components/Press';
 import { Text } from '../../platform/Text';
 import { useEditor } from './EditorContext';
 import { WIDTH, type Template } from './templates';
-import { TextPlace } from './TextPlace';
+import { TextPlace, Written } from './TextPlace';
 import { columnsOf } from './texts';
 
 const UNIT = WIDTH / 301;
 
 const TitleText = observer(() => {
-  const { tp1CityText } = useEditor().store.texts;
-  if (!tp1CityText) return null;
-  return <TextPlace name="tp1CityText" lines={1} style={styles.title} textStyle={texts.title} />;
+  if (!useEditor().store.texts.tp1CityText) return null;
+  return (
+    <TextPlace name="tp1CityText" style={styles.title}>
+      <Written name="tp1CityText" lines={1} textStyle={texts.title} />
+    </TextPlace>
+  );
 });
 
 /** Reads from right to left. */
 const Description = observer(() => {
-  const { store, edit } = useEditor();
+  const { tp2DescriptionText } = useEditor().store.texts;
+  const { selectSubtitleColor: color } = useEditor().store;
   return (
-    <Press style={styles.columns} onPress={() => edit('tp2DescriptionText')}>
-      {columnsOf(store.texts.tp2DescriptionText).map((column, place) => (
-        <Text key={place} style={[texts.column, { color: store.selectSubtitleColor }]}>
+    <TextPlace name="tp2DescriptionText" style={styles.columns}>
+      {columnsOf(tp2DescriptionText).map((column, place) => (
+        <Text key={place} style={[texts.column, { color }]}>
           {column}
         </Text>
       ))}
-    </Press>
+    </TextPlace>
   );
 });
 
 const ColumnTexts = observer(() => {
-  const { store } = useEditor();
-  const { tp2CityText, tp2PriceText } = store.texts;
-  const height = store.backgroundHeight;
+  const { texts: written, backgroundHeight: height } = useEditor().store;
   return (
     <>
       <View style={[styles.box, { top: (79 / 404) * height }]}>
-        {!!tp2CityText && (
-          <TextPlace name="tp2CityText" style={styles.vertical} textStyle={texts.vertical} />
+        {!!written.tp2CityText && (
+          <TextPlace name="tp2CityText" style={styles.vertical}>
+            <Written name="tp2CityText" textStyle={texts.vertical} />
+          </TextPlace>
         )}
         <Description />
       </View>
-      {!!tp2PriceText && (
-        <View style={[styles.price, { top: (80 / 101) * height }]}>
-          <TextPlace
-            name="tp2PriceText"
-            lines={1}
-            style={styles.priceText}
-            textStyle={texts.price}
-          />
+      {!!written.tp2PriceText && (
+        <TextPlace name="tp2PriceText" style={[styles.price, { top: (80 / 101) * height }]}>
+          <View style={styles.priceText}>
+            <Written name="tp2PriceText" lines={1} textStyle={texts.price} />
+          </View>
           <View>
             <Text style={texts.unit}>一人价</Text>
             <Text style={texts.unit}>RMB</Text>
           </View>
-        </View>
+        </TextPlace>
       )}
     </>
   );
@@ -64,28 +64,23 @@ const OfferTexts = observer(() => {
   return (
     <View pointerEvents="box-none" style={styles.offer}>
       {!!tp3CityText && (
-        <TextPlace
-          name="tp3CityText"
-          lines={1}
-          style={styles.offerTitle}
-          textStyle={texts.offerTitle}
-        />
+        <TextPlace name="tp3CityText" style={styles.offerTitle}>
+          <Written name="tp3CityText" lines={1} textStyle={texts.offerTitle} />
+        </TextPlace>
       )}
       {!!tp3PriceText && (
-        <View pointerEvents="box-none" style={styles.offerPrice}>
+        <TextPlace name="tp3PriceText" style={styles.offerPrice}>
           <View style={styles.offerBox}>
             <Text style={texts.currency}>¥</Text>
-            <TextPlace name="tp3PriceText" lines={1} textStyle={texts.offerPrice} />
+            <Written name="tp3PriceText" lines={1} textStyle={texts.offerPrice} />
           </View>
           <Text style={texts.perPerson}>一人价</Text>
-        </View>
+        </TextPlace>
       )}
       {!!tp3DescriptionText && (
-        <TextPlace
-          name="tp3DescriptionText"
-          style={styles.offerDescription}
-          textStyle={texts.offerDescription}
-        />
+        <TextPlace name="tp3DescriptionText" style={styles.offerDescription}>
+          <Written name="tp3DescriptionText" textStyle={texts.offerDescription} />
+        </TextPlace>
       )}
     </View>
   );
@@ -147,15 +142,18 @@ const styles = StyleSheet.create({
   },
   priceText: { flexShrink: 1, padding: 10, paddingLeft: 0, paddingBottom: 5 },
   offer: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'flex-start' },
-  // A long title may go up to the edge.
+  // Free room around the texts is theirs to touch. A long title may go up to the edge.
   offerTitle: {
-    maxWidth: WIDTH - MARGIN,
-    margin: MARGIN,
-    marginRight: 0,
-    padding: 5,
+    maxWidth: WIDTH,
+    padding: MARGIN + 5,
     paddingRight: 0,
   },
-  offerPrice: { flexDirection: 'row', alignItems: 'center', margin: MARGIN, marginTop: 0 },
+  offerPrice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: MARGIN,
+    paddingTop: 0,
+  },
   offerBox: {
     flexShrink: 1,
     flexDirection: 'row',
@@ -164,5 +162,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgb(206,67,250)',
     boxShadow: '3px 3px 0 red',
   },
-  offerDescription: { margin: MARGIN },
+  offerDescription: { padding: MARGIN },
 });

@@ -1,26 +1,41 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Press } from '../../components/Press';
 import { Text } from '../../platform/Text';
 import { useEditor } from './EditorContext';
 import { textSlots, type TextName, type TextSlot } from './textSlots';
 
-interface Props {
+interface TextProps {
   name: TextName;
   lines?: number;
-  style?: StyleProp<ViewStyle>;
   textStyle: TextStyle;
 }
 
-/** A text on the poster, which a touch changes. */
-export const TextPlace = observer(({ name, lines, style, textStyle }: Props) => {
-  const { store, edit } = useEditor();
+/** What the adviser has written, in his colour. */
+export const Written = observer(({ name, lines, textStyle }: TextProps) => {
+  const { store } = useEditor();
   const { color }: TextSlot = textSlots[name];
   return (
-    <Press style={style} onPress={() => edit(name)}>
-      <Text numberOfLines={lines} style={[textStyle, color && { color: store[color] }]}>
-        {store.texts[name].trimEnd()}
-      </Text>
+    <Text numberOfLines={lines} style={[textStyle, color && { color: store[color] }]}>
+      {store.texts[name].trimEnd()}
+    </Text>
+  );
+});
+
+interface PlaceProps {
+  name: TextName;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A touch on it changes the text. */
+export const TextPlace = observer(({ name, style, children }: PlaceProps) => {
+  const { store, edit } = useEditor();
+  const label = store.texts[name].replace(/\n/g, '');
+  return (
+    <Press aria-label={label || '添加文字'} style={style} onPress={() => edit(name)}>
+      {children}
     </Press>
   );
 });

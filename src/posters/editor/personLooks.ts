@@ -76,7 +76,16 @@ export const personLooks = {
       size: 0.156 * WIDTH,
       frame: 0,
       emptyFrame: 0,
-      caption: { fontSize: 10, lineHeight: 12, color: '#fff' },
+      // One line, which begins far to the left of the code.
+      caption: {
+        width: 140,
+        marginTop: 5,
+        marginLeft: 0.156 * WIDTH - 130,
+        fontSize: 10,
+        lineHeight: 12,
+        textAlign: 'right',
+        color: '#fff',
+      },
     },
     lines: {
       left: 0.26 * WIDTH,
