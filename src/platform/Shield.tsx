@@ -26,6 +26,26 @@ function dropLatePress(event: Event) {
 for (const press of ['mousedown', 'click'])
   globalThis.document?.addEventListener(press, dropLatePress, { capture: true });
 
+/** When something came into view last, and when a finger touched the screen. */
+let lastChange = 0;
+let touched = 0;
+globalThis.document?.addEventListener(
+  'touchstart',
+  ({ timeStamp }) => {
+    touched = timeStamp;
+  },
+  { capture: true, passive: true },
+);
+
+/** What a long press opens lies under the finger that lifts: it is not meant. */
+function dropEarlierTouch(event: Event) {
+  if (lastChange > touched && event.cancelable) event.preventDefault();
+}
+globalThis.document?.addEventListener('touchend', dropEarlierTouch, {
+  capture: true,
+  passive: false,
+});
+
 interface Props {
   /** How long what is below it slides. */
   slideMs?: number;
@@ -40,6 +60,7 @@ export function Shield({ slideMs = 0, onDown }: Props) {
   const [ms] = useState(() => Math.max(slideMs, lastPress.time + DOUBLE_PRESS_MS - Date.now()));
   const [isUp, setIsUp] = useState(ms > 0);
   useEffect(() => {
+    lastChange = performance.now();
     if (ms > 0) endOfLast = Math.max(endOfLast, performance.now() + ms);
     const timer = setTimeout(() => {
       setIsUp(false);

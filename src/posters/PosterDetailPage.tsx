@@ -12,6 +12,7 @@ import type { StaffAccount } from '../net/records';
 import { UtilFunc } from '../net/UtilFunc';
 import { Alert } from '../platform/Alert';
 import { Poster } from './canvas/Poster';
+import type { PosterCanvas } from './canvas/PosterCanvas';
 import { PosterPicture } from './canvas/PosterPicture';
 import { AdviserOverlay } from './detail/AdviserOverlay';
 import { layoutOf } from './detail/layouts';
@@ -62,9 +63,6 @@ export const PosterDetailPage = observer((props: Props) => {
       rightText="保存"
       onRightClick={() => setSheet('save')}
     >
-      {store.canvas.status === 'failed' && (
-        <RetryLine message="图片加载失败" onRetry={store.canvas.retry} />
-      )}
       <ScrollView onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}>
         <PressBox role="none" tabIndex={-1} onLongPress={() => setSheet('longPress')}>
           <Poster canvas={store.canvas} style={{ height: height * unit }}>
@@ -78,18 +76,27 @@ export const PosterDetailPage = observer((props: Props) => {
           </Poster>
         </PressBox>
       </ScrollView>
-      {store.canvas.status === 'loading' && (
-        <View style={styles.waiting} pointerEvents="none">
-          <ActivityIndicator size="large" color={COLORS.primary} />
-        </View>
-      )}
+      <PictureState canvas={store.canvas} />
       <SaveSheet visible={sheet === 'save'} onClose={close} onSave={() => void save()} />
       <LongPressSheet visible={sheet === 'longPress'} onClose={close} onSave={() => void save()} />
     </HostScreen>
   );
 });
 
+/** Lies over the poster while something on it is missing. */
+const PictureState = observer(({ canvas }: { canvas: PosterCanvas }) => (
+  <View style={styles.state} pointerEvents="box-none">
+    {canvas.status === 'loading' && <ActivityIndicator size="large" color={COLORS.primary} />}
+    {canvas.status === 'failed' && (
+      <View style={styles.lost}>
+        <RetryLine message="图片加载失败" onRetry={canvas.retry} />
+      </View>
+    )}
+  </View>
+));
+
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  waiting: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  state: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  lost: { borderRadius: 8, backgroundColor: '#fff' },
 });

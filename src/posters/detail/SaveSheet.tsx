@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../components/Press';
 import { PressBox } from '../../components/PressBox';
 import { Sheet } from '../../components/sheet/Sheet';
 import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
+import { Picture } from '../../platform/Picture';
 import { Text } from '../../platform/Text';
+
+const download = require('../images/download.png') as ImageSourcePropType;
 
 interface Props {
   visible: boolean;
@@ -32,9 +34,7 @@ export const SaveSheet = ({ onSave, ...sheet }: Props) => (
   <SavingSheet {...sheet}>
     <View style={styles.targets}>
       <Press style={styles.target} onPress={onSave}>
-        <View style={styles.picture}>
-          <Icon icon="0xe6ec" size={24} color="#fff" />
-        </View>
+        <Picture own={download} style={styles.picture} />
         <Text style={TEXT.note}>保存到本地</Text>
       </Press>
     </View>
@@ -51,14 +51,7 @@ export const LongPressSheet = ({ onSave, ...sheet }: Props) => (
 const styles = StyleSheet.create({
   targets: { padding: SPACE.m, flexDirection: 'row' },
   target: { padding: SPACE.s, gap: SPACE.s, alignItems: 'center' },
-  picture: {
-    width: 45,
-    height: 45,
-    borderRadius: 23,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.primary,
-  },
+  picture: { width: 45, height: 45 },
   row: { height: 52, alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: theme.color.fillTap },
   gap: { height: SPACE.s, backgroundColor: COLORS.containerBg },

@@ -1,4 +1,6 @@
 import type { AreaExamples } from '../../components/dev/Examples';
+import { Alert } from '../../platform/Alert';
+import { PosterShareRow } from '../PosterShareRow';
 import { PosterCategory, type UserPoster } from '../records';
 
 const UserInfo = { UserCode: '200001', PersonCode: '300001' };
@@ -11,7 +13,12 @@ const poster: UserPoster = {
   IsShare: false,
 };
 
+const share = () => Alert.alert('暂时保存图片存到本地，再分享到朋友圈');
+
 export const lists: AreaExamples = {
+  gallery: {
+    分享: [{ title: '分享到', Example: () => <PosterShareRow clickItem={share} /> }],
+  },
   properties: {
     PosterEntrance: { UserInfo },
     DailyPosterListPage: { UserInfo },
