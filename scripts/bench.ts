@@ -4,6 +4,7 @@ import { measureList } from './bench/lists';
 import { measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { median, servePage } from './bench/page';
+import { measureSaving } from './bench/posters';
 import { build } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';
 import { freePorts } from './lib/ports';
@@ -90,6 +91,7 @@ Last of 10,000 chats           ${await measureList(browser, lists.url, 'chat', R
 Scrolling through them         ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
+Ten saved posters              ${await measureSaving(browser, preview.url, ports.agencyPort)}
 `);
   await browser.close();
   empty.close();

@@ -1,12 +1,6 @@
 import { useState } from 'react';
-import {
-  Image,
-  StyleSheet,
-  View,
-  type ImageResizeMode,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Picture, type PictureProps } from '../platform/Picture';
 import { Icon } from './Icon';
 
 interface Props {
@@ -19,11 +13,11 @@ interface Props {
   /** Has to tell its size where there is no `ratio`. */
   style?: StyleProp<ViewStyle>;
   /** What shows of a picture that has not the form of its place. */
-  fit?: ImageResizeMode;
+  fit?: PictureProps['fit'];
 }
 
 /** A picture from a server: it moves nothing around it while it loads, and marks what failed to. */
-export function Photo({ uri, label, ratio, style, fit = 'cover' }: Props) {
+export function Photo({ uri, label, ratio, style, fit }: Props) {
   const [lost, setLost] = useState<string>();
   return (
     <View
@@ -32,12 +26,7 @@ export function Photo({ uri, label, ratio, style, fit = 'cover' }: Props) {
       style={[styles.place, ratio !== undefined && { width: '100%', aspectRatio: ratio }, style]}
     >
       {!!uri && uri !== lost && (
-        <Image
-          source={{ uri }}
-          resizeMode={fit}
-          style={styles.whole}
-          onError={() => setLost(uri)}
-        />
+        <Picture uri={uri} fit={fit} style={styles.whole} onError={() => setLost(uri)} />
       )}
       {!!uri && uri === lost && <Icon icon="0xf002" size={24} color="#b5b5b5" />}
     </View>

@@ -7,8 +7,11 @@ export interface PictureProps {
   own?: ImageSourcePropType;
   /** What it says; pictures that say nothing have none. */
   alt?: string;
-  /** How it takes the form of its place: cut, whole, or pulled. */
-  fit?: 'cover' | 'contain' | 'stretch';
+  /**
+   * How it takes the form of its place: cut, whole, or pulled. Of a picture with a headline, `top`
+   * keeps that; the phone, which cannot, cuts it like others.
+   */
+  fit?: 'cover' | 'top' | 'contain' | 'stretch';
   onLoad?: () => void;
   onError?: () => void;
   style?: StyleProp<ImageStyle>;
@@ -16,5 +19,10 @@ export interface PictureProps {
 
 /** A picture without more than long lists of them need. */
 export const Picture = ({ uri, own, fit, ...props }: PictureProps) => (
-  <Image {...props} fadeDuration={0} source={own ?? (uri ? { uri } : undefined)} resizeMode={fit} />
+  <Image
+    {...props}
+    fadeDuration={0}
+    source={own ?? (uri ? { uri } : undefined)}
+    resizeMode={fit === 'top' ? 'cover' : fit}
+  />
 );

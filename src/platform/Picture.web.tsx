@@ -10,6 +10,13 @@ const show =
     tell?.();
   };
 
+const fits = {
+  cover: { objectFit: 'cover' },
+  top: { objectFit: 'cover', objectPosition: 'top' },
+  contain: { objectFit: 'contain' },
+  stretch: { objectFit: 'fill' },
+} as const;
+
 /** The toolkit's own element loads every picture twice and takes four times as long to draw. */
 export const Picture = ({
   own,
@@ -30,7 +37,7 @@ export const Picture = ({
     style={{
       position: 'relative',
       flexShrink: 0,
-      objectFit: fit === 'stretch' ? 'fill' : fit,
+      ...fits[fit],
       visibility: uri ? undefined : 'hidden',
       ...(StyleSheet.flatten(style) as CSSProperties),
     }}

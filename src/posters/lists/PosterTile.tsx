@@ -36,6 +36,7 @@ export function PosterTile({ poster, textHeight, onPress, children, foot }: Prop
             uri={posterPicture(poster.ImagePath, width, height)}
             label={poster.Title}
             ratio={1 / HEIGHT_BY_WIDTH}
+            fit="top"
           />
           <View style={[styles.texts, { height: textHeight }]}>{children}</View>
         </Press>
