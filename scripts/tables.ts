@@ -9,6 +9,7 @@ import { broken, checkAirlines, checkCities, checkRegions, type Regions } from '
 import { hotelPlaces } from './tables/hotelPlaces';
 import { continents } from './tables/kept/abroad';
 import { formerPlaces } from './tables/kept/order';
+import { entries } from './tables/kept/read';
 import { provinceCodes } from './tables/kept/regions';
 import { agencyPlaces } from './tables/agencyPlaces';
 import { flightPlaces, type Place } from './tables/places';
@@ -26,13 +27,7 @@ function cityLine(place: Place) {
 
 function regionRecord(cities: RegionCity[]): Regions {
   const provinces: Regions = {};
-  const codes = new Map(
-    provinceCodes
-      .trim()
-      .split(/[;\n]\s*/)
-      .map((entry) => entry.split(' ') as [string, string])
-      .map(([code, name]) => [name, code]),
-  );
+  const codes = new Map(entries(provinceCodes).map(([code, name]) => [name, code]));
   for (const { code, name, province, districts } of cities) {
     const its = (provinces[`CN${codes.get(province)} ${province}`] ??= {});
     its[`CN${code} ${name}`] = districts.map((one) => `${one.code} ${one.name}`);

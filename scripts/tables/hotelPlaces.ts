@@ -1,18 +1,15 @@
 import { regionPositions } from './kept/regions';
+import { entries } from './kept/read';
 import { syllables } from './names';
 import { isFirst, type Place } from './places';
 import type { RegionCity } from './regions';
 import type { Town } from './sources';
 
 const positions = new Map(
-  regionPositions
-    .trim()
-    .split(/[;\n]\s*/)
-    .map((entry) => entry.split(' '))
-    .map(([name = '', latitude, longitude]) => [
-      name,
-      { latitude: Number(latitude), longitude: Number(longitude), people: 0 },
-    ]),
+  entries(regionPositions).map(([name = '', latitude, longitude]) => [
+    name,
+    { latitude: Number(latitude), longitude: Number(longitude), people: 0 },
+  ]),
 );
 
 /** The largest town of that name, written in Chinese or in Pinyin. */

@@ -8,6 +8,7 @@ import {
 import { cityAirports, leftOut, newlyServed } from './kept/airports';
 import { localCodes, mainlandNames, nearbyPlaces } from './kept/mainland';
 import { firstPlaces } from './kept/order';
+import { entries, words } from './kept/read';
 import { chineseName, plainLatin, syllables } from './names';
 import { distance, groupBy, type Airport, type Position, type Town } from './sources';
 
@@ -29,8 +30,6 @@ export interface Place extends Position {
   people: number;
 }
 
-const words = (text: string) => text.trim().split(/\s+/);
-
 /** "SWA:JYN LON:LOND" by the codes before the colons. */
 const pairs = (text: string) =>
   new Map(words(text).map((pair) => pair.split(':') as [string, string]));
@@ -38,13 +37,10 @@ const pairs = (text: string) =>
 /** Names such as "JER 泽西岛 Jersey", by their codes. */
 const named = (text: string) =>
   new Map(
-    text
-      .split(/[;\n]/)
-      .filter((entry) => entry.trim())
-      .map((entry) => {
-        const [code = '', name = '', ...latin] = words(entry);
-        return [code, { name, latin: latin.join(' ') }];
-      }),
+    entries(text).map(([code = '', name = '', ...latin]) => [
+      code,
+      { name, latin: latin.join(' ') },
+    ]),
   );
 
 const continentOfCode: Record<string, Continent> = {
@@ -60,6 +56,7 @@ const continentNames = new Map(
     words(countries).map((country) => [country, continent as Continent]),
   ),
 );
+
 /** A country is where most of its airports are. */
 function continentOf(country: string, airports: Airport[]): Continent {
   const counts = groupBy(airports, ({ continent }) => continent);
@@ -85,13 +82,9 @@ const ignored = new Set(words(leftOut));
 const added = new Set(words(newlyServed));
 
 const cityOfAirport = new Map(
-  cityAirports
-    .trim()
-    .split('\n')
-    .flatMap((line) => {
-      const [city = '', ...airports] = line.split(' ');
-      return airports.map((airport) => [airport, city] as const);
-    }),
+  entries(cityAirports).flatMap(([city = '', ...airports]) =>
+    airports.map((airport) => [airport, city] as const),
+  ),
 );
 
 /** An airport that only one package knows is a heliport or a military field, unless its name is kept. */
@@ -129,6 +122,7 @@ function makePlace(
   const isDomestic = country === 'CN';
   const town = findTown(code, main, towns.get(main.country) ?? []);
   const own = isDomestic ? mainland.get(code) : abroad.get(country)?.get(code);
+  if (isDomestic && !own) throw new Error(`${main.name} (${code}) has no name in mainlandNames`);
   const latin = own?.latin || plainLatin(town?.name || main.town || main.name);
   const name = own?.name || chineseName(town?.names ?? [], country) || latin;
   return {
@@ -149,29 +143,24 @@ function makePlace(
 
 /** Hong Kong, Macau and the cities of Taiwan. */
 const nearby = (): Place[] =>
-  nearbyPlaces
-    .trim()
-    .split('\n')
-    .map((line) => {
-      const [, code = '', name = '', latin = '', latitude, longitude] =
-        /^(\S+) (\S+) (.+) (\S+) (\S+)$/.exec(line)!;
-      const airports = [...cityOfAirport].filter(([, city]) => city === code).map(([one]) => one);
-      return {
-        code,
-        local: code,
-        name,
-        latin,
-        country: 'CN',
-        countryName: countryName('CN'),
-        continent: 'DN',
-        isDomestic: false,
-        airports: airports.length ? airports : [code],
-        latitude: Number(latitude),
-        longitude: Number(longitude),
-        size: 2,
-        people: 0,
-      };
-    });
+  entries(nearbyPlaces).map(([code = '', name = '', latitude, longitude, ...latin]) => {
+    const airports = [...cityOfAirport].filter(([, city]) => city === code).map(([one]) => one);
+    return {
+      code,
+      local: code,
+      name,
+      latin: latin.join(' '),
+      country: 'CN',
+      countryName: countryName('CN'),
+      continent: 'DN',
+      isDomestic: false,
+      airports: airports.length ? airports : [code],
+      latitude: Number(latitude),
+      longitude: Number(longitude),
+      size: 2,
+      people: 0,
+    };
+  });
 
 const first = new Map(words(firstPlaces).map((code, index) => [code, index]));
 const rankOf = ({ code }: Place) => first.get(code) ?? first.size;

@@ -5,7 +5,9 @@ import {
   districtCodes,
   lastCity,
   provinceCodes,
+  zonesToLiveIn,
 } from './kept/regions';
+import { entries } from './kept/read';
 import { syllables } from './names';
 import type { Place } from './places';
 import { groupBy } from './sources';
@@ -27,18 +29,11 @@ const suffix = new RegExp(
 /** "恩施" for 恩施土家族苗族自治州. */
 const shortName = (name: string) => name.replace(suffix, '');
 
-/** Zones and boards are no districts, and what stands in their place in the lists neither. */
-const isDistrict = (name: string) =>
+/** Development zones have numbers of their own; few of them are a place where people live. */
+const isDistrict = ({ id, name }: Area) =>
   /[区县市旗]$/.test(name) &&
-  !/(?:开发|园|示范|实验|高新|合作|管理|产业|度假|其它|填海|市辖|工业|集中|新技术产业)区$/.test(
-    name,
-  );
-
-const pairsOf = (text: string) =>
-  text
-    .split(/[;\n]/)
-    .filter((entry) => entry.trim())
-    .map((entry) => entry.trim().split(' ') as [string, string]);
+  !/^(?:市辖|其它)区$|填海区$|开发区$/.test(name) &&
+  (!/[79]\d$/.test(id) || zonesToLiveIn.includes(name));
 
 /** The first free one of the codes that a name can have. */
 function freeCode(candidates: string[], taken: Set<string>) {
@@ -105,32 +100,26 @@ export function regionCities(places: Place[]): RegionCity[] {
   const known = new Map(
     places.filter(({ country }) => country === 'CN').map((one) => [one.name, one]),
   );
-  const keptCodes = new Map(pairsOf(cityCodes).map(([code, name]) => [name, code]));
-  const keptDistricts = new Map(pairsOf(districtCodes).map(([code, name]) => [name, code]));
-  const taken = new Set(
-    [...known.values()].map(({ local }) => local).concat(...keptCodes.values()),
-  );
+  const keptCodes = new Map(entries(cityCodes).map(([code, name]) => [name, code]));
+  const keptDistricts = new Map(entries(districtCodes).map(([code, name]) => [name, code]));
+  const taken = new Set([
+    ...[...known.values()].map(({ local }) => local),
+    ...entries(cityCodes).map(([code = '']) => code),
+  ]);
   const provinces = new Map(
     listOf(areaList.province_list).map((one) => [shortName(one.name), one]),
   );
 
-  return pairsOf(provinceCodes).flatMap(([, province]) => {
+  return entries(provinceCodes).flatMap(([, province = '']) => {
     const found = provinces.get(shortName(province));
     if (!found) throw new Error(`No province is called ${province}`);
     const cities = citiesOf(found, counties).map(({ name, areas }) => {
       const code = known.get(name)?.local ?? keptCodes.get(name) ?? cityCode(name, taken);
       const used = new Set<string>();
-      const districts = areas
-        .filter((one) => isDistrict(one.name))
-        .map((one) => {
-          const kept = keptDistricts.get(one.name);
-          const prefix = `CN${code}`;
-          const isKept = kept?.startsWith(prefix);
-          return {
-            name: one.name,
-            code: isKept ? kept!.slice(prefix.length) : districtCode(one.name, used),
-          };
-        });
+      const districts = areas.filter(isDistrict).map((one) => ({
+        name: one.name,
+        code: keptDistricts.get(one.name) ?? districtCode(one.name, used),
+      }));
       return { code, name, province, districts };
     });
     return cities.sort((a, b) => Number(a.name === lastCity) - Number(b.name === lastCity));

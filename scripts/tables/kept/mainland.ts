@@ -35,14 +35,14 @@ export const localCodes = 'SWA:JYN TVS:TSMT LON:LOND';
 
 /** Hong Kong, Macau and Taiwan: 日月潭 has no airport any more, and its code is ours. */
 export const nearbyPlaces = `
-HKG 香港 HONGKONG 22.319 114.169
-MFM 澳门 Macau 22.199 113.544
-TPE 台北 Taipei 25.033 121.565
-KHH 高雄 Kaohsiung 22.627 120.301
-RMQ 台中 Taichung 24.148 120.674
-TNN 台南 Tainan 22.999 120.227
-KNH 金门 Kinmen 24.432 118.317
-HUN 花莲 Hualien 23.977 121.604
-TTT 台东 Taitung 22.758 121.144
-RYT 日月潭 Sun Moon Lake 23.857 120.916
-CYI 嘉义 Chiayi 23.480 120.449`;
+HKG 香港 22.319 114.169 HONGKONG
+MFM 澳门 22.199 113.544 Macau
+TPE 台北 25.033 121.565 Taipei
+KHH 高雄 22.627 120.301 Kaohsiung
+RMQ 台中 24.148 120.674 Taichung
+TNN 台南 22.999 120.227 Tainan
+KNH 金门 24.432 118.317 Kinmen
+HUN 花莲 23.977 121.604 Hualien
+TTT 台东 22.758 121.144 Taitung
+RYT 日月潭 23.857 120.916 Sun Moon Lake
+CYI 嘉义 23.480 120.449 Chiayi`;

@@ -6,10 +6,13 @@ NX 宁夏; XJ 新疆; XZ 西藏; HK 香港; MO 澳门; TW 台湾; JX 江西`;
 
 /** Codes that the rules would make otherwise. */
 export const cityCodes = 'JHMT 金华; NAQ 那曲';
-export const districtCodes = 'CNTSMTLNB 路南区';
+export const districtCodes = 'LNB 路南区';
 
 /** Cities that stand beside the one they belong to: 义乌 is better known than 金华. */
 export const citiesOfTheirOwn = '义乌市';
+
+/** Zones that stand in addresses as districts do. */
+export const zonesToLiveIn = ['苏州工业园区', '兰州新区', '雄关区', '长城区', '镜铁区'];
 
 /** The last city of the last province closes the table. */
 export const lastCity = '南昌';
