@@ -59,8 +59,24 @@ export const publishedPosters = () =>
 
 export const isOver = ({ EndDate }: Poster) => EndDate !== null && EndDate <= isoTime();
 
-/** What advisers have made themselves, the newest first. */
-export const ownPosters = (): Poster[] => [];
+/** What advisers have made themselves, the newest first: 顾问一 twelve, in the app's editor. */
+export const ownPosters = () =>
+  Array.from({ length: 12 }, (_, index): Poster => {
+    const CreateDate = moment(-4 * index - 1, `${9 + (index % 9)}:25`.padStart(5, '0'));
+    return {
+      ID: 9000 - index,
+      // The app names them so.
+      Title: CreateDate,
+      Summary: '',
+      Remark: '',
+      ImagePath: `own/${index + 1}.jpg`,
+      StartDate: null,
+      EndDate: null,
+      CreateDate,
+      PosterCategoryID: 5,
+      UserCode: '200001',
+    };
+  });
 
 /** What has become of a poster with an adviser: false once it was made for him, 1 once he shared it. */
 interface MadePoster {
