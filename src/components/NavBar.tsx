@@ -25,6 +25,7 @@ export interface NavBarProps {
   onRightClick?: () => void;
   /** The bar of a popup or sheet: no room for the status bar. */
   onlyBar?: boolean;
+  /** Over a picture. */
   transparent?: boolean;
 }
 
@@ -61,7 +62,7 @@ export function NavBar(props: NavBarProps) {
             {leftText ? (
               <Text style={styles.text}>{leftText}</Text>
             ) : (
-              <Icon icon={leftIcon} size={20} color="#fff" />
+              <Icon icon={leftIcon} size={20} color="#fff" style={transparent && styles.shaded} />
             )}
           </Press>
         )}
@@ -111,4 +112,6 @@ const styles = StyleSheet.create({
   right: { marginLeft: 'auto', paddingRight: 10 },
   rightControl: { paddingHorizontal: 10, minHeight: 44, justifyContent: 'center' },
   text: { color: '#fff', fontSize: 16 },
+  // Pictures may be white, too.
+  shaded: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 6 },
 });

@@ -21,7 +21,8 @@ export class PlayerEngine implements Engine {
     hear('waiting', () => events.onBuffering(true));
     hear('canplay', () => events.onBuffering(false));
     hear('play', () => events.onPlaying(true));
-    hear('pause', () => !video.ended && events.onPlaying(false));
+    // What fails to load pauses as well, but has to play when it is tried again.
+    hear('pause', () => !video.ended && !video.error && events.onPlaying(false));
     hear('ended', events.onEnd);
     hear('error', () => events.onError(video.error?.message));
     video.src = uri;
@@ -29,7 +30,9 @@ export class PlayerEngine implements Engine {
 
   play = () => {
     // Nothing plays before the first touch of a page.
-    this.video.play().catch(() => this.video.paused && this.events.onPlaying(false));
+    this.video
+      .play()
+      .catch(({ name }: Error) => name === 'NotAllowedError' && this.events.onPlaying(false));
   };
   pause = () => this.video.pause();
   seek = (positionMs: number) => {

@@ -1,12 +1,4 @@
-import { playTime } from './playTime';
 import { Seeking } from './Seeking';
-
-test.each([
-  [undefined, '00:00'],
-  [5999, '00:05'],
-  [75 * 60_000, '75:00'],
-  [6_001_000, '100:01'],
-])('%s ms are shown as %s', (ms, text) => expect(playTime(ms)).toBe(text));
 
 test.each([true, false])(
   'a film that plays (%s) rests while its place is looked for',

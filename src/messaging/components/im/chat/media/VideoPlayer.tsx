@@ -3,12 +3,12 @@ import { useRef, type KeyboardEvent } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { PlayerFailure } from '@/components/player/PlayerFailure';
 import { Press } from '@/components/Press';
 import { useFocusInside } from '@/components/sheet/useFocusInside';
 import { Overlay } from '@/platform/Overlay';
 import { type Player, PlayerView, usePlayer } from '@/platform/player';
 import { Spinner } from '@/platform/Spinner';
-import { Text } from '@/platform/Text';
 import type { ChatMessage } from '@/messaging/core/records';
 import { PlayMark } from '../PlayMark';
 import { VideoControls } from './VideoControls';
@@ -53,7 +53,7 @@ const Screen = observer(({ data, onClosedClick }: VideoPlayerProps) => {
       >
         <Mark player={player} />
       </Pressable>
-      {player.hasFailed && <Failure onRetry={player.open} />}
+      {player.hasFailed && <PlayerFailure onRetry={player.open} />}
       {player.isLoaded && !player.hasFailed && (
         <VideoControls player={player} style={{ marginBottom: insets.bottom }} />
       )}
@@ -86,30 +86,10 @@ const Mark = observer(
   },
 );
 
-const Failure = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="alert" pointerEvents="box-none" style={styles.failure}>
-    <Text style={styles.text}>视频加载失败</Text>
-    <Press style={styles.retry} onPress={onRetry}>
-      <Text style={styles.text}>重试</Text>
-    </Press>
-  </View>
-);
-
 const middle = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
   picture: { ...StyleSheet.absoluteFill, ...middle, outlineWidth: 0 },
-  failure: { ...StyleSheet.absoluteFill, ...middle },
-  text: { fontSize: 15, color: '#fff' },
-  retry: {
-    ...middle,
-    marginTop: 16,
-    width: 120,
-    height: 40,
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: '#fff',
-  },
   close: {
     ...middle,
     position: 'absolute',

@@ -5,3 +5,6 @@ export function playTime(ms = 0) {
   const seconds = Math.floor(ms / 1000);
   return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
 }
+
+/** "00:75:05", nor here. */
+export const playerTime = (ms?: number) => `00:${playTime(ms)}`;
