@@ -116,6 +116,17 @@ test('a chat that could not be sent stays and goes at a tap; the text not sent y
   const sent = await agency.requests('Chat.SendChat');
   expect(sent).toHaveLength(2);
 
+  // The lower one moves up to where the upper one was.
+  await agency.fault('Chat.SendChat', { kind: 'refuse', times: 2 });
+  for (const text of ['明早八点', '酒店门口见']) {
+    await write(page, text);
+    await expect(chats(page).getByText(text)).toBeVisible();
+  }
+  await expect(again).toHaveCount(2);
+  await doubleTap(page, again.first());
+  await expect(again).toHaveCount(1);
+  expect(await agency.requests('Chat.SendChat')).toHaveLength(5);
+
   await agency.fault('Base.ImageUpload', { kind: 'status500', times: 1 });
   await pick(page, await photograph(page, 300, 300));
   await expect(visibleText(page, '图片发送失败，请稍后再试!')).toBeVisible();
@@ -322,4 +333,25 @@ test('a chat of every type and malformed ones draw; links open pages, tickets wi
   await chats(page).getByText('三亚亲子五日行程单').click();
   await expect(visibleText(page, '数据请求失败，请稍后再试!')).toBeVisible();
   expect(errors).toEqual([]);
+});
+
+test('an alert that comes while somebody writes is not answered by his next keys', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  await openChat(page, '李静怡');
+  await field(page).click();
+  await page.keyboard.type('还在写');
+  await agency.messaging.kickOff('1001');
+  const alert = page.getByRole('alertdialog');
+  await expect(alert).toContainText('您的账号在另一处登录');
+  await page.keyboard.press('Space');
+  await page.keyboard.press('Enter');
+  await expect(alert).toBeVisible();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(alert).toBeHidden();
+  await button(page, '重新登录').click();
+  await expect(field(page)).toHaveValue('还在写');
 });

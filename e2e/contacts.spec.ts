@@ -119,7 +119,9 @@ test('a group from its first day to its last, as both sides see it', async ({
     [page, '陈嘉树'],
     [other, '倪佳'],
   ] as const) {
-    await back(user, 3);
+    await back(user, 2);
+    await expect(shown(user, '您已不在这个群组中，不能再发送消息')).toBeVisible();
+    await back(user);
     await expect(title(user, 'Zimmo')).toBeVisible();
     await expect(shown(user, customer)).toBeVisible();
     await expect(shown(user, '踏青')).toHaveCount(0);

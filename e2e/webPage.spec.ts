@@ -137,9 +137,17 @@ test('a foreign page does not open the payment app', async ({ page, context }) =
   expect(called).not.toContain('alipay');
 });
 
-test('a page that cannot be had says so, and can be tried again', async ({ page, context }) => {
+test('a page that cannot be had says so, and can be left or tried again', async ({
+  page,
+  context,
+}) => {
   const stop = (route: Route) => route.abort();
   await context.route(`${site}/index/home`, stop);
+  await openWebPage(page, `${site}/index/home`);
+  await expect(visibleText(page, '页面加载失败')).toBeVisible();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
   const shown = await openWebPage(page, `${site}/index/home`);
   await expect(visibleText(page, '页面加载失败')).toBeVisible();
   await context.unroute(`${site}/index/home`, stop);

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import type { AlertButton, AlertOptions } from './Alert';
 import { DialogText } from './DialogText';
 import { display } from './display';
+import { isTyping } from './focus.web';
 import { layers } from './Overlay';
 import { Text } from './Text';
 
@@ -12,11 +13,15 @@ interface DialogProps {
   buttons: AlertButton[];
   onPress: (button?: AlertButton) => void;
   cancelable: boolean;
+  /** It opened while he wrote: his next keys are not meant for a button. */
+  isTyping: boolean;
 }
 
-function Dialog({ title, message, buttons, onPress, cancelable }: DialogProps) {
+function Dialog(props: DialogProps) {
+  const { title, message, buttons, onPress, cancelable, isTyping } = props;
+  const box = useRef<View>(null);
   const last = useRef<View>(null);
-  useEffect(() => last.current?.focus(), []);
+  useEffect(() => (isTyping ? box : last).current?.focus(), [isTyping]);
   return (
     <View style={styles.cover}>
       <Pressable
@@ -26,7 +31,9 @@ function Dialog({ title, message, buttons, onPress, cancelable }: DialogProps) {
         onPress={() => cancelable && onPress()}
       />
       <View
+        ref={box}
         role="alertdialog"
+        tabIndex={-1}
         aria-modal
         aria-label={title || message || undefined}
         style={styles.box}
@@ -95,6 +102,7 @@ export const Alert = {
           message={message && display.notice(message)}
           buttons={buttons}
           cancelable={cancelable}
+          isTyping={isTyping()}
           onPress={close}
         />
       ),

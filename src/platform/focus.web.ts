@@ -1,5 +1,7 @@
 const WRITTEN_IN = 'input, textarea, [contenteditable]';
 
+export const isTyping = () => !!document.activeElement?.matches(WRITTEN_IN);
+
 /** What whoever uses a keyboard or a screen reader is at. */
 export function focusedView(): unknown {
   const element = document.activeElement;

@@ -1,4 +1,4 @@
-import { DOUBLE_PRESS_MS } from './lastPress';
+import { doublePress } from './lastPress';
 import type { Choice, Picture, ReadPicture } from './pictures';
 
 export type * from './pictures';
@@ -8,8 +8,7 @@ const MOST_PIXELS = 2048;
 /** Small drawings stay as sharp as they are, and moving pictures go on moving. */
 const KEPT_BYTES = 300_000;
 
-/** When somebody last asked for the browser's dialog. */
-let lastOpened = 0;
+const isSecondPress = doublePress();
 
 export async function pickPictures({
   from,
@@ -17,9 +16,7 @@ export async function pickPictures({
   quality = 0.7,
 }: Choice): Promise<ReadPicture[]> {
   // The second half of a double press would open a second dialog under the first.
-  const isSecond = Date.now() - lastOpened < DOUBLE_PRESS_MS;
-  lastOpened = Date.now();
-  const files = isSecond ? [] : await chooseFiles(from, several);
+  const files = isSecondPress() ? [] : await chooseFiles(from, several);
   return files.map((file) => () => inTurn(() => read(file, quality)));
 }
 

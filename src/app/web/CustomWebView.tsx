@@ -45,6 +45,7 @@ export const CustomWebView = observer((props: Props) => {
     return events.on(String(url) as `http${string}`, store.goBack);
   }, [store, url]);
 
+  const leave = !showNavBar && store.hasWayBack ? store.goBack : undefined;
   return (
     <View style={styles.page}>
       {showNavBar ? <NavBar title={title} navigator={navigator} /> : isUnderStatusBar && <Strip />}
@@ -57,7 +58,7 @@ export const CustomWebView = observer((props: Props) => {
         onLoadRequest={store.mayLoad}
         onLoadEnd={store.endLoading}
         onNavigate={store.navigated}
-        renderError={pageError}
+        renderError={(retry) => pageError(retry, leave)}
       />
       {!disableActivityIndicator && (
         <ActivityIndicator toast animating={store.loading} text={locale.loading} />

@@ -100,6 +100,11 @@ export class WebViewStore implements BridgePage {
     else navigator?.pop();
   }
 
+  /** The first page of a tab has nothing behind it. */
+  get hasWayBack() {
+    return this.canGoBack || !!this.place.navigator?.index;
+  }
+
   navigated({ canGoBack }: { canGoBack: boolean }) {
     this.canGoBack = canGoBack;
   }

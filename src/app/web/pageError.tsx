@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { NavBar } from '../../components/NavBar';
 import { StateView } from '../../components/StateView';
 import { COLORS } from '../../components/theme';
 
-/** Lies over a web page that cannot be had. */
-export const pageError = (retry: () => void) => (
+/** Lies over a web page that cannot be had. `leave` is the way back where the page has no bar. */
+export const pageError = (retry: () => void, leave?: () => void) => (
   <View style={styles.page}>
+    {leave && <NavBar onlyBar onLeftClick={leave} />}
     <StateView state="failed" text="页面加载失败，请检查网络后重试" onAction={retry} />
   </View>
 );

@@ -35,6 +35,8 @@ interface Fields {
   /** Milliseconds since 1970 at which it was put on top; else 0. */
   stickyTime: number;
   isBlock: boolean;
+  /** The user is no longer in this group: he can read, but not write. */
+  isOver: boolean;
 }
 
 /** The user's side of a chat with one person or a group. */
@@ -53,6 +55,7 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
   isSticky: false,
   stickyTime: 0,
   isBlock: false,
+  isOver: false,
 })) {
   /** What stands in the input; nothing before the conversation was first opened. */
   draft?: string;

@@ -105,6 +105,7 @@ it('keeps the chat of a group that somebody else deleted until the user leaves i
   const { client, asked } = await start();
   await handleGroupNotice(client, deletes('2'));
   expect([client.contantGroups.length, client.conversationList.length]).toEqual([0, 1]);
+  expect(client.conversationList[0]!.isOver).toBe(true);
   await client.exitGroup('70');
   expect([client.conversationList.length, asked.length]).toEqual([0, 0]);
 });

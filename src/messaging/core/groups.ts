@@ -17,15 +17,23 @@ import { withinStart } from './starts';
 const ownGroup = (client: IMClient, nr: IMNr) =>
   client.contantGroups.find((group) => nrOf(group.IMNr) === nrOf(nr));
 
+/** For a chat that stays open while its group comes or goes. */
+function markOver(client: IMClient, nr: IMNr, isOver: boolean) {
+  const conversation = client.findConversation('Group', nr);
+  if (conversation) conversation.isOver = isOver;
+}
+
 /** The hub may announce a group that its maker has added already. */
 function addGroup(client: IMClient, group: IMGroup) {
   const record = keepGroup(client._groupsMap, group);
+  markOver(client, group.IMNr, false);
   if (!ownGroup(client, group.IMNr)) client.contantGroups.push(record);
   return record;
 }
 
 function removeGroup(client: IMClient, nr: IMNr) {
   client.contantGroups = client.contantGroups.filter((group) => nrOf(group.IMNr) !== nrOf(nr));
+  markOver(client, nr, true);
 }
 
 function setMembers(group: IMGroup, members: IMGroupMember[]) {

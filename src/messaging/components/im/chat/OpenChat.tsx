@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { SPACE, TEXT } from '@/components/theme';
 import { prepareEmojiPictures } from '@/im';
 import { usePage } from '@/navigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { hideKeyboard } from '@/platform/keyboard';
+import { Text } from '@/platform/Text';
 import { useLatest } from '@/platform/useLatest';
 import { imClient, type IMChat, type IMConversation } from '@/messaging/core';
 import { ChatOverlays, type RatingProps } from './ChatOverlays';
@@ -48,6 +50,7 @@ export const OpenChat = observer(function OpenChat(
   props: OpenChatProps & { conversation: IMConversation },
 ) {
   const { conversation, popupVisible, onPopupVisible } = props;
+  const { isOver } = conversation;
   const isGroup = conversation.conversationType === 'Group';
   const page = usePage();
   const host = useLatest<ChatHost>(props);
@@ -71,7 +74,7 @@ export const OpenChat = observer(function OpenChat(
   };
 
   return (
-    <AboveKeyboard panelHeight={panels.height} style={styles.page}>
+    <AboveKeyboard panelHeight={isOver ? 0 : panels.height} style={styles.page}>
       <View style={styles.chats}>
         <MessageList
           messageList={conversation.chatListDisplay}
@@ -88,7 +91,8 @@ export const OpenChat = observer(function OpenChat(
           </View>
         )}
       </View>
-      {(isGroup || !imClient.isBuildin(conversation.peer)) && (
+      {isOver && <Text style={styles.over}>您已不在这个群组中，不能再发送消息</Text>}
+      {!isOver && (isGroup || !imClient.isBuildin(conversation.peer)) && (
         <InputView
           ref={panels.bar}
           draft={conversation.draft}
@@ -110,6 +114,7 @@ export const OpenChat = observer(function OpenChat(
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#f3f3f3' },
   chats: { flex: 1 },
+  over: { ...TEXT.note, padding: SPACE.m, textAlign: 'center', backgroundColor: '#fff' },
   uploads: {
     position: 'absolute',
     top: 8,
