@@ -24,17 +24,22 @@ function wantedTexts(typed: string) {
   return wanted ? [...new Set([wanted, wanted.replace(/\s/g, '')])] : [];
 }
 
+const isChinese = /\p{Script=Han}/u;
+
 /** 0 for the very name, 1 for its beginning, 2 for a part of it: a word, or Chinese characters. */
 function closeness(name: string, wanted: string) {
   if (name === wanted) return 0;
   if (name.startsWith(wanted)) return 1;
   const inside = name.indexOf(wanted);
-  return inside > 0 && (name[inside - 1] === ' ' || wanted > '\u4e00') ? 2 : Infinity;
+  return inside > 0 && (name[inside - 1] === ' ' || isChinese.test(wanted)) ? 2 : Infinity;
 }
 
 /** How well the best of the names fits; Infinity when none does. */
-const fit = (names: string[], wanted: string[]) =>
-  Math.min(...names.flatMap((name) => wanted.map((one) => closeness(name, one))));
+function fit(names: string[], wanted: string[]) {
+  let best = Infinity;
+  for (const name of names) for (const one of wanted) best = Math.min(best, closeness(name, one));
+  return best;
+}
 
 /** Whoever types a country gets its cities, behind those that are called so. */
 const fitOfCity = ({ names, country }: Entry, wanted: string[]) =>
@@ -47,7 +52,7 @@ const best = <Found extends { distance: number }>(found: Found[]) =>
 /** Cities by Chinese, Pinyin, English or code. */
 export function findCities(typed: string) {
   const wanted = wantedTexts(typed);
-  const found = index.map((entry) => ({ ...entry, distance: fitOfCity(entry, wanted) }));
+  const found = index.map((entry) => ({ city: entry.city, distance: fitOfCity(entry, wanted) }));
   return best(found).map(({ city }) => city);
 }
 

@@ -11,8 +11,9 @@ const houses: [string, string, number, number, string][] = [
 
 const numbers = new Map(cities.map((city, number) => [city, number]));
 
-export const hotelsOf = (city: City) =>
-  houses.map(([name, latin, Star, Price, street], index) => ({
+function hotel(city: City, index: number) {
+  const [name, latin, Star, Price, street] = houses[index]!;
+  return {
     HotelID: String(10000 + numbers.get(city)! * 10 + index),
     HotelCode: `${city.Code}${index + 1}`,
     HotelName: city.Name + name,
@@ -26,4 +27,15 @@ export const hotelsOf = (city: City) =>
     // Around the centre, up to two kilometres away.
     Latitude: city.Latitude + (index - 2) / 100,
     Longitude: city.Longitude + ((index * 3) % 5) / 100,
-  }));
+  };
+}
+
+export const hotelsOf = (city: City) => houses.map((_, index) => hotel(city, index));
+
+/** Hotels with fitting names; no others are made, as there are twenty thousand. */
+export const findHotels = (fits: (names: string) => boolean) =>
+  cities.flatMap((city) =>
+    houses.flatMap(([name, latin], index) =>
+      fits(`${city.Name}${name} ${city.EName} ${latin}`) ? hotel(city, index) : [],
+    ),
+  );

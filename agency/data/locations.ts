@@ -74,16 +74,25 @@ function placesOf(city: City): Line[] {
 }
 
 const numbers = new Map(cities.map((city, number) => [city, number]));
-const degrees = (value: number) => Number(value.toFixed(3));
+const degrees = (value: number) => Math.round(value * 1000) / 1000;
+
+const location = (city: City, [kind, Name, latitude, longitude]: Line, index: number) => ({
+  ID: 100000 + numbers.get(city)! * 100 + index,
+  Code: `${city.Code}L${index + 1}`,
+  Name,
+  LocationTypeParentCName: kind,
+  Latitude: degrees(latitude),
+  Longitude: degrees(longitude),
+  city,
+});
 
 /** Places that hotels are searched around. */
 export const locationsOf = (city: City) =>
-  placesOf(city).map(([LocationTypeParentCName, Name, latitude, longitude], index) => ({
-    ID: 100000 + numbers.get(city)! * 100 + index,
-    Code: `${city.Code}L${index + 1}`,
-    Name,
-    LocationTypeParentCName,
-    Latitude: degrees(latitude),
-    Longitude: degrees(longitude),
-    city,
-  }));
+  placesOf(city).map((line, index) => location(city, line, index));
+
+export const findLocations = (fits: (names: string) => boolean) =>
+  cities.flatMap((city) =>
+    placesOf(city).flatMap((line, index) =>
+      fits(`${city.Name} ${line[1]}`) ? location(city, line, index) : [],
+    ),
+  );

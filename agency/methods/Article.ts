@@ -1,7 +1,6 @@
-import { cities } from '../data/cities';
 import { findCities } from '../data/findCities';
-import { hotelsOf } from '../data/hotels';
-import { locationsOf } from '../data/locations';
+import { findHotels } from '../data/hotels';
+import { findLocations } from '../data/locations';
 import { oneOf, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { page } from '../paging';
@@ -22,18 +21,12 @@ export const Article: Methods = {
       const paged = <Row>(rows: Row[]) => page(rows, PageSize, PageIndex + 1);
       switch (SearchType) {
         case 'Hotel':
-          return {
-            HotelList: paged(
-              cities.flatMap(hotelsOf).filter((one) => fits(`${one.HotelName} ${one.HotelEName}`)),
-            ),
-          };
+          return { HotelList: paged(findHotels(fits)) };
         case 'City':
           return { DistrictList: paged(findCities(Keywords)) };
         case 'Location':
           return {
-            LocationList: paged(
-              cities.flatMap(locationsOf).filter(({ city, Name }) => fits(`${city.Name} ${Name}`)),
-            ).map(({ city, ...place }) => ({
+            LocationList: paged(findLocations(fits)).map(({ city, ...place }) => ({
               ...place,
               CountryName: city.CountryName,
               CountryCode: city.CountryCode,
