@@ -2,7 +2,7 @@ import type { Download, Page } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
 import { publishedPosters } from '../agency/data/posters';
 import { qrCodeIn } from '../agency/qrCodeIn';
-import { expect, site, test, visibleText } from './app';
+import { expect, site, startSignedIn, test, visibleText } from './app';
 import { openDailyPosters, savePoster } from './dailyPosters';
 
 test.use({ deviceScaleFactor: 3 });
@@ -39,6 +39,18 @@ test('a saved poster is as sharp as the screen, and its code leads to the advise
     size: [390 * 3, Math.floor(((390 * 1000) / 569) * 3)],
     code: `${site}/homepage/adviserHome/200001`,
   });
+});
+
+test('a poster of her own is saved from the records as she made it', async ({ page }) => {
+  await startSignedIn(page);
+  await page.getByRole('button', { name: '海报', exact: true }).click();
+  await page.getByText('生成记录').click();
+  await page.getByRole('img').first().click();
+  const download = page.waitForEvent('download');
+  await savePoster(page, '保存成功');
+  const { size, code } = await contentOf(await download);
+  expect(size).toEqual([390 * 3, 390 * 3 * 2]);
+  expect(code).toMatch(/adviserHome\/200001$/);
 });
 
 test('a long press on a poster saves it too', async ({ page }) => {

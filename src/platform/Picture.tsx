@@ -1,5 +1,10 @@
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 
+export interface PictureSize {
+  width: number;
+  height: number;
+}
+
 export interface PictureProps {
   /** Without one its place stays empty. */
   uri?: string;
@@ -12,15 +17,16 @@ export interface PictureProps {
    * keeps that; the phone, which cannot, cuts it like others.
    */
   fit?: 'cover' | 'top' | 'contain' | 'stretch';
-  onLoad?: () => void;
+  onLoad?: (size: PictureSize) => void;
   onError?: () => void;
   style?: StyleProp<ImageStyle>;
 }
 
 /** A picture without more than long lists of them need. */
-export const Picture = ({ uri, own, fit, ...props }: PictureProps) => (
+export const Picture = ({ uri, own, fit, onLoad, ...props }: PictureProps) => (
   <Image
     {...props}
+    onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.source)}
     fadeDuration={0}
     source={own ?? (uri ? { uri } : undefined)}
     resizeMode={fit === 'top' ? 'cover' : fit}

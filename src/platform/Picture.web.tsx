@@ -1,13 +1,14 @@
 import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import type { PictureProps } from './Picture';
+import type { PictureProps, PictureSize } from './Picture';
 
 /** Browsers draw a mark in the place of a picture that does not load. */
 const show =
-  (visibility: 'visible' | 'hidden', tell?: () => void) =>
+  (visibility: 'visible' | 'hidden', tell?: (size: PictureSize) => void) =>
   (event: SyntheticEvent<HTMLImageElement>) => {
-    event.currentTarget.style.visibility = visibility;
-    tell?.();
+    const { style, naturalWidth, naturalHeight } = event.currentTarget;
+    style.visibility = visibility;
+    tell?.({ width: naturalWidth, height: naturalHeight });
   };
 
 const fits = {

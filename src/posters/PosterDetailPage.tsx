@@ -11,6 +11,7 @@ import { usePage } from '../navigation';
 import type { StaffAccount } from '../net/records';
 import { UtilFunc } from '../net/UtilFunc';
 import { Alert } from '../platform/Alert';
+import type { PictureSize } from '../platform/Picture';
 import { Poster } from './canvas/Poster';
 import type { PosterCanvas } from './canvas/PosterCanvas';
 import { PosterPicture } from './canvas/PosterPicture';
@@ -35,7 +36,11 @@ const saving = {
 
 export const PosterDetailPage = observer((props: Props) => {
   const { navigator, UserPosterList: poster, IsShow = false, UserInfo } = props;
-  const { width, height, band } = layoutOf(poster);
+  const layout = layoutOf(poster);
+  const { band } = layout;
+  const [pictureSize, setPictureSize] = useState<PictureSize>();
+  // The editor's templates differ in height, and the code stands at the foot.
+  const { width, height } = (!band && pictureSize) || layout;
   const [store] = useState(() => new PosterDetailStore(IsShow && !!band, UserInfo?.UserCode));
   useEffect(() => void store.load(), [store]);
   const [sheet, setSheet] = useState<'save' | 'longPress'>();
@@ -69,6 +74,7 @@ export const PosterDetailPage = observer((props: Props) => {
             <PosterPicture
               source={UtilFunc.getPosterImagePath(poster.ImagePath)}
               style={styles.picture}
+              onLoad={setPictureSize}
             />
             {IsShow && band && store.staff && (
               <AdviserOverlay band={band} unit={unit} staff={store.staff} code={store.QRCode} />

@@ -4,7 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { Picture, type PictureProps } from '../../platform/Picture';
 import { CanvasContext, CanvasPicture } from './PosterCanvas';
 
-interface Props extends Pick<PictureProps, 'fit' | 'style'> {
+interface Props extends Pick<PictureProps, 'fit' | 'style' | 'onLoad'> {
   /** An address, or one of the app's own pictures. */
   source: string | ImageSourcePropType;
 }
@@ -14,7 +14,7 @@ export const PosterPicture = (props: Props) => (
   <LoadingPicture key={typeof props.source === 'string' ? props.source : undefined} {...props} />
 );
 
-const LoadingPicture = observer(({ source, ...look }: Props) => {
+const LoadingPicture = observer(({ source, onLoad, ...look }: Props) => {
   const canvas = useContext(CanvasContext);
   const [picture] = useState(() => new CanvasPicture());
   useEffect(() => canvas?.add(picture), [canvas, picture]);
@@ -23,7 +23,10 @@ const LoadingPicture = observer(({ source, ...look }: Props) => {
       key={picture.attempt}
       {...(typeof source === 'string' ? { uri: source } : { own: source })}
       {...look}
-      onLoad={picture.ready}
+      onLoad={(size) => {
+        onLoad?.(size);
+        picture.ready();
+      }}
       onError={picture.fail}
     />
   );
