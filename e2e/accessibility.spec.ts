@@ -2,8 +2,8 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { acceptTerms, agree, expect, openApp, startSignedIn, test } from './app';
 
-/** The agency's green, blue and red are given, though they and white stand out too little. */
-const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848'];
+/** The agency's green, blue, red and orange are given, though they and white stand out too little. */
+const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848', '#ff9800'];
 
 interface Colours {
   fgColor: string;
@@ -113,4 +113,19 @@ test('the tabs, chats and contacts are there for everybody', async ({ page }) =>
 test('the sign-in of travellers is there for everybody', async ({ page }) => {
   await page.goto('/dev/biz');
   await follow(page, ['TravellerLoginPage', '验证码登录'], ['账号密码登录', '忘记密码?']);
+});
+
+test('the posters are there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await follow(
+    page,
+    ['海报', '自选海报'],
+    ['更新要点', '确定'],
+    ['确定', '早中晚报'],
+    ['早中晚报', '摘要'],
+    ['摘要', '确定'],
+    ['确定', '备注'],
+    ['海报已生成', '020-88880001'],
+    ['保存', '保存到本地'],
+  );
 });
