@@ -14,7 +14,8 @@ interface Props extends HostProps {
 }
 
 export const PosterRecordPage = observer(({ navigator, UserCode, UserInfo }: Props) => {
-  const [{ list, toggleSort }] = useState(() => new PosterRecords(UserCode));
+  const [records] = useState(() => new PosterRecords(UserCode));
+  const { list, SortByCreate, toggleSort } = records;
   useEffect(() => void list.reload(), [list]);
   const open = useOpen(navigator);
   return (
@@ -26,6 +27,8 @@ export const PosterRecordPage = observer(({ navigator, UserCode, UserInfo }: Pro
       onRightClick={toggleSort}
     >
       <PagedListView
+        // Sorted anew, they begin at the top.
+        key={`${SortByCreate}`}
         list={list}
         numColumns={2}
         keyExtractor={({ ID }) => `${ID}`}
