@@ -1,5 +1,5 @@
 import type { FileChooser, Page } from '@playwright/test';
-import { doubleTap, expect, test, visibleText } from './app';
+import { doubleTap, expect, site, startSignedIn, test, visibleText } from './app';
 
 /** Opens a picker as the poster's editor does. */
 async function openPicker(page: Page, name: string) {
@@ -99,6 +99,26 @@ test('only a submitted keyword searches', async ({ page, agency }) => {
   );
   expect(titles[0]).toBe('海岛');
   expect(titles.slice(1).every((title) => title === null)).toBe(true);
+});
+
+test('the QR code of a poster leads to one of the adviser’s own plans', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  await page.goto('/dev/posters');
+  await page.getByRole('button', { name: 'PosterEditPage' }).click();
+  await page.getByRole('button', { name: '选择二维码' }).click();
+  await page.getByRole('button', { name: '从旅行方案选择' }).click();
+  await page.getByRole('button', { name: '西湖慢游三日' }).click();
+  await expect(page.getByRole('heading', { name: '编辑海报' })).toBeVisible();
+  const [plans] = await agency.requests(PLANS);
+  expect(plans!.args).toMatchObject({ UserCode: '200001', IsPublish: true, Effectiveness: true });
+  const [code] = await agency.requests('Base.CreateRoute');
+  const { Url } = code!.args as { Url: string };
+  expect(Url).toMatch(`${site}/Travelplan/Detail/`);
+  await page.goto(Url);
+  await expect(page.getByRole('heading', { name: '西湖慢游三日' })).toBeVisible();
 });
 
 test('one QR code is made for two touches, and none for somebody who went back', async ({

@@ -69,12 +69,13 @@ const Strips = () => {
   const [chosen, setChosen] = useState(0);
   const titles = [
     '全部',
-    '节日',
+    '节日祝福',
     '热门目的地推荐',
-    '早安',
     '周末与小长假短途旅行',
-    '活动',
-    '海岛度假',
+    '亲子暑期研学夏令营',
+    '海岛度假与潜水',
+    '冬季滑雪与温泉',
+    '早安',
   ];
   return (
     <View style={{ gap: 10 }}>
