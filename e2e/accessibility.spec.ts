@@ -129,3 +129,13 @@ test('the posters are there for everybody', async ({ page }) => {
     ['保存', '保存到本地'],
   );
 });
+
+test('the making of posters is there for everybody', async ({ page }) => {
+  await page.goto('/dev/posters');
+  await follow(
+    page,
+    ['PosterTemplatePage', '下一步'],
+    ['下一步', '编辑海报'],
+    ['选择二维码', '抖音码'],
+  );
+});
