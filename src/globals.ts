@@ -25,6 +25,14 @@ export const storage = new KeyValueStore({
   ],
 });
 
+/** What the picker of cities remembers: its histories stay for good. */
+export const cityStorage = new KeyValueStore({
+  backend: AsyncStorage,
+  name: 'cityStorage',
+  capacity: 1000,
+  lifetimeMs: null,
+});
+
 export interface AppEvents {
   /** Somebody signed in; the payload is the account record, where there is one. */
   Login: unknown;

@@ -38,7 +38,10 @@ export class RestAPI {
     );
   }
 
-  /** Answers the reply whatever its status and `Code`, and null after a failure. */
+  /**
+   * Answers the reply whatever its status and `Code`, and null after a failure. It is in the language
+   * of the app, unless it is to stay Chinese.
+   */
   static async execute<Reply = RestReply>(
     method: string,
     parameter?: unknown,
@@ -46,10 +49,11 @@ export class RestAPI {
     format = 'JSON',
     address = settings.restUrl,
     signal?: AbortSignal,
+    staysChinese = false,
   ): Promise<Reply | null> {
     try {
       const { text } = await send(method, parameter, format, address, signal);
-      const reply = readReply(text, format);
+      const reply = staysChinese ? read(text, format) : readReply(text, format);
       if (reply === undefined) throw unreadable();
       return reply as Reply;
     } catch (error) {

@@ -11,15 +11,23 @@ export type { Refusal, RestReply };
  * signal ends the request; what has to be done even if nobody waits for it goes without one.
  */
 export const restCall =
-  <Result = unknown, Request = object>(method: string) =>
+  <Result = unknown, Request = object>(method: string, staysChinese?: boolean) =>
   (request?: Request, signal?: AbortSignal) =>
-    RestAPI.execute<RestReply<Result>>(method, request, undefined, undefined, undefined, signal);
+    RestAPI.execute<RestReply<Result>>(
+      method,
+      request,
+      undefined,
+      undefined,
+      undefined,
+      signal,
+      staysChinese,
+    );
 
-/** The same for the service gateway. */
+/** The same for the service gateway, or another one of its kind. */
 export const serviceCall =
-  <Reply = unknown, Request = object>(method: string) =>
+  <Reply = unknown, Request = object>(method: string, address?: string) =>
   (request: Request, signal?: AbortSignal) =>
-    ServingClient.execute<Reply & Refusal>(method, request, undefined, undefined, signal);
+    ServingClient.execute<Reply & Refusal>(method, request, undefined, address, signal);
 
 /** A list that the agency's web host keeps as a file; some begin with a byte-order mark. */
 export async function hostedList<List>(path: string) {

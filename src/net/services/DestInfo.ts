@@ -1,12 +1,8 @@
+import { cityStorage, storage } from '../../globals';
 import { locale } from '../../i18n/locale';
+import { settings } from '../../settings';
 import { cachedCall, DAY_MS } from '../cachedCall';
 import { hostedList, restCall, serviceCall } from '../facade';
-
-/** Asks once a day for each request. */
-const daily =
-  <Request, Reply>(name: string, ask: (request: Request) => Promise<Reply>) =>
-  (request: Request) =>
-    cachedCall(() => ask(request), { key: name + JSON.stringify(request), lifetimeMs: DAY_MS });
 
 export interface HotCity {
   Code: string;
@@ -15,41 +11,164 @@ export interface HotCity {
   ImageFileName: string;
 }
 
-const getHotCity = serviceCall<{ HotCityList?: HotCity[] }>('BaseDest.HotCityByCountryCode');
+interface Position {
+  Latitude: number;
+  Longitude: number;
+}
+
+/** Where somebody is. */
+export interface GeoLocation {
+  LocationID: string | number;
+  Address: string;
+  CityIATACode: string;
+  CityCode: string;
+  CityName: string;
+  CountryName: string;
+  CountryCode: string;
+}
+
+/** A city where something is sold. */
+export interface DistrictCity {
+  CountryCode: string;
+  CountryName: string;
+  CityCode: string;
+  CityName: string;
+  CityNameEn: string;
+  /** On the mainland. */
+  IsInternal: boolean;
+  /** Its continent. */
+  CountientName: string;
+}
+
+/** A place within a city, and the kind of places that it belongs to. */
+export interface CityLocation extends Position {
+  LocationTypeParentCName: string;
+  ID: string | number;
+  Code: string;
+  Name: string;
+  CountryName: string;
+  CountryCode: string;
+}
+
+interface Country {
+  CountryName: string;
+  CountryCode: string;
+  ProviceName?: string;
+}
+
+export interface FoundHotel {
+  HotelCode: string;
+  HotelID: string | number;
+  HotelName: string;
+  HotelEName: string;
+  Star: number;
+  DistrictCode: string;
+  DistrictName: string;
+}
+
+export interface FoundDistrict extends Country {
+  Code: string;
+  IATACode: string;
+  Name: string;
+  EName: string;
+  IsInternal: boolean;
+}
+
+export interface FoundLocation extends Country, Position {
+  ID: string | number;
+  Code: string;
+  Name: string;
+  EName: string;
+  CityCode: string;
+  CityName: string;
+}
+
+interface FullTextResult {
+  HotelList?: FoundHotel[];
+  DistrictList?: FoundDistrict[];
+  LocationList?: FoundLocation[];
+}
+
+interface Source {
+  /** Keeps the answers. */
+  store: typeof storage;
+  /** Left out: the app's own service gateway. */
+  serviceUrl?: string;
+  /** Whatever the language of the app. */
+  staysChinese?: boolean;
+}
+
+function destinations({ store, serviceUrl, staysChinese }: Source) {
+  /** Asks once a day for each request. */
+  const daily =
+    <Request, Reply>(name: string, ask: (request: Request) => Promise<Reply>) =>
+    (request: Request) =>
+      cachedCall(() => ask(request), {
+        key: name + JSON.stringify(request),
+        lifetimeMs: DAY_MS,
+        store,
+      });
+  const getHotCity = serviceCall<{ HotCityList?: HotCity[] }>(
+    'BaseDest.HotCityByCountryCode',
+    serviceUrl,
+  );
+  return {
+    getList: serviceCall('BaseDest.DistrictAreaCodeGet', serviceUrl),
+    getHotCityByCountryCode: (request: object) =>
+      cachedCall(() => getHotCity(request), {
+        key: `HotCityByCountryCode${locale.lang}${JSON.stringify(request)}`,
+        lifetimeMs: DAY_MS,
+        worthSaving: (reply) => reply?.HotCityList,
+        store,
+      }),
+    getGeoDistrictLocation: serviceCall<{ Location?: GeoLocation }, Position>(
+      'BaseDest.GeoDistrictLocationGet',
+      serviceUrl,
+    ),
+    getDistrictByGoodType: daily(
+      'DistrictByGoodType',
+      serviceCall<{ CityList?: DistrictCity[] }>('BaseDest.DistrictByGoodType', serviceUrl),
+    ),
+    getHotDistrictByTopCount: daily(
+      'getHotDistrictByTopCount',
+      restCall('DEST.HotDistrictByTopCount', staysChinese),
+    ),
+    getSurroundingLocation: daily(
+      'getSurroundingLocation',
+      serviceCall<{ SurroundingLocations?: { LocationName: string }[] }>(
+        'BaseDest.GetSurroundingLocation',
+        serviceUrl,
+      ),
+    ),
+    getLocationGetByDistrictID: restCall<{ LocationDetails?: CityLocation[] }>(
+      'DEST.LocationGetByDistrictID',
+      staysChinese,
+    ),
+    searchFullTextDestn: serviceCall<FullTextResult>('Article.SearchFullTextDestn', serviceUrl),
+
+    /** Provinces with their cities and districts. Unlike the other operations it fails when it cannot. */
+    getDeliveryAreaList() {
+      let ok = false;
+      const ask = async () => {
+        const answer = await hostedList<unknown>('/Scripts/getArea.json');
+        ({ ok } = answer);
+        return answer.list;
+      };
+      return cachedCall(ask, {
+        key: `getDeliveryAreaList${locale.lang}`,
+        worthSaving: () => ok,
+        store,
+      });
+    },
+  };
+}
 
 /** Cities, places and areas. */
-export class DestInfo {
-  static getList = serviceCall('BaseDest.DistrictAreaCodeGet');
-  static getHotCityByCountryCode = (request: object) =>
-    cachedCall(() => getHotCity(request), {
-      key: `HotCityByCountryCode${locale.lang}${JSON.stringify(request)}`,
-      lifetimeMs: DAY_MS,
-      worthSaving: (reply) => reply?.HotCityList,
-    });
-  static getGeoDistrictLocation = serviceCall('BaseDest.GeoDistrictLocationGet');
-  static getDistrictByGoodType = daily(
-    'DistrictByGoodType',
-    serviceCall('BaseDest.DistrictByGoodType'),
-  );
-  static getHotDistrictByTopCount = daily(
-    'getHotDistrictByTopCount',
-    restCall('DEST.HotDistrictByTopCount'),
-  );
-  static getSurroundingLocation = daily(
-    'getSurroundingLocation',
-    serviceCall('BaseDest.GetSurroundingLocation'),
-  );
-  static getLocationGetByDistrictID = restCall('DEST.LocationGetByDistrictID');
-  static searchFullTextDestn = serviceCall('Article.SearchFullTextDestn');
+export const DestInfo = destinations({ store: storage });
 
-  /** Provinces with their cities and districts. Unlike the other operations it fails when it cannot. */
-  static getDeliveryAreaList() {
-    let ok = false;
-    const ask = async () => {
-      const answer = await hostedList<unknown>('/Scripts/getArea.json');
-      ({ ok } = answer);
-      return answer.list;
-    };
-    return cachedCall(ask, { key: `getDeliveryAreaList${locale.lang}`, worthSaving: () => ok });
-  }
-}
+/** The same for the picker of cities, which has a gateway of its own and always speaks Chinese. */
+export const CityDestInfo = destinations({
+  store: cityStorage,
+  serviceUrl: settings.placeServiceUrl,
+  staysChinese: true,
+});

@@ -7,7 +7,7 @@ import { CertificateInfo } from './CertificateInfo';
 import { CostInfo } from './CostInfo';
 import { DeliveryInfo } from './DeliveryInfo';
 import { DepartmentInfo } from './DepartmentInfo';
-import { DestInfo } from './DestInfo';
+import { CityDestInfo, DestInfo } from './DestInfo';
 import { EmployeeInfo } from './EmployeeInfo';
 import { FlightInfo } from './FlightInfo';
 import { IM } from './IM';
@@ -36,6 +36,7 @@ export const services = {
   CostInfo,
   DeliveryInfo,
   DepartmentInfo,
+  CityDestInfo,
   DestInfo,
   EmployeeInfo,
   FlightInfo,
