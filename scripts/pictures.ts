@@ -1,11 +1,13 @@
 /**
  * Exports the app's drawn pictures: each SVG file becomes PNG files beside it, one for each screen
- * density, or a single one where the drawing names its `data-scale`. The browser that draws them is
+ * density, or a single one where the drawing names its `data-scale`. `data-colours` gives the files a
+ * palette, which keeps large ones small. The browser that draws them is
  * CHROMIUM_PATH or the Chromium on the PATH.
  */
 import { execFileSync } from 'node:child_process';
-import { copyFileSync, readFileSync, readdirSync, statSync } from 'node:fs';
+import { copyFileSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import { type Browser, chromium } from '@playwright/test';
+import { withPalette } from './lib/png';
 
 const FOLDERS = ['src', 'assets'];
 
@@ -26,13 +28,15 @@ async function exportPicture(browser: Browser, drawing: string) {
   const size = /width="(\d+)" height="(\d+)"/.exec(svg);
   if (!size) throw new Error(`${drawing} has no size`);
   const viewport = { width: Number(size[1]), height: Number(size[2]) };
+  const colours = /data-colours="(\d+)"/.exec(svg)?.[1];
   const onlyScale = /data-scale="(\d)"/.exec(svg)?.[1];
   for (const scale of onlyScale ? [Number(onlyScale)] : [1, 2, 3]) {
     const page = await browser.newPage({ viewport, deviceScaleFactor: scale });
     await page.setContent(`<style>body{margin:0}svg{display:block}</style>${svg}`);
     const suffix = onlyScale || scale === 1 ? '' : `@${scale}x`;
     const path = drawing.replace('.svg', `${suffix}.png`);
-    await page.screenshot({ path, omitBackground: true });
+    const picture = await page.screenshot({ omitBackground: true });
+    writeFileSync(path, colours ? withPalette(picture, Number(colours)) : picture);
     await page.close();
     console.log(
       `${path}: ${viewport.width * scale}×${viewport.height * scale}, ${statSync(path).size} bytes`,

@@ -5,17 +5,16 @@
  */
 import { writeFileSync } from 'node:fs';
 import { type Browser, type Locator, chromium } from '@playwright/test';
-// @ts-expect-error The package has no types.
-import UPNG from 'upng-js';
 import { videoFrames } from '../agency/posters/pictures/frames';
 import { chromiumOptions } from './lib/chromium';
+import { withPalette } from './lib/png';
 import { freePorts } from './lib/ports';
 import { startPreview } from './lib/preview';
 import { runCommand } from './lib/processes';
 
 const FOLDER = 'src/posters/images';
 /** All of them have the form of a phone's screen. */
-const SIZE = { width: 540, height: 960 };
+const LARGE = 480;
 const THUMBNAIL = 160;
 
 /** Template by template: its large picture and its thumbnail. Some have one for both. */
@@ -42,18 +41,15 @@ poster18`
   .split('\n')
   .map((line) => line.split(' '));
 
-/** Writes a picture with as many colours as it takes to look the same. */
 function save(name: string, picture: Buffer) {
-  const { width, height, ...decoded } = UPNG.decode(picture);
-  const pixels = UPNG.toRGBA8({ width, height, ...decoded });
-  const file = Buffer.from(UPNG.encode(pixels, width, height, 256) as ArrayBuffer);
+  const file = withPalette(picture);
   writeFileSync(`${FOLDER}/${name}.png`, file);
-  console.log(`${name}.png: ${width}×${height}, ${file.length} bytes`);
+  console.log(`${name}.png: ${file.length} bytes`);
 }
 
 /** Draws HTML on a clear ground. */
-async function draw(browser: Browser, html: string, width = SIZE.width, scale = 1) {
-  const viewport = { width, height: Math.round((width * SIZE.height) / SIZE.width) };
+async function draw(browser: Browser, html: string, width: number, scale = 1) {
+  const viewport = { width, height: Math.round((width * 16) / 9) };
   const page = await browser.newPage({ viewport, deviceScaleFactor: scale });
   await page.setContent(`<style>body{margin:0}svg,img{display:block}</style>${html}`);
   const picture = await page.screenshot({ omitBackground: true });
@@ -63,7 +59,7 @@ async function draw(browser: Browser, html: string, width = SIZE.width, scale = 
 
 async function makeFrames(browser: Browser) {
   for (const [index, svg] of videoFrames().entries())
-    save(`NewYearBg${index + 1}`, await draw(browser, svg, SIZE.width, 1.5));
+    save(`NewYearBg${index + 1}`, await draw(browser, svg, 540, 1.5));
 }
 
 /** The place of an element, without the half pixels at its edges. */
@@ -90,7 +86,7 @@ async function takeTemplates(browser: Browser) {
       );
       const image = `<img src="data:image/png;base64,${source}" style="width:100vw;height:100vh;object-fit:contain">`;
       for (const name of names)
-        save(name, await draw(browser, image, name.endsWith('s') ? THUMBNAIL : SIZE.width));
+        save(name, await draw(browser, image, name.endsWith('s') ? THUMBNAIL : LARGE));
     }
   } finally {
     await preview.stop();

@@ -35,7 +35,7 @@ const drawings: Drawing[] = [
     path: `daily/${poster.file}.jpg`,
     svg: () => posterPicture(poster),
     scale: 2,
-    kilobytes: 140,
+    kilobytes: 120,
   })),
 ];
 

@@ -24,7 +24,7 @@ export function lit(colour: string, light: string) {
 
 export interface Light {
   /** From the zenith to the horizon. */
-  sky: string[];
+  sky: [string, ...string[]];
   /** What far things fade into. */
   haze: string;
   /** The colour of the light that falls on things. */
@@ -36,6 +36,8 @@ export interface Light {
   water: [string, string];
   sun: { x: number; y: number; size: number; colour: string };
   isNight?: boolean;
+  /** So pale that white texts are lost on it. */
+  isPale?: boolean;
 }
 
 const sun = (x: number, y: number, size: number, colour: string) => ({ x, y, size, colour });
@@ -59,6 +61,7 @@ export const lights = {
     cloud: '#ffffff',
     water: ['#dfe9e4', '#7fa6a6'],
     sun: sun(680, -330, 40, '#fffdf0'),
+    isPale: true,
   },
   day: {
     sky: ['#2f7fc0', '#6cb0dd', '#b9def0', '#eaf6f4'],

@@ -82,20 +82,21 @@ const ACCENTS: Record<number, string> = { 1: '#1f86a6', 2: '#cf6a33', 3: '#5458a
 
 /** The news of the morning, noon and evening: the picture above, and a sheet with what is good to know. */
 function report(poster: DailyPoster, layout: Layout, name: string) {
-  const light = lightOf(poster);
+  const light: Light = lightOf(poster);
   const paper = paperOf(poster);
   const accent = ACCENTS[poster.category]!;
   const sheet = layout.band - 52 - poster.lines.length * 46;
   const horizon = sheet - (poster.tall ? 252 : 186);
   const size = Math.min(56, 500 / poster.title.length);
   const scene = picture(poster.view, { width: 569, height: sheet + 30, above: horizon / 0.569 });
-  const white = { fill: '#ffffff', more: SHADOW };
-  return `<defs>${shadow(mix(light.sky[0], '#000000', 0.35))}${veil('top', mix(light.sky[0], '#12304a', 0.25), 0, 250, 0.62)}</defs>
+  const words = light.isPale ? { fill: INK } : { fill: '#ffffff', more: SHADOW };
+  const dim = light.isPale ? 0 : 0.62;
+  return `<defs>${shadow(mix(light.sky[0], '#000000', 0.35))}${veil('top', mix(light.sky[0], '#12304a', 0.25), 0, 250, dim)}</defs>
     ${scene}<rect width="569" height="250" fill="url(#top)"/>
-    <g transform="translate(46 50)" fill="#fff">${marks[poster.category]}</g>
-    ${write(70, 57, name, { ...white, size: 20, bold: true, spacing: 4 })}
-    ${write(537, 56, placeOf(poster), { ...white, size: 15, more: `${SHADOW} text-anchor="end"`, spacing: 1 })}
-    ${write(32, 74 + size, poster.title, { ...white, size, serif: true, bold: true, spacing: 1 })}
+    <g transform="translate(46 50)" fill="${words.fill}">${marks[poster.category]}</g>
+    ${write(70, 57, name, { ...words, size: 20, bold: true, spacing: 4 })}
+    ${write(537, 56, placeOf(poster), { ...words, size: 15, more: `${words.more ?? ''} text-anchor="end"`, spacing: 1 })}
+    ${write(32, 74 + size, poster.title, { ...words, size, serif: true, bold: true, spacing: 1 })}
     <path d="M0 ${sheet + 8}Q150 ${sheet - 18} 300 ${sheet + 2}T569 ${sheet - 4}V${layout.height}H0z" fill="${paper}"/>
     ${list(poster.lines, 32, sheet + 52, 46, accent, paper)}`;
 }
