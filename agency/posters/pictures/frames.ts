@@ -1,4 +1,5 @@
-import { lanterns, mosque, oldTown, skyline } from './buildings';
+import { lanterns, oldTown, skyline } from './buildings';
+import { mosque } from './landmarks';
 import { lights, mix } from './colours';
 import { FOLIAGE, aurora, dune, firs, karst, leaves, palm, tree } from './nature';
 import { Scene, at, clouds, fog, hills, mountains } from './scene';
