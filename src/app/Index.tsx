@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Pane } from '../components/Pane';
 import { events, globals } from '../globals';
 import { Chat } from '../messaging/Chat';
 import { screen, ScreenGuard, type Navigator, type ScreenName } from '../navigation';
@@ -53,16 +54,11 @@ export function Index({ navigator }: { navigator: Navigator }) {
             const Tab = screen(screens[key]);
             const shown = key === selectedTab;
             return (
-              <View
-                key={rebuilt.includes(key) ? `${key}${rebuilds}` : key}
-                aria-hidden={!shown}
-                pointerEvents={shown ? 'auto' : 'none'}
-                style={[StyleSheet.absoluteFill, !shown && styles.hidden]}
-              >
+              <Pane key={rebuilt.includes(key) ? `${key}${rebuilds}` : key} isShown={shown}>
                 <ScreenGuard navigator={navigator}>
                   <Tab navigator={navigator} isShown={shown} />
                 </ScreenGuard>
-              </View>
+              </Pane>
             );
           })}
       </View>
@@ -73,7 +69,4 @@ export function Index({ navigator }: { navigator: Navigator }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // Hidden lists keep their place. The phone knows no visibility, the browser no cheaper way to
-  // keep a screen out of sight and focus.
-  hidden: { opacity: 0, visibility: 'hidden' } as ViewStyle,
 });

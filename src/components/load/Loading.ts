@@ -52,7 +52,9 @@ export class Loading<Result> {
   /** Drops what is under way and what came before. */
   clear() {
     this.turn++;
+    this.status = 'loading';
     this.result = undefined;
+    this.failure = undefined;
   }
 }
 

@@ -2,8 +2,10 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { KeyValueStore } from '../../platform/KeyValueStore';
 import { cutAtMatches } from './matches';
 import { PlaceHistory } from './PlaceHistory';
+import { PlaceSearch } from './PlaceSearch';
 
 jest.mock('../../settings', () => ({ settings: {} }));
+jest.mock('../Toast', () => ({ Toast: {} }));
 
 test.each([
   ['(YVR) 温哥华', '(', ['', '(', 'YVR) 温哥华']],
@@ -48,4 +50,36 @@ test('a place that is picked before the stored ones have come joins them', async
   const fourth = openHistory();
   await fourth.load();
   expect(fourth.places).toEqual([]);
+});
+
+test('shows only what was found for the text that stands there now', async () => {
+  jest.useFakeTimers();
+  const answers: Record<string, (places: string[]) => void> = {};
+  const find = jest.fn((typed: string) => {
+    if (typed === '断网') return Promise.reject(new Error('offline'));
+    return new Promise<string[]>((answer) => (answers[typed] = answer));
+  });
+  const search = new PlaceSearch(find, 300);
+  const type = async (typed: string) => {
+    search.type(typed);
+    await jest.advanceTimersByTimeAsync(300);
+  };
+  const answer = async (typed: string) => {
+    answers[typed]!([`${typed}站`]);
+    await jest.advanceTimersByTimeAsync(0);
+    return search.found.result;
+  };
+
+  search.type('北');
+  await type('北京');
+  expect(find).toHaveBeenCalledTimes(1);
+  await type('上海');
+  expect(await answer('北京')).toBeUndefined();
+  expect(await answer('上海')).toEqual(['上海站']);
+  await type('断网');
+  expect(search.found).toMatchObject({ result: undefined, status: 'failed' });
+  await type('广州');
+  search.type('');
+  expect(await answer('广州')).toBeUndefined();
+  jest.useRealTimers();
 });
