@@ -58,8 +58,17 @@ test('signs in with an SMS code', async ({ page, agency }) => {
   const messages = await agency.outbox(two.account);
   expect(messages).toHaveLength(1);
 
-  await page.getByPlaceholder('输入验证码').fill(messages[0]!.code!);
-  await page.getByRole('button', { name: '登录', exact: true }).click();
+  const enterCode = async () => {
+    const [newest] = await agency.outbox(two.account);
+    await page.getByPlaceholder('输入验证码').fill(newest!.code!);
+    await page.getByRole('button', { name: '登录', exact: true }).click();
+  };
+  // The code is used up then: another one can be had at once.
+  await agency.fault('CRM.UserLoginBySecurityCode', { kind: 'answerLost', times: 1 });
+  await enterCode();
+  await page.getByText('获取验证码').click();
+  await expect.poll(() => agency.outbox(two.account)).toHaveLength(2);
+  await enterCode();
   await expectSignedIn(page, two);
 });
 
