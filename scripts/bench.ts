@@ -88,6 +88,7 @@ Start up to the sign-in form   ${(appMs! / pageMs!).toFixed(2)} times an empty p
 Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB)
 First of 5,000 conversations   ${await measureList(browser, lists.url, 'conversations', RUNS, SLOWER)}
 Last of 10,000 chats           ${await measureList(browser, lists.url, 'chat', RUNS, SLOWER)}
+First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through them         ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}

@@ -1,10 +1,12 @@
 import type { Browser } from '@playwright/test';
+import dayjs from 'dayjs';
 import { median } from './page';
 
 /** Beside each list the one with plain rows, and the text that comes when the rows fill the screen. */
 const pairs = {
   conversations: ['plainList', '客户10'],
   chat: ['plainChat', '第 9989 条'],
+  calendar: ['plainCalendar', dayjs().add(1, 'month').format('YYYY年MM月')],
 } as const;
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */
@@ -61,5 +63,5 @@ export async function measureList(
   }
   const [plainMs, listMs] = [0, 1].map((index) => median(times.map((pair) => pair[index]!)));
   const ratio = (listMs! / plainMs!).toFixed(2);
-  return `${ratio} times plain rows of picture, texts and a press  (${Math.round(listMs!)} ms to ${Math.round(plainMs!)} ms)`;
+  return `${ratio} times plain rows with the same parts  (${Math.round(listMs!)} ms to ${Math.round(plainMs!)} ms)`;
 }

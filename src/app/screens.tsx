@@ -4,6 +4,7 @@ import { mediaScreens } from '../media/screens';
 import { messagingScreens } from '../messaging/screens';
 import { mineScreens } from '../mine/screens';
 import { areaScreens, registerScreens, type ScreenEntry } from '../navigation';
+import { pickerScreens } from '../pickers/screens';
 import { postersScreens } from '../posters/screens';
 import { workbenchScreens } from '../workbench/screens';
 import { legalScreens } from './legal/screens';
@@ -27,6 +28,7 @@ const screens = {
   ...mineScreens,
   ...bizScreens,
   ...travellerScreens,
+  ...pickerScreens,
   // Left out of the builds that people get.
   ...(process.env.EXPO_PUBLIC_DEV_PAGE
     ? areaScreens(() => import('./dev/DevPage'), ['DevPage'])

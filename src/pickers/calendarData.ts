@@ -11,13 +11,17 @@ export interface CalendarDayCell {
   disabled: boolean;
   /** The day of the month, without a leading zero. */
   day: string;
+  /** Somebody has pressed it. */
+  chosen?: boolean;
 }
 
 /** Seven slots, Sunday first; empty where the week belongs to another month. */
-export type CalendarWeek = (CalendarDayCell | null)[];
+export type CalendarWeek = readonly (CalendarDayCell | null)[];
 
 /** A month is its first day, followed by its weeks. */
 export type CalendarRow = Dayjs | CalendarWeek;
+
+export const isWeek = (row: CalendarRow): row is CalendarWeek => Array.isArray(row);
 
 function weeksOf(month: Dayjs): CalendarWeek[] {
   const blanks = month.day();
@@ -32,14 +36,19 @@ function weeksOf(month: Dayjs): CalendarWeek[] {
   );
 }
 
-function layOut(): CalendarRow[] {
+/** Months in weeks, from the current one on. */
+export function layOut(months: number): CalendarRow[] {
   const first = dayjs().startOf('month');
-  return Array.from({ length: MONTHS }, (_, offset) => first.add(offset, 'month')).flatMap(
+  return Array.from({ length: months }, (_, offset) => first.add(offset, 'month')).flatMap(
     (month) => [month, ...weeksOf(month)],
   );
 }
 
-let rows: readonly CalendarRow[] | undefined;
+let rows: readonly CalendarRow[] = [];
 
-/** The months that all calendars show, from the one on in which the first of them opens. */
-export const calendarData = () => (rows ??= layOut());
+/** The months that all calendars show. They are laid out when the first calendar of a month opens. */
+export function calendarData() {
+  const [first] = rows;
+  if (!first || !dayjs().isSame(first as Dayjs, 'month')) rows = layOut(MONTHS);
+  return rows;
+}

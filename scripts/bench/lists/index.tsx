@@ -6,6 +6,7 @@ import { ChatList } from '../../../src/messaging/components/im/ChatList';
 import { imClient, IMConversation } from '../../../src/messaging/core';
 import { ConnectionState, ConversationsLoadState } from '../../../src/messaging/core/records';
 import { settings } from '../../../src/settings';
+import { Calendar, PlainCalendar } from './calendar';
 import { LongChat, PlainChat } from './chats';
 import { HEIGHT, PlainRow } from './PlainRow';
 
@@ -45,6 +46,8 @@ const lists: Record<string, ComponentType> = {
   conversations: ChatList,
   plainChat: PlainChat,
   chat: LongChat,
+  plainCalendar: PlainCalendar,
+  calendar: Calendar,
 };
 
 /** Waits until it is told which list to draw. */

@@ -5,6 +5,7 @@ import { mediaScreens } from '../../media/screens';
 import { messagingScreens } from '../../messaging/screens';
 import { mineScreens } from '../../mine/screens';
 import type { ScreenEntry } from '../../navigation';
+import { pickerScreens } from '../../pickers/screens';
 import { postersScreens } from '../../posters/screens';
 import { workbenchScreens } from '../../workbench/screens';
 
@@ -32,5 +33,6 @@ export const areas: Record<string, Area> = {
   mine: { title: '我的', screens: mineScreens },
   biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },
   travellers: { title: '旅客资料', screens: travellerScreens },
+  pickers: { title: '日期与地点', load: () => import('../../pickers/dev'), screens: pickerScreens },
   app: { title: '应用', load: () => import('./appExamples') },
 };

@@ -1,0 +1,96 @@
+import type { Dayjs } from 'dayjs';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PressBox } from '../components/PressBox';
+import { COLORS, TEXT, theme } from '../components/theme';
+import { Text } from '../platform/Text';
+import type { CalendarDayCell, CalendarWeek } from './calendarData';
+
+export const HEADER_HEIGHT = 50;
+export const WEEK_HEIGHT = 55;
+
+export const MonthHeader = memo(({ month, isFirst }: { month: Dayjs; isFirst: boolean }) => (
+  <View style={[styles.month, !isFirst && styles.divided]}>
+    <Text style={styles.monthText}>{month.format('YYYY年MM月')}</Text>
+  </View>
+));
+
+interface WeekProps {
+  week: CalendarWeek;
+  /** Whether the days have a line for their price. */
+  hasPrices?: boolean;
+  onItemClick: (date: Dayjs) => void;
+}
+
+export const WeekRow = memo(({ week, hasPrices, onItemClick }: WeekProps) => (
+  <View style={styles.week}>
+    {week.map((cell, slot) =>
+      cell ? (
+        <DayCell key={slot} cell={cell} hasPrices={hasPrices} onItemClick={onItemClick} />
+      ) : (
+        <View key={slot} style={styles.cell} />
+      ),
+    )}
+  </View>
+));
+
+interface CellProps extends Omit<WeekProps, 'week'> {
+  cell: CalendarDayCell;
+}
+
+function DayCell({ cell, hasPrices, onItemClick }: CellProps) {
+  const { date, day, disabled, chosen, salesPrice } = cell;
+  const price = salesPrice ? `¥${salesPrice}` : '';
+  return (
+    <PressBox
+      disabled={disabled}
+      aria-label={`${date.format('YYYY年M月D日')} ${price}`.trim()}
+      onPress={() => onItemClick(date)}
+      style={styles.cell}
+    >
+      <Text
+        style={[
+          styles.day,
+          disabled && styles.disabled,
+          date.isSame(undefined, 'day') && styles.today,
+          chosen && styles.chosen,
+        ]}
+      >
+        {day}
+      </Text>
+      {hasPrices && (
+        <Text numberOfLines={1} style={styles.price}>
+          {price}
+        </Text>
+      )}
+    </PressBox>
+  );
+}
+
+const CIRCLE = 32;
+
+const styles = StyleSheet.create({
+  month: {
+    height: HEADER_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+  },
+  divided: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: COLORS.line },
+  monthText: { ...TEXT.heading, fontWeight: 'bold' },
+  week: { height: WEEK_HEIGHT, flexDirection: 'row' },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  day: {
+    width: CIRCLE,
+    height: CIRCLE,
+    lineHeight: CIRCLE,
+    borderRadius: CIRCLE / 2,
+    fontSize: 16,
+    color: COLORS.textBase,
+    textAlign: 'center',
+  },
+  disabled: { color: theme.color.textDisabled },
+  today: { lineHeight: CIRCLE - 2, borderWidth: 1, borderColor: COLORS.primary },
+  chosen: { color: '#fff', backgroundColor: COLORS.primary },
+  price: { height: 16, fontSize: 11, lineHeight: 16, color: COLORS.price },
+});

@@ -1,0 +1,3 @@
+/** The screens that load with the first of them. */
+export { CalendarModal } from './CalendarModal';
+export { PriceCalendarModal } from './PriceCalendarModal';

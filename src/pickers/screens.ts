@@ -1,0 +1,6 @@
+import { areaScreens } from '../navigation';
+
+export const pickerScreens = areaScreens(
+  () => import('./lazy'),
+  ['CalendarModal', 'PriceCalendarModal'],
+);
