@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { HostProps } from '../components/HostScreen';
+import { Icon } from '../components/Icon';
 import { NavBar } from '../components/NavBar';
 import { Press } from '../components/Press';
 import { FLEXBOX, SPACE } from '../components/theme';
@@ -21,11 +22,13 @@ export const PosterTemplatePage = ({ navigator, type }: Props) => {
     type === 'Image'
       ? open('PosterEditPage', { selectIndex })
       : open('PosterVideoPage', { selectIndex });
+  const ground = type === 'Video' && styles.video;
   return (
     <View style={styles.page}>
       <NavBar title="生成海报" navigator={navigator} rightText="下一步" onRightClick={next} />
       <ScrollView style={styles.fill}>
-        <Picture own={TemplateArray[selectIndex]?.large} style={styles.large} />
+        <Picture own={TemplateArray[selectIndex]?.large} style={[styles.large, ground]} />
+        {type === 'Video' && <Icon icon="0xe6cc" size={PLAY} color="#fff" style={styles.play} />}
         <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.row}>
           {TemplateArray.map(
             (picture, index) =>
@@ -38,7 +41,7 @@ export const PosterTemplatePage = ({ navigator, type }: Props) => {
                   style={styles.template}
                   onPress={() => setSelectIndex(index)}
                 >
-                  <Picture own={picture.small} style={styles.small} />
+                  <Picture own={picture.small} style={[styles.small, ground]} />
                 </Press>
               ),
           )}
@@ -52,6 +55,7 @@ export const PosterTemplatePage = ({ navigator, type }: Props) => {
 const RATIO = 0.5625;
 const LARGE = FLEXBOX.width - (2 * 37) / RATIO;
 const SMALL = 80;
+const PLAY = 56;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#333' },
@@ -60,4 +64,7 @@ const styles = StyleSheet.create({
   row: { flexGrow: 0, marginTop: SPACE.xs, marginHorizontal: SPACE.l },
   template: { margin: SPACE.s },
   small: { width: SMALL, height: SMALL / RATIO },
+  // The frames are clear where the video will play.
+  video: { backgroundColor: '#a9b4b8' },
+  play: { position: 'absolute', top: SPACE.l + (LARGE / RATIO - PLAY) / 2, alignSelf: 'center' },
 });
