@@ -70,11 +70,9 @@ export const PosterDetailPage = observer((props: Props) => {
     >
       <ScrollView onLayout={({ nativeEvent }) => setPageWidth(nativeEvent.layout.width)}>
         <PressBox role="none" tabIndex={-1} onLongPress={() => setSheet('longPress')}>
-          <Poster canvas={store.canvas} style={[styles.poster, { height: height * unit }]}>
+          <Poster canvas={store.canvas} style={{ height: height * unit }}>
             <PosterPicture
               source={UtilFunc.getPosterImagePath(poster.ImagePath)}
-              // Advisers' own posters come in many forms: none of them loses its edges.
-              fit={band ? 'cover' : 'contain'}
               style={styles.picture}
               onLoad={setPictureSize}
             />
@@ -104,7 +102,6 @@ const PictureState = observer(({ canvas }: { canvas: PosterCanvas }) => (
 ));
 
 const styles = StyleSheet.create({
-  poster: { backgroundColor: '#fff' },
   picture: { width: '100%', height: '100%' },
   state: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   lost: { borderRadius: 8, backgroundColor: '#fff' },
