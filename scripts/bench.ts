@@ -1,10 +1,11 @@
-import { chromium, type Browser } from '@playwright/test';
+import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
 import { measureContacts } from './bench/contacts';
 import { measureList } from './bench/lists';
 import { measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { median, servePage } from './bench/page';
 import { measureSaving } from './bench/posters';
+import { measureWorkbench } from './bench/workbench';
 import { build } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';
 import { freePorts } from './lib/ports';
@@ -22,8 +23,14 @@ interface Start {
 }
 
 /** Opens the page in a new context and waits until the text is painted. */
-async function start(browser: Browser, url: string, text: string): Promise<Start> {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+async function start(
+  browser: Browser,
+  url: string,
+  text: string,
+  storageState?: BrowserContextOptions['storageState'],
+): Promise<Start> {
+  const viewport = { width: 390, height: 844 };
+  const context = await browser.newContext({ viewport, storageState });
   // What runs in the page was compiled for this program, which has a helper of that name.
   await context.addInitScript('globalThis.__name = (value) => value');
   await context.addInitScript((wanted) => {
@@ -86,6 +93,7 @@ runCommand(async () => {
   console.log(`
 Start up to the sign-in form   ${(appMs! / pageMs!).toFixed(2)} times an empty page  (median of ${RUNS}: ${Math.round(appMs!)} ms to ${Math.round(pageMs!)} ms, processor slowed ${SLOWER} times)
 Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB)
+Signed in, up to the tiles     ${await measureWorkbench(browser, preview.url, RUNS, (text, stored) => start(browser, preview.url, text, stored))}
 First of 5,000 conversations   ${await measureList(browser, lists.url, 'conversations', RUNS, SLOWER)}
 Last of 10,000 chats           ${await measureList(browser, lists.url, 'chat', RUNS, SLOWER)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}

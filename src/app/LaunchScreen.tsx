@@ -6,6 +6,7 @@ import { usePage, type Page } from '../navigation';
 import { isAdviserStored } from '../net/adviserRecord';
 import { LaunchPicture } from '../platform/LaunchPicture';
 import { StatusBar } from '../platform/StatusBar';
+import { whenDrawn } from '../platform/whenDrawn';
 import { consent } from './consent';
 import { loadSignedIn } from './loadSignedIn';
 import { Login } from './Login';
@@ -21,8 +22,9 @@ async function goOn(page: Page) {
   if (page.closed) return;
   globals.navigatorInstance = page.navigator;
   if (signedIn && account) {
-    void signedIn.Chat.init(account.UserCode);
     page.replace({ name: 'Index', component: signedIn.Index });
+    await whenDrawn();
+    void signedIn.Chat.init(account.UserCode);
   } else {
     void consent.then(stopPush);
     page.replace({ name: 'Login', component: Login, passProps: { signedOut: true } });

@@ -12,6 +12,7 @@ export {
 export { Scenes } from './Scenes';
 export {
   areaScreens,
+  prepareScreen,
   registeredScreens,
   registerScreens,
   screen,

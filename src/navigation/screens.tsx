@@ -50,6 +50,8 @@ interface StandIns {
 let entries: Partial<Record<string, ScreenEntry>> = {};
 let standIns: StandIns | undefined;
 const components = new Map<string, ScreenComponent>();
+/** Those whose code is there. */
+const loaded = new Map<string, ScreenComponent>();
 
 export function registerScreens(list: Record<string, ScreenEntry>, views: StandIns) {
   entries = list;
@@ -86,20 +88,23 @@ export function screen<Name extends ScreenName>(name: Name): ScreenComponent<Scr
   return component;
 }
 
+/** Loads a screen's code before anybody opens it: then it shows at once. */
+export async function prepareScreen(name: string) {
+  const component = loaded.get(name) ?? (await entries[name]?.load?.());
+  if (component) loaded.set(name, component);
+}
+
 function screenHost(name: string): ScreenComponent {
-  let Loaded: ScreenComponent | undefined;
   return function ScreenHost(props: { navigator?: Navigator }) {
+    const Loaded = loaded.get(name);
     const [failed, setFailed] = useState(false);
     const [, setReady] = useState(!!Loaded);
     const load = entries[name]?.load;
     useEffect(() => {
-      if (Loaded || failed || !load) return;
+      if (loaded.has(name) || failed || !load) return;
       let open = true;
-      load().then(
-        (component) => {
-          Loaded = component;
-          if (open) setReady(true);
-        },
+      prepareScreen(name).then(
+        () => open && setReady(true),
         () => open && setFailed(true),
       );
       return () => {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { HostScreen, type HostProps } from '../components/HostScreen';
 import { SPACE } from '../components/theme';
@@ -9,6 +9,7 @@ import type { StaffAccount } from '../net/records';
 import { session } from '../net/session';
 import { loadStaffInfo } from '../net/staffInfo';
 import { Alert } from '../platform/Alert';
+import { whenIdle } from '../platform/whenIdle';
 import { bookingEntries, orderItems, type BookingEntry, type WorkItem } from './items';
 import { shownWorkItems, toShowPushInfo } from './recommendations';
 import { loadAirports, startHeartbeat } from './requests';
@@ -26,22 +27,33 @@ const QUESTION = {
 const BOOKING_HELP =
   '帮助客户进行订票请点击‘为客户订票’，则先跳转选择要帮助订票的人员；为自己订票请点击‘自己订票’进行预订！';
 
-/** What begins with each Workbench that is built; the signs of life also end with it. */
+/**
+ * What begins with each Workbench that is built, once its tiles are there. The signs of life also end
+ * with it.
+ */
 function useStart() {
   const page = usePage();
   const { userCode } = session;
   useEffect(() => {
-    if (page) void checkForUpdate(page, QUESTION);
-    void loadStaffInfo().then(loadAirports);
-  }, [page]);
-  useEffect(() => (userCode ? startHeartbeat(userCode) : undefined), [userCode]);
+    if (!userCode) return undefined;
+    let isOver = false;
+    let stopHeartbeat: (() => void) | undefined;
+    void whenIdle().then(() => {
+      if (isOver) return;
+      stopHeartbeat = startHeartbeat(userCode);
+      if (page) void checkForUpdate(page, QUESTION);
+      void loadStaffInfo().then(loadAirports);
+    });
+    return () => {
+      isOver = true;
+      stopHeartbeat?.();
+    };
+  }, [page, userCode]);
 }
 
-function useAccount() {
-  const [account, setAccount] = useState<StaffAccount>({ UserCode: session.userCode ?? '' });
-  useEffect(() => void AccountInfo.getAsyncUserInfo().then(setAccount, () => undefined), []);
-  return account;
-}
+/** Read when a page is opened with it: at the start it would hold up the tiles. */
+const account = (): Promise<StaffAccount> =>
+  AccountInfo.getAsyncUserInfo().catch(() => ({ UserCode: session.userCode ?? '' }));
 
 interface Props extends HostProps {
   /** Whether it is the chosen tab. */
@@ -50,7 +62,6 @@ interface Props extends HostProps {
 
 /** The tab that an adviser sees first. */
 export const WorkbenchTab = observer(({ navigator, isShown = true }: Props) => {
-  const UserInfo = useAccount();
   const open = useOpen(navigator);
   const openTicketPage = useTicketPages(navigator);
   useStart();
@@ -65,16 +76,18 @@ export const WorkbenchTab = observer(({ navigator, isShown = true }: Props) => {
       BOOKING_HELP,
       [
         { text: '自己订票', onPress: () => open('CustomWebView', { url }) },
-        { text: '为客户订票', onPress: () => open('Customer', { booking: true, url, UserInfo }) },
+        {
+          text: '为客户订票',
+          onPress: () =>
+            void account().then((UserInfo) => open('Customer', { booking: true, url, UserInfo })),
+        },
       ],
       { cancelable: true },
     );
+  const workItemClick = async ({ go }: WorkItem) =>
+    go({ open, openTicketPage, UserInfo: await account() });
   const tileOf = (item: WorkItem) => (
-    <WorkTile
-      key={item.name}
-      item={item}
-      onPress={() => item.go({ open, openTicketPage, UserInfo })}
-    />
+    <WorkTile key={item.name} item={item} onPress={() => void workItemClick(item)} />
   );
   return (
     <HostScreen title="工作台" leftText=" ">
