@@ -1,5 +1,6 @@
 import { bizScreens } from '../biz/screens';
 import { travellerScreens } from '../booking/travellers/screens';
+import { placeScreens } from '../components/places/screens';
 import { mediaScreens } from '../media/screens';
 import { messagingScreens } from '../messaging/screens';
 import { mineScreens } from '../mine/screens';
@@ -29,6 +30,7 @@ const screens = {
   ...bizScreens,
   ...travellerScreens,
   ...pickerScreens,
+  ...placeScreens,
   // Left out of the builds that people get.
   ...(process.env.EXPO_PUBLIC_DEV_PAGE
     ? areaScreens(() => import('./dev/DevPage'), ['DevPage'])

@@ -8,14 +8,16 @@ import { COLORS, SPACE, TEXT } from './theme';
 interface Props {
   message: string;
   onRetry: () => void;
+  /** The button's text; else the usual one. */
+  action?: string;
 }
 
 /** Below or beside what is there: says that the rest did not come, and offers to try again. */
-export const RetryLine = observer(({ message, onRetry }: Props) => (
+export const RetryLine = observer(({ message, onRetry, action }: Props) => (
   <View role="alert" style={styles.line}>
     <Text style={styles.text}>{message}</Text>
     <Press style={styles.button} onPress={onRetry}>
-      <Text style={styles.action}>{locale.state_retry}</Text>
+      <Text style={styles.action}>{action ?? locale.state_retry}</Text>
     </Press>
   </View>
 ));

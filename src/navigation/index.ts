@@ -21,5 +21,6 @@ export {
   type ScreenName,
   type ScreenProps,
 } from './screens';
+export { useArrived } from './useArrived';
 export { useHeading } from './useHeading';
 export { useOpen } from './useOpen';

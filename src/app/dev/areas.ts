@@ -1,6 +1,7 @@
 import { bizScreens } from '../../biz/screens';
 import { travellerScreens } from '../../booking/travellers/screens';
 import type { AreaExamples } from '../../components/dev/Examples';
+import { placeScreens } from '../../components/places/screens';
 import { mediaScreens } from '../../media/screens';
 import { messagingScreens } from '../../messaging/screens';
 import { mineScreens } from '../../mine/screens';
@@ -33,6 +34,11 @@ export const areas: Record<string, Area> = {
   mine: { title: '我的', screens: mineScreens },
   biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },
   travellers: { title: '旅客资料', screens: travellerScreens },
-  pickers: { title: '日期与地点', load: () => import('../../pickers/dev'), screens: pickerScreens },
+  pickers: { title: '日期', load: () => import('../../pickers/dev'), screens: pickerScreens },
+  places: {
+    title: '地点',
+    load: () => import('../../components/places/dev'),
+    screens: placeScreens,
+  },
   app: { title: '应用', load: () => import('./appExamples') },
 };

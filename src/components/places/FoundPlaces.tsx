@@ -12,14 +12,16 @@ import type { PlaceSearch } from './PlaceSearch';
 interface Props<Place> {
   search: PlaceSearch<Place>;
   renderPlace: (place: Place) => ReactElement;
+  /** In place of the usual texts. */
+  texts?: { loading: string; retry: string; none: string };
 }
 
 /** What a search has found so far, or why it has not. */
 export const FoundPlaces = observer(
-  <Place,>({ search: { typed, found }, renderPlace }: Props<Place>) => {
+  <Place,>({ search: { typed, found }, renderPlace, texts }: Props<Place>) => {
     const { result, failure, reload } = found;
-    if (!result) return <Waiting failure={failure} onRetry={() => void reload()} />;
-    if (!result.length) return <StateView state="notFound" />;
+    if (!result) return <Waiting failure={failure} onRetry={() => void reload()} texts={texts} />;
+    if (!result.length) return <StateView state="notFound" text={texts?.none} />;
     return (
       <LongList
         data={result}

@@ -1,0 +1,4 @@
+import { areaScreens } from '../../navigation';
+
+/** The pickers of places. */
+export const placeScreens = areaScreens(() => import('./lazy'), ['CityListNew']);
