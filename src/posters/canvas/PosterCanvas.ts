@@ -31,7 +31,15 @@ export class CanvasPicture {
   }
 }
 
-const nextFrame = () => new Promise((resolve) => requestAnimationFrame(resolve));
+/** Until the next frame is drawn. */
+const nextFrame = () =>
+  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
+
+/** Waits until the screen shows what has just changed. */
+export async function screenDrawn() {
+  await nextFrame();
+  await nextFrame();
+}
 
 /** A poster as it stands on the screen: it becomes a picture once everything on it is drawn. */
 export class PosterCanvas {
@@ -70,8 +78,7 @@ export class PosterCanvas {
   /** Puts the poster into the album. Fails when one of its pictures does not come, or the album refuses. */
   async save(): Promise<Capture & { albumAddress: string }> {
     // The screen may just be changing into the one that is wanted.
-    await nextFrame();
-    await nextFrame();
+    await screenDrawn();
     this.retry();
     await when(() => this.status !== 'loading', { timeout: LIMIT_SECONDS.read * 1000 });
     if (this.status === 'failed') throw new Error('A picture is missing');
