@@ -10,7 +10,9 @@ async function openCalendar(page: Page, name: string, now = '2027-02-11T12:00:00
 }
 
 const day = (page: Page, date: string) => page.getByRole('button', { name: `2027年${date}日` });
-const choices = (page: Page) => page.getByTestId('choice');
+/** What the calendars have handed over, the newest first. */
+const picks = (page: Page) => page.getByTestId('pick');
+const oneDay = (date: string) => `"${date}" null`;
 
 for (const [timezoneId, now] of [
   ['America/Los_Angeles', '2027-02-12T06:00:00Z'],
@@ -26,12 +28,12 @@ for (const [timezoneId, now] of [
       await expect(day(page, '3月15')).toBeDisabled();
       await expect(visibleText(page, '2027年04月')).toHaveCount(0);
       await day(page, '2月11').click();
-      await expect(choices(page)).toHaveText(['2027-02-11 单程']);
+      await expect(picks(page)).toHaveText([oneDay('2027-02-11')]);
 
       await page.getByRole('button', { name: '四十天之后（离店）' }).click();
       await expect(day(page, '3月22')).toBeDisabled();
       await doubleTap(page, day(page, '3月23'));
-      await expect(choices(page)).toHaveText(['2027-02-11 单程', '2027-03-23 单程']);
+      await expect(picks(page)).toHaveText([oneDay('2027-03-23'), oneDay('2027-02-11')]);
     });
   });
 
@@ -52,7 +54,7 @@ test('a day there and a day back take two taps, and none of them counts twice', 
   await day(page, '2月28').click();
   await expect(day(page, '3月1')).toBeInViewport();
   await doubleTap(page, day(page, '3月5'));
-  await expect(choices(page)).toHaveText(['2027-02-28 2027-03-05']);
+  await expect(picks(page)).toHaveText(['"2027-02-28" "2027-03-05"']);
 });
 
 test('who closes the calendar has chosen nothing', async ({ page }) => {
@@ -63,7 +65,7 @@ test('who closes the calendar has chosen nothing', async ({ page }) => {
   await expect(day(page, '2月11')).toBeEnabled();
   await page.goBack();
   await expect(page.getByRole('button', { name: '往返', exact: true })).toBeVisible();
-  await expect(choices(page)).toHaveCount(0);
+  await expect(picks(page)).toHaveCount(0);
 });
 
 const PRICES = 'ProductCatalog.PPSalesUnitByCondition';
@@ -78,5 +80,5 @@ test('a product sold by day has its prices below the days, if they come', async 
   await agency.fault(PRICES, { kind: 'drop' });
   await page.getByRole('button', { name: '每天有价格', exact: true }).click();
   await day(page, '2月11').click();
-  await expect(choices(page)).toHaveText(['2027-02-11 单程']);
+  await expect(picks(page)).toHaveText([oneDay('2027-02-11')]);
 });
