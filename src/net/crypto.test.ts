@@ -5,6 +5,7 @@ import {
   bytesToUtf8,
   cipherOfb,
   encryptCbc,
+  encryptLarge,
   hexToBytes,
   md5,
   utf8ToBytes,
@@ -18,6 +19,14 @@ it.each([
 ])('enciphers the body %s', (text, body) => {
   expect(bytesToBase64(encryptCbc(utf8ToBytes(text), key))).toBe(body);
 });
+
+it.each([1, 196_608, 196_609, 500_000])(
+  'enciphers %i bytes in pieces as in one',
+  async (length) => {
+    const bytes = Uint8Array.from({ length }, (_, position) => position % 251);
+    expect(await encryptLarge(bytes, key)).toBe(bytesToBase64(encryptCbc(bytes, key)));
+  },
+);
 
 it('enciphers a record and reads it back', () => {
   const hex = '70b940a92e36e39a7178edfee2fa89755d45dcbf1d';

@@ -29,6 +29,25 @@ export const md5 = (text: string) => bytesToHex(digest(utf8ToBytes(text)));
 export const encryptCbc = (bytes: Uint8Array, key: string) =>
   cbc(utf8ToBytes(key), zeroVector()).encrypt(bytes);
 
+/** Whole blocks of the cipher and of Base64; enciphered within some hundredths of a second. */
+const PIECE = 3 * BLOCK * 4096;
+
+/** The same in Base64, piece by piece: the screen goes on answering while a picture is enciphered. */
+export async function encryptLarge(bytes: Uint8Array, key: string) {
+  const pieces: string[] = [];
+  let vector = zeroVector();
+  let start = 0;
+  for (; start + PIECE < bytes.length; start += PIECE) {
+    const cipher = cbc(utf8ToBytes(key), vector, { disablePadding: true });
+    const piece = cipher.encrypt(bytes.subarray(start, start + PIECE));
+    vector = piece.slice(-BLOCK);
+    pieces.push(bytesToBase64(piece));
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  pieces.push(bytesToBase64(cbc(utf8ToBytes(key), vector).encrypt(bytes.subarray(start))));
+  return pieces.join('');
+}
+
 /** AES-128-OFB: enciphers and deciphers, and keeps the length. */
 export function cipherOfb(bytes: Uint8Array, key: string) {
   // CBC over zeros is the key stream of OFB.
