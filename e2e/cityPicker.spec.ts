@@ -112,7 +112,7 @@ test('a list that fails leaves the others alone', async ({ page, agency }) => {
   await openPicker(page, HOTEL);
   await expect(visibleText(page, '定位中...')).toBeVisible();
   await button(page, '重试').click();
-  await expect(button(page, '成都')).toBeVisible();
+  await expect(button(page, '成都').first()).toBeVisible();
   await tab(page, '国际/港澳台').click();
   await expect(visibleText(page, '稍后再试')).toBeVisible();
   await button(page, '重试').last().click();

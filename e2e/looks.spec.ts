@@ -64,6 +64,8 @@ test('chats show in Traditional characters; numbers stay on a line, films fill t
 test('a strip of tabs brings the chosen one into sight', async ({ page }) => {
   await openGallery(page, '简体', '控件', '栏与标签');
   const strips = page.getByRole('tablist').filter({ hasText: '周末与' });
+  // Clicks that wait for the page to stand would scroll it meanwhile.
+  await strips.first().getByRole('tab').first().click({ trial: true });
   for (const name of ['亲子暑期研学夏令营', '冬季滑雪与温泉', '全部']) {
     // Both strips show the same choice.
     await strips.last().getByRole('tab', { name }).click();

@@ -96,6 +96,7 @@ Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB
 Signed in, up to the tiles     ${await measureWorkbench(browser, preview.url, RUNS, (text, stored) => start(browser, preview.url, text, stored))}
 First of 5,000 conversations   ${await measureList(browser, lists.url, 'conversations', RUNS, SLOWER)}
 Last of 10,000 chats           ${await measureList(browser, lists.url, 'chat', RUNS, SLOWER)}
+First letters of the cities    ${await measureList(browser, lists.url, 'cities', RUNS, SLOWER)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through them         ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}

@@ -1,13 +1,18 @@
 import type { Browser } from '@playwright/test';
 import dayjs from 'dayjs';
+import { TRANSITION_MS } from '../../src/navigation/Navigator';
 import { median } from './page';
 
-/** Beside each list the one with plain rows, and the text that comes when the rows fill the screen. */
-const pairs = {
+/**
+ * Beside each list the one with plain rows, and the text that comes when the rows fill the screen. A
+ * page that draws its list once it has slid in also has the time that this takes.
+ */
+const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> = {
   conversations: ['plainList', '客户10'],
   chat: ['plainChat', '第 9989 条'],
   calendar: ['plainCalendar', dayjs().add(1, 'month').format('YYYY年MM月')],
-} as const;
+  cities: ['plainCities', '鞍山', TRANSITION_MS],
+};
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */
 async function timeOf(
@@ -47,16 +52,16 @@ async function timeOf(
 export async function measureList(
   browser: Browser,
   url: string,
-  list: keyof typeof pairs,
+  list: string,
   runs: number,
   slower: number,
 ) {
-  const [plain, lastRow] = pairs[list];
+  const [plain, lastRow, slideMs = 0] = pairs[list]!;
   const times: [plain: number, list: number][] = [];
   for (let run = 0; run <= runs; run++) {
     const pair = [
       await timeOf(browser, url, plain, lastRow, slower),
-      await timeOf(browser, url, list, lastRow, slower),
+      (await timeOf(browser, url, list, lastRow, slower)) - slideMs,
     ] as const;
     // The first pair warms up browser and server.
     if (run) times.push([...pair]);

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { TRANSITION_MS, type Navigator } from './Navigator';
+import type { Navigator } from './Navigator';
 import type { NavRoute, RouteTo } from './routes';
 
 /**
@@ -9,8 +9,6 @@ import type { NavRoute, RouteTo } from './routes';
 export class Page {
   /** The screen is gone; an answer that arrives now is of no use. */
   closed = false;
-  /** When it has slid in, in milliseconds. */
-  readonly arrival = Date.now() + TRANSITION_MS;
   private readonly endings = new Set<() => void>();
 
   constructor(

@@ -21,6 +21,5 @@ export {
   type ScreenName,
   type ScreenProps,
 } from './screens';
-export { useArrived } from './useArrived';
 export { useHeading } from './useHeading';
 export { useOpen } from './useOpen';

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { FlatList, Pressable, Text, View } from 'react-native';
-import { Navigator } from '../../../src/navigation';
-import { Page, PageContext } from '../../../src/navigation/Page';
 import { CalendarModal } from '../../../src/pickers/CalendarModal';
+import { InPage } from './InPage';
 
 const HEIGHT = 55;
 const MONTHS = 12;
@@ -38,15 +36,8 @@ export const PlainCalendar = () => (
   />
 );
 
-/** The whole page, as it stands once it has slid in. */
-export function Calendar() {
-  const [page] = useState(() => {
-    const route = { component: CalendarModal };
-    return new Page(new Navigator(route), route);
-  });
-  return (
-    <PageContext.Provider value={page}>
-      <CalendarModal disabled={false} callback={() => undefined} />
-    </PageContext.Provider>
-  );
-}
+export const Calendar = () => (
+  <InPage>
+    <CalendarModal disabled={false} callback={() => undefined} />
+  </InPage>
+);

@@ -7,6 +7,7 @@ import { imClient, IMConversation } from '../../../src/messaging/core';
 import { ConnectionState, ConversationsLoadState } from '../../../src/messaging/core/records';
 import { settings } from '../../../src/settings';
 import { Calendar, PlainCalendar } from './calendar';
+import { Cities, PlainCities } from './cities';
 import { LongChat, PlainChat } from './chats';
 import { HEIGHT, PlainRow } from './PlainRow';
 
@@ -48,6 +49,8 @@ const lists: Record<string, ComponentType> = {
   chat: LongChat,
   plainCalendar: PlainCalendar,
   calendar: Calendar,
+  plainCities: PlainCities,
+  cities: Cities,
 };
 
 /** Waits until it is told which list to draw. */

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState, type ReactNode } from 'react';
+import { startTransition, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useArrived, usePage } from '../../navigation';
+import { usePage } from '../../navigation';
 import { Picture } from '../../platform/Picture';
 import { Text } from '../../platform/Text';
+import { whenIdle } from '../../platform/whenIdle';
 import { TabStrip } from '../bars/TabStrip';
 import { NavBar } from '../NavBar';
 import { Pane } from '../Pane';
@@ -32,6 +33,13 @@ function typeOf(place: Place) {
   return 'LocationCode' in place ? 'Location' : 'District';
 }
 
+/** Its lists are on their way while the page is drawn and slides in. */
+function openStore(type: CityListType) {
+  const store = new CityListStore(type);
+  store.load();
+  return store;
+}
+
 interface Props {
   type: CityListType;
   callback?: (place: Place) => void;
@@ -42,15 +50,16 @@ interface Props {
 /** Finds a place to fly to or to sleep in. */
 export const CityListNew = observer(({ type, callback, navBar }: Props) => {
   const page = usePage()!;
-  const arrived = useArrived();
-  const [store] = useState(() => new CityListStore(type));
+  const [store] = useState(() => openStore(type));
+  const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {
-    store.load();
+    // The page slides in at once, and the lists are drawn bit by bit meanwhile.
+    startTransition(() => setIsDrawn(true));
     return () => store.search.type('');
   }, [store]);
   useEffect(() => {
-    if (arrived) void store.getCurrentPosition();
-  }, [store, arrived]);
+    if (isDrawn) void whenIdle().then(store.loadRest);
+  }, [store, isDrawn]);
 
   const [pick] = useState(() => (place: Place) => {
     if (!page.onTop) return;
@@ -74,7 +83,7 @@ export const CityListNew = observer(({ type, callback, navBar }: Props) => {
       />
       <View style={styles.content}>
         <Pane isShown={!store.search.typed}>
-          <Lists store={store} isDrawn={arrived} onPick={pick} />
+          <Lists store={store} isDrawn={isDrawn} onPick={pick} />
         </Pane>
         {store.search.typed !== '' && <Found store={store} onPick={pick} />}
       </View>

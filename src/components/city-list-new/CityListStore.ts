@@ -11,18 +11,15 @@ import { Loading } from '../load/Loading';
 import { PlaceHistory } from '../places/PlaceHistory';
 import { PlaceSearch } from '../places/PlaceSearch';
 import {
+  CHINESE,
   citiesByLetter,
-  countriesOf,
+  flightWorld,
   GANGAOTAI,
-  getGangaotaiDistrict,
-  hotelContinents,
+  hotelWorld,
   readCities,
-  readDistricts,
-  tableContinents,
   withMoreCities,
   type CityGroup,
-  type Continent,
-  type WorldCity,
+  type World,
 } from './cityLists';
 import { locationGroups, withMorePlaces, type LocationGroup } from './locationGroups';
 import { searchHotelPlaces } from './searchHotelPlaces';
@@ -36,24 +33,10 @@ const hotLists = {
   hotel: { Domestic: 'schemeHotelDomestic', International: 'schemeHotelIntl' },
 } as const satisfies Record<CityListType, Record<string, DestinationScheme>>;
 
-interface World {
-  cities: readonly WorldCity[];
-  continents: readonly Continent[];
-}
-
-async function loadTable(type: CityListType): Promise<World> {
-  const table = await loadCityTable(type);
-  return {
-    cities: readCities(table.cities, type),
-    continents: tableContinents(table.continents),
-  };
-}
-
-async function loadHotelCities(): Promise<World> {
+async function loadHotelWorld() {
   const request = { ProductCategoryCode: 'H', MinHeatCount: 1000 };
   const reply = await answerOf(() => CityDestInfo.getDistrictByGoodType(request));
-  const cities = readDistricts(reply.CityList ?? []);
-  return { cities, continents: hotelContinents(cities) };
+  return hotelWorld(reply.CityList ?? []);
 }
 
 /** Everything that one opening of the picker shows. Each list comes by itself, or fails by itself. */
@@ -65,7 +48,7 @@ export class CityListStore {
   /** The places of the city where the phone is, by their kinds. */
   readonly locationDetails: Loading<LocationGroup[]>;
   /** The app has a table of the mainland's cities, and of the world's airports; hotels ask a server. */
-  readonly domestic: Loading<World>;
+  readonly domestic: Loading<CityPlace[]>;
   readonly international: Loading<World>;
   /** The continent that is chosen, and its countries. */
   countient = GANGAOTAI;
@@ -91,8 +74,12 @@ export class CityListStore {
     this.domesticPopularCities = this.hotList(TypesEmum.DOMESTIC);
     this.internationalPopularCities = this.hotList(TypesEmum.INTERNATIONAL);
     this.locationDetails = new Loading(() => this.loadLocations());
-    this.domestic = new Loading(() => loadTable(type));
-    this.international = type === 'hotel' ? new Loading(loadHotelCities) : this.domestic;
+    this.domestic = new Loading(async () =>
+      readCities((await loadCityTable(type)).cities, type, CHINESE),
+    );
+    this.international = new Loading(async () =>
+      type === 'hotel' ? loadHotelWorld() : flightWorld(await loadCityTable(type)),
+    );
     makeAutoObservable(
       this,
       {
@@ -113,15 +100,21 @@ export class CityListStore {
   }
 
   get domesticCities() {
-    return citiesByLetter(this.domestic.result?.cities ?? []);
+    return citiesByLetter(this.domestic.result ?? []);
   }
 
+  /** What shows first. */
   load() {
-    void this.history.load();
+    void this.domestic.reload();
     void this.domesticPopularCities.reload();
+    void this.history.load();
+  }
+
+  /** What shows later, or need not be there. */
+  loadRest() {
     void this.internationalPopularCities.reload();
-    if (this.type === 'hotel') void this.domestic.reload();
     void this.getDestns();
+    void this.getCurrentPosition();
   }
 
   async getDestns() {
@@ -130,10 +123,8 @@ export class CityListStore {
   }
 
   changeCountient(countient: string) {
-    const cities = this.international.result?.cities ?? [];
     this.countient = countient;
-    this.countries =
-      countient === GANGAOTAI ? getGangaotaiDistrict(cities) : countriesOf(cities, countient);
+    this.countries = this.international.result?.groupsOf(countient) ?? [];
   }
 
   showMoreCities(group: CityGroup) {

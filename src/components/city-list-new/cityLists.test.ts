@@ -2,12 +2,9 @@ import type { DistrictCity } from '../../net/services/DestInfo';
 import { loadCityTable } from '../../reference';
 import {
   citiesByLetter,
-  countriesOf,
-  getGangaotaiDistrict,
-  hotelContinents,
+  flightWorld,
+  hotelWorld,
   readCities,
-  readDistricts,
-  tableContinents,
   withMoreCities,
   type CityGroup,
 } from './cityLists';
@@ -42,7 +39,7 @@ describe('places to fly to', () => {
   });
 
   test('港澳台 is 香港, 台湾 and 澳门', async () => {
-    const regions = getGangaotaiDistrict(await read('flight'));
+    const regions = flightWorld(await loadCityTable('flight')).groupsOf('港澳台');
     expect(regions.map(({ Region, Cities }) => [Region, Cities.length])).toEqual([
       ['香港', 1],
       ['台湾', 9],
@@ -53,13 +50,14 @@ describe('places to fly to', () => {
 
   test('a country shows eight cities, then nine more at a time', async () => {
     const { continents } = await loadCityTable('flight');
-    expect(tableContinents(continents).map(({ CountientName }) => CountientName)).toEqual(
-      '港澳台 东南亚 东北亚 欧洲 北美洲 南美洲 大洋洲 中亚 非洲'.split(' '),
-    );
     const cities = Array.from({ length: 20 }, (_, place) =>
       record('GB', '英国', 'AO', '欧洲', `GB${place}`, '', `Town ${place}`, `${place}`, '0'),
     );
-    let [group] = countriesOf(readCities(cities.join('^'), 'flight'), 'AO');
+    const world = flightWorld({ continents, cities: cities.join('^') });
+    expect(world.continents.map(({ CountientName }) => CountientName)).toEqual(
+      '港澳台 东南亚 东北亚 欧洲 北美洲 南美洲 大洋洲 中亚 非洲'.split(' '),
+    );
+    let [group] = world.groupsOf('AO');
     expect(names(group!.Cities)[7]).toBe('Town 7');
     const counts = [1, 2, 3].map(() => {
       const { length } = group!.Cities;
@@ -85,7 +83,7 @@ test('the continents of hotels are those that the server has', () => {
       CityNameEn,
       CountryName: CountryCode,
     }) as DistrictCity;
-  const cities = readDistricts([
+  const world = hotelWorld([
     city('CN', '东南亚', '台北', 'Taipei'),
     city('CN', '东南亚', '香港', 'Hong Kong'),
     city('CN', '东南亚', '澳门', 'Macao'),
@@ -94,17 +92,13 @@ test('the continents of hotels are those that the server has', () => {
     city('FR', '欧洲', '巴黎', 'Paris'),
     city('AQ', '南极洲', '南极', 'South Pole'),
   ]);
-  expect(hotelContinents(cities).map(({ CountientCode }) => CountientCode)).toEqual([
+  expect(world.continents.map(({ CountientCode }) => CountientCode)).toEqual([
     '港澳台',
     '欧洲',
     '非洲',
   ]);
-  expect(getGangaotaiDistrict(cities).map(({ Region }) => Region)).toEqual([
-    '香港',
-    '台湾',
-    '澳门',
-  ]);
-  expect(names(countriesOf(cities, '非洲')[0]!.Cities)).toEqual(['Luxor']);
+  expect(world.groupsOf('港澳台').map(({ Region }) => Region)).toEqual(['香港', '台湾', '澳门']);
+  expect(names(world.groupsOf('非洲')[0]!.Cities)).toEqual(['Luxor']);
 });
 
 test('places of a city stand in groups, of which six show at first', () => {

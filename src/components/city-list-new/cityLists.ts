@@ -1,7 +1,11 @@
 import type { DistrictCity } from '../../net/services/DestInfo';
+import type { CityTable } from '../../reference';
 import type { CityListType, CityPlace } from './types';
 
 export const GANGAOTAI = '港澳台';
+const CHINA = 'CN';
+/** What the records of Chinese cities begin with. */
+export const CHINESE = `${CHINA}|中国|`;
 
 /** The hotels' continents in the order of their tabs. */
 const CONTINENTS = ['东南亚', '东北亚', '欧洲', '北美洲', '南美洲', '大洋洲', '中亚', '非洲'];
@@ -24,41 +28,35 @@ export interface CityGroup {
   _Cities: readonly CityPlace[];
 }
 
-/** A city and the code of its continent. */
-export interface WorldCity {
-  countient: string;
-  city: CityPlace;
-}
+/** The cities of a table, or only those whose records contain the text. */
+export const readCities = (cities: string, type: CityListType, part = ''): CityPlace[] =>
+  cities
+    .split('^')
+    .filter((record) => record.includes(part))
+    .map((record) => {
+      const [countryCode, countryName, , , district = '', name = '', ...rest] = record.split('|');
+      const [cityNameEn = '', iata = '', flag] = rest;
+      const cityCode = type === 'flight' ? iata : district;
+      const isDomestic = flag === '1';
+      return {
+        countryName,
+        countryCode,
+        cityCode,
+        cityName: name || cityNameEn,
+        cityNameEn,
+        isDomestic,
+      };
+    });
 
-const isChinese = ({ city }: WorldCity) => city.countryCode === 'CN';
-
-/** The cities of a table. */
-export const readCities = (cities: string, type: CityListType): WorldCity[] =>
-  cities.split('^').map((record) => {
-    const [countryCode, countryName, countient = '', , district = '', name = '', ...rest] =
-      record.split('|');
-    const [cityNameEn = '', iata = '', flag] = rest;
-    const cityCode = type === 'flight' ? iata : district;
-    const isDomestic = flag === '1';
-    const cityName = name || cityNameEn;
-    return {
-      countient,
-      city: { countryName, countryCode, cityCode, cityName, cityNameEn, isDomestic },
-    };
-  });
-
-/** The cities where hotels are sold; their continents have no codes but their names. */
-export const readDistricts = (districts: readonly DistrictCity[]): WorldCity[] =>
+/** The cities where hotels are sold. */
+export const readDistricts = (districts: readonly DistrictCity[]): CityPlace[] =>
   districts.map((one) => ({
-    countient: one.CountientName,
-    city: {
-      countryCode: one.CountryCode,
-      cityCode: one.CityCode,
-      cityName: one.CityName || one.CityNameEn,
-      cityNameEn: one.CityNameEn,
-      countryName: one.CountryName,
-      isDomestic: one.IsInternal,
-    },
+    countryCode: one.CountryCode,
+    cityCode: one.CityCode,
+    cityName: one.CityName || one.CityNameEn,
+    cityNameEn: one.CityNameEn,
+    countryName: one.CountryName,
+    isDomestic: one.IsInternal,
   }));
 
 function groupBy<Row>(rows: readonly Row[], nameOf: (row: Row) => string) {
@@ -73,8 +71,8 @@ function groupBy<Row>(rows: readonly Row[], nameOf: (row: Row) => string) {
 }
 
 /** The mainland's cities by their first letter, from A to Z. */
-export function citiesByLetter(cities: readonly WorldCity[]) {
-  const domestic = cities.filter(({ city }) => city.isDomestic).map(({ city }) => city);
+export function citiesByLetter(cities: readonly CityPlace[]) {
+  const domestic = cities.filter(({ isDomestic }) => isDomestic);
   const letters = groupBy(domestic, ({ cityNameEn }) => cityNameEn!.trim().charAt(0).toUpperCase());
   return new Map([...letters].sort(([a], [b]) => (a < b ? -1 : 1)));
 }
@@ -85,26 +83,26 @@ const regionOf = ({ cityName, cityNameEn }: CityPlace) => {
 };
 
 /** 香港, 澳门 and 台湾 with all their cities. */
-export function getGangaotaiDistrict(cities: readonly WorldCity[]): CityGroup[] {
+export function getGangaotaiDistrict(cities: readonly CityPlace[]): CityGroup[] {
   const found = cities
-    .filter((one) => isChinese(one) && !one.city.isDomestic)
-    .map(({ city }) => ({ ...city, countientName: GANGAOTAI, region: regionOf(city) }));
+    .filter((city) => city.countryCode === CHINA && !city.isDomestic)
+    .map((city) => ({ ...city, countientName: GANGAOTAI, region: regionOf(city) }));
   return [...groupBy(found, ({ region }) => region)]
     .map(([Region, Cities]) => ({ Region, Cities, _Cities: Cities }))
     .sort((a, b) => Number(b.Region === '香港') - Number(a.Region === '香港'));
 }
 
-/** The countries of a continent with their first cities. */
-export function countriesOf(cities: readonly WorldCity[], countient: string): CityGroup[] {
-  const found = cities
-    .filter((one) => one.countient === countient && !one.city.isDomestic && !isChinese(one))
-    .map(({ city }) => city);
-  return [...groupBy(found, ({ countryName }) => countryName!)].map(([CountryName, _Cities]) => ({
-    CountryName,
-    Cities: _Cities.slice(0, FIRST_CITIES),
-    _Cities,
-  }));
-}
+const isAbroad = ({ countryCode, isDomestic }: CityPlace) => countryCode !== CHINA && !isDomestic;
+
+/** The countries of these cities, each with its first ones. */
+export const countriesOf = (cities: readonly CityPlace[]): CityGroup[] =>
+  [...groupBy(cities.filter(isAbroad), ({ countryName }) => countryName!)].map(
+    ([CountryName, _Cities]) => ({
+      CountryName,
+      Cities: _Cities.slice(0, FIRST_CITIES),
+      _Cities,
+    }),
+  );
 
 export const withMoreCities = (group: CityGroup): CityGroup => ({
   ...group,
@@ -116,16 +114,32 @@ const tab = (CountientName: string, CountientCode = CountientName): Continent =>
   CountientCode,
 });
 
-/** The tabs of a table's continents, given as JSON text. */
-export const tableContinents = (continents: string) => [
-  tab(GANGAOTAI),
-  ...Object.entries(JSON.parse(continents) as Record<string, string>).map(([code, name]) =>
-    tab(name, code),
-  ),
-];
+/** The continents of the international tab, and what each of them holds. */
+export interface World {
+  continents: readonly Continent[];
+  groupsOf: (countient: string) => CityGroup[];
+}
 
-/** The tabs of those continents that have hotels. */
-export const hotelContinents = (cities: readonly WorldCity[]) => [
-  tab(GANGAOTAI),
-  ...CONTINENTS.filter((name) => countriesOf(cities, name).length).map((name) => tab(name)),
-];
+/** Every airport. A continent is read only when it is chosen: there are thousands. */
+export const flightWorld = ({ continents, cities }: CityTable): World => ({
+  continents: [
+    tab(GANGAOTAI),
+    ...Object.entries(JSON.parse(continents) as Record<string, string>).map(([code, name]) =>
+      tab(name, code),
+    ),
+  ],
+  groupsOf: (code) =>
+    code === GANGAOTAI
+      ? getGangaotaiDistrict(readCities(cities, 'flight', CHINESE))
+      : countriesOf(readCities(cities, 'flight', `|${code}|`)),
+});
+
+/** The cities where hotels are sold; their continents have no codes but their names. */
+export function hotelWorld(districts: readonly DistrictCity[]): World {
+  const groupsOf = (name: string) =>
+    name === GANGAOTAI
+      ? getGangaotaiDistrict(readDistricts(districts))
+      : countriesOf(readDistricts(districts.filter((one) => one.CountientName === name)));
+  const continents = CONTINENTS.filter((name) => groupsOf(name).length).map((name) => tab(name));
+  return { continents: [tab(GANGAOTAI), ...continents], groupsOf };
+}

@@ -1,11 +1,10 @@
-import { COLORS, FLEXBOX } from '../theme';
+import { COLORS } from '../theme';
 
 type Colors = {
   [Name in keyof typeof COLORS]: (typeof COLORS)[Name] extends number ? number : string;
 };
 
-/** The app's looks, but for two colours. Whoever opens the picker may bring further ones. */
+/** The app's colours but for two. Whoever opens the picker may bring further ones. */
 export const cityTheme = {
   COLORS: { ...COLORS, primary: '#f44848', navBarBg: '#f44848' } as Colors,
-  FLEXBOX,
 };
