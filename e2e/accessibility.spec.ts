@@ -2,8 +2,8 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { acceptTerms, agree, expect, openApp, startSignedIn, test } from './app';
 
-/** The agency's green, blue, red and orange are given, though they and white stand out too little. */
-const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848', '#ff9800'];
+/** The agency's green, blue, reds and orange are given, though they and white stand out too little. */
+const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848', '#fa5e5b', '#ff9800'];
 
 interface Colours {
   fgColor: string;
@@ -138,4 +138,11 @@ test('the making of posters is there for everybody', async ({ page }) => {
     ['下一步', '编辑海报'],
     ['选择二维码', '抖音码'],
   );
+});
+
+test('the calendars and short lists of places are there for everybody', async ({ page }) => {
+  await page.goto('/dev/pickers');
+  await follow(page, ['日历', '往返，每天有价格'], ['往返，每天有价格', '¥98']);
+  await page.goto('/dev/places');
+  await follow(page, ['选择地点', '短列表：飞机'], ['短列表：飞机', '热门城市']);
 });

@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   disabled: { color: theme.color.textDisabled },
   today: { lineHeight: CIRCLE - 2, borderWidth: 1, borderColor: COLORS.primary },
   chosen: { color: '#fff', backgroundColor: COLORS.primary },
-  price: { height: 16, fontSize: 11, lineHeight: 16, color: COLORS.price },
+  price: { height: 16, fontSize: 12, lineHeight: 16, color: COLORS.price },
 });

@@ -19,4 +19,8 @@ it('lays out twelve months in weeks that begin on Sunday and never hold two mont
     '18 19 20 21 22 23 24',
     '25 26 27 28 29 . .',
   ]);
+
+  // The app may stay open for weeks.
+  jest.setSystemTime(new Date(2024, 1, 1));
+  expect(calendarData()[0]).toEqual(months[1]);
 });
