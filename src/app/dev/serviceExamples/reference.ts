@@ -1,78 +1,84 @@
 import { services } from '@/net/services';
 import type { ServiceExamples } from './ServiceExample';
 
-const { AppVersion, DestInfo, IM, Knowledge, Log, NationalityInfo } = services;
+const { AppVersion, IM, Knowledge, Log, NationalityInfo } = services;
 
 // People and places of the local agency's demo data.
 const adviser = { UserCode: '200001', IMNr: '1001' };
 const manager = '500002';
 const guangzhou = { Latitude: 23.13, Longitude: 113.32 };
 
-const places: ServiceExamples = {
+const nationalities: ServiceExamples = {
   'NationalityInfo.getList': [
     () => NationalityInfo.getList(),
     'NationalityList.Code',
     'NationalityList.CName',
     'NationalityList.EName',
   ],
-  'DestInfo.getList': [() => DestInfo.getList({}), 'DistrictList.Code', 'DistrictList.Name'],
-  'DestInfo.getHotCityByCountryCode': [
-    () => DestInfo.getHotCityByCountryCode({ IsInternal: false, PageSize: 6, PageCount: 1 }),
-    'HotCityList.Code',
-    'HotCityList.Name',
-    'HotCityList.EName',
-    'HotCityList.ImageFileName',
-  ],
-  'DestInfo.getGeoDistrictLocation': [
-    () => DestInfo.getGeoDistrictLocation(guangzhou),
-    'Location.CityIATACode',
-    'Location.CityCode',
-    'Location.LocationID',
-    'Location.Address',
-    'Location.CityName',
-    'Location.CountryName',
-  ],
-  'DestInfo.getDistrictByGoodType': [
-    () => DestInfo.getDistrictByGoodType({ ProductCategoryCode: 'H', MinHeatCount: 1000 }),
-    'CityList.CityCode',
-    'CityList.CityNameEn',
-    'CityList.IsInternal',
-    'CityList.CountientName',
-  ],
-  'DestInfo.getHotDistrictByTopCount': [
-    () => DestInfo.getHotDistrictByTopCount({ TopCount: 10 }),
-    'Result.Districts.Name',
-  ],
-  'DestInfo.getSurroundingLocation': [
-    () => DestInfo.getSurroundingLocation({ ...guangzhou, TopN: 6, DistanceMile: 5 }),
-    'SurroundingLocations.LocationName',
-  ],
-  'DestInfo.getLocationGetByDistrictID': [
-    () => DestInfo.getLocationGetByDistrictID({ DistrictCode: ['CNCAN'], IsHotspot: false }),
-    'Result.LocationDetails.LocationTypeParentCName',
-    'Result.LocationDetails.Name',
-    'Result.LocationDetails.Code',
-    'Result.LocationDetails.Latitude',
-  ],
-  'DestInfo.searchFullTextDestn': [
-    () =>
-      DestInfo.searchFullTextDestn({
-        Keywords: '广州',
-        SearchType: 'Hotel',
-        PageIndex: 0,
-        PageSize: 5,
-      }),
-    'HotelList.HotelName',
-    'HotelList.HotelID',
-    'HotelList.Star',
-    'HotelList.DistrictName',
-  ],
-  'DestInfo.getDeliveryAreaList': [
-    () => DestInfo.getDeliveryAreaList(),
-    'value',
-    'label',
-    'children.children',
-  ],
+};
+
+const destinations = (name: 'DestInfo' | 'CityDestInfo'): ServiceExamples => {
+  const info = services[name];
+  return {
+    [`${name}.getList`]: [() => info.getList({}), 'DistrictList.Code', 'DistrictList.Name'],
+    [`${name}.getHotCityByCountryCode`]: [
+      () => info.getHotCityByCountryCode({ IsInternal: false, PageSize: 6, PageCount: 1 }),
+      'HotCityList.Code',
+      'HotCityList.Name',
+      'HotCityList.EName',
+      'HotCityList.ImageFileName',
+    ],
+    [`${name}.getGeoDistrictLocation`]: [
+      () => info.getGeoDistrictLocation(guangzhou),
+      'Location.CityIATACode',
+      'Location.CityCode',
+      'Location.LocationID',
+      'Location.Address',
+      'Location.CityName',
+      'Location.CountryName',
+    ],
+    [`${name}.getDistrictByGoodType`]: [
+      () => info.getDistrictByGoodType({ ProductCategoryCode: 'H', MinHeatCount: 1000 }),
+      'CityList.CityCode',
+      'CityList.CityNameEn',
+      'CityList.IsInternal',
+      'CityList.CountientName',
+    ],
+    [`${name}.getHotDistrictByTopCount`]: [
+      () => info.getHotDistrictByTopCount({ TopCount: 10 }),
+      'Result.Districts.Name',
+    ],
+    [`${name}.getSurroundingLocation`]: [
+      () => info.getSurroundingLocation({ ...guangzhou, TopN: 6, DistanceMile: 5 }),
+      'SurroundingLocations.LocationName',
+    ],
+    [`${name}.getLocationGetByDistrictID`]: [
+      () => info.getLocationGetByDistrictID({ DistrictCode: ['CNCAN'], IsHotspot: false }),
+      'Result.LocationDetails.LocationTypeParentCName',
+      'Result.LocationDetails.Name',
+      'Result.LocationDetails.Code',
+      'Result.LocationDetails.Latitude',
+    ],
+    [`${name}.searchFullTextDestn`]: [
+      () =>
+        info.searchFullTextDestn({
+          Keywords: '广州',
+          SearchType: 'Hotel',
+          PageIndex: 0,
+          PageSize: 5,
+        }),
+      'HotelList.HotelName',
+      'HotelList.HotelID',
+      'HotelList.Star',
+      'HotelList.DistrictName',
+    ],
+    [`${name}.getDeliveryAreaList`]: [
+      () => info.getDeliveryAreaList(),
+      'value',
+      'label',
+      'children.children',
+    ],
+  };
 };
 
 const messaging: ServiceExamples = {
@@ -165,4 +171,10 @@ const notices: ServiceExamples = {
 };
 
 /** Places, nationalities, messaging, notices and the agency's log. */
-export const referenceExamples = { ...places, ...messaging, ...notices };
+export const referenceExamples = {
+  ...nationalities,
+  ...destinations('DestInfo'),
+  ...destinations('CityDestInfo'),
+  ...messaging,
+  ...notices,
+};
