@@ -75,10 +75,14 @@ test('a signed-in adviser without a network can try again, too', async ({ page }
   await expectSignedIn(page);
 });
 
-test('the first script brings no servers, texts or messaging', async ({ page }) => {
-  const script = page.waitForResponse(/\/js\/web\/index-/);
+test('the first scripts bring no servers, texts or messaging', async ({ page }) => {
+  const scripts: Promise<string>[] = [];
+  page.on('response', (response) => {
+    if (/\/js\/web\/index-/.test(response.url())) scripts.push(response.text());
+  });
   await openApp(page);
-  const code = await (await script).text();
+  await agree(page);
+  const code = (await Promise.all(scripts)).join('');
   expect(code).toContain('普通登录');
   for (const word of ['restAppKey', 'booking_insurance', 'totalUnReadMessage'])
     expect(code.includes(word), word).toBe(false);

@@ -90,9 +90,8 @@ async function exportTo(folder: string, target: Target, settings?: Settings) {
   });
   if ((await exitCode(child)) !== 0) throw new Error(`The build for ${target} failed.`);
   if (isPhone) return;
-  hintAtStart(`${folder}/_expo/static/js/web`);
   const page = `${folder}/index.html`;
-  const html = withSharedCodeLater(readFileSync(page, 'utf8'));
+  const html = withStartInParts(folder, withSharedCodeLater(readFileSync(page, 'utf8')));
   writeFileSync(page, settings ? withSettings(html, settings) : html);
 }
 
@@ -106,13 +105,27 @@ const withSharedCodeLater = (html: string) =>
     '<meta name="shared-code" content="$1">',
   );
 
+/** Browsers compile several scripts side by side. */
+const PARTS = 3;
 /**
- * Lets Chromium compile the first script as a whole, beside the page, instead of function by
- * function when the first screen needs them: a tenth of the start.
+ * Chromium then compiles a script as a whole, beside the page, instead of function by function when
+ * the first screen needs them: a tenth of the start.
  */
-function hintAtStart(folder: string) {
-  for (const name of readdirSync(folder).filter((file) => file.startsWith('index-'))) {
-    const file = `${folder}/${name}`;
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-  }
+const HINT = '//# allFunctionsCalledOnLoad\n';
+
+/** Cuts the script that the page starts with between its modules, of which each has a line. */
+function withStartInParts(folder: string, html: string) {
+  const [tag, address = ''] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html)!;
+  const script = readFileSync(folder + address, 'utf8');
+  const cuts = Array.from({ length: PARTS + 1 }, (_, part) =>
+    part === PARTS
+      ? script.length
+      : script.lastIndexOf('\n__d(', (script.length * part) / PARTS) + 1,
+  );
+  const tags = cuts.slice(1).map((end, part) => {
+    const name = part ? address.replace('index-', `index-${part + 1}-`) : address;
+    writeFileSync(folder + name, HINT + script.slice(cuts[part], end));
+    return tag.replace(address, name);
+  });
+  return html.replace(tag, tags.join(''));
 }

@@ -1,7 +1,5 @@
-/** Glyphs stay invisible until the font is there. */
+/** The browser fetches the font with the first glyph, which stays invisible until then. */
 export function loadFonts() {
   const address = require('../../assets/fonts/iconfont.ttf') as string;
-  const font = new FontFace('iconfont', `url(${address})`);
-  document.fonts.add(font);
-  font.load().catch(() => undefined);
+  document.fonts.add(new FontFace('iconfont', `url(${address})`));
 }

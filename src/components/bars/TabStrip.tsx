@@ -21,13 +21,15 @@ export function TabStrip({ titles, chosen, onChoose, tabWidth, color = COLORS.pr
   const strip = useRef<ScrollView>(null);
   const width = useRef(0);
   const places = useRef<LayoutRectangle[]>([]);
-  useEffect(() => {
+  /** Does nothing until strip and tab are measured, which calls it again. */
+  const follow = () => {
     const place = places.current[chosen];
-    const step = STEP * chosen;
+    if (!place || !width.current) return;
     // Long titles would leave the chosen one behind.
-    const x = place ? clamp(step, place.x + place.width - width.current, place.x) : step;
+    const x = clamp(STEP * chosen, place.x + place.width - width.current, place.x);
     strip.current?.scrollTo({ x, animated: true });
-  }, [chosen]);
+  };
+  useEffect(follow, [chosen]);
   return (
     <ScrollView
       ref={strip}
@@ -36,7 +38,10 @@ export function TabStrip({ titles, chosen, onChoose, tabWidth, color = COLORS.pr
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={styles.strip}
-      onLayout={({ nativeEvent }) => (width.current = nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width;
+        follow();
+      }}
     >
       {titles.map((title, index) => {
         const isChosen = index === chosen;
@@ -47,7 +52,10 @@ export function TabStrip({ titles, chosen, onChoose, tabWidth, color = COLORS.pr
             aria-selected={isChosen}
             style={[styles.tab, tabWidth ? { width: tabWidth } : styles.free]}
             onPress={() => onChoose(index)}
-            onLayout={({ nativeEvent }) => (places.current[index] = nativeEvent.layout)}
+            onLayout={({ nativeEvent }) => {
+              places.current[index] = nativeEvent.layout;
+              if (isChosen) follow();
+            }}
           >
             <Text
               numberOfLines={1}
