@@ -63,6 +63,17 @@ test('a poster of one’s own goes from the template into the album and the reco
   expect(await agency.requests('Channel.UserPosterAdd')).toHaveLength(1);
 });
 
+test('a long price stands whole on the poster', async ({ page }) => {
+  await openEditor(page, 1);
+  await takePhoto(page);
+  await button(page, '价格(可编辑)').click();
+  await page.getByRole('textbox').fill('1234567890');
+  await button(page, '提交').click();
+  const price = button(page, '1234567890').getByText('1234567890');
+  const isCut = price.evaluate(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth);
+  expect(await isCut).toBe(false);
+});
+
 test('an upload that fails half way stops there, and the poster stays', async ({
   page,
   agency,

@@ -69,6 +69,19 @@ test('a long press on a poster saves it too', async ({ page }) => {
   await expect(page.getByRole('alertdialog', { name: '保存成功' })).toBeVisible();
 });
 
+test('a poster of earlier days can be looked at, and the office says why it bears no name', async ({
+  page,
+}) => {
+  await openDailyPosters(page);
+  await category(page, '航旅晚报').click();
+  await page
+    .getByRole('button', { name: /海报已过期，无法生成/ })
+    .first()
+    .click();
+  await expect(page.getByRole('button', { name: '保存', exact: true })).toBeVisible();
+  await expect(page.getByRole('status')).toContainText('海报已过期，无法生成');
+});
+
 test('a poster that lacks a picture is not saved, but when it has come', async ({ page }) => {
   await openDailyPosters(page);
   const wholePictures = /\/posters\/daily\/[^!]+$/;

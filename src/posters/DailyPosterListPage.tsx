@@ -6,7 +6,7 @@ import { PagedListView } from '../components/load/PagedListView';
 import { FLEXBOX } from '../components/theme';
 import { useOpen, usePage } from '../navigation';
 import type { StaffAccount } from '../net/records';
-import { canBeMade, DailyPosters, isMade, tabs } from './lists/DailyPosters';
+import { DailyPosters, isMade, tabs } from './lists/DailyPosters';
 import { DailyPosterTile } from './lists/DailyPosterTile';
 import { gridStyle } from './lists/PosterTile';
 import type { UserPoster } from './records';
@@ -26,7 +26,8 @@ export const DailyPosterListPage = observer(({ navigator, UserInfo }: Props) => 
   const open = useOpen(navigator);
 
   const show = async (poster: UserPoster) => {
-    if (canBeMade(poster)) await posters.make(poster);
+    // The back office decides whether it is too late, and says so.
+    if (!isMade(poster)) await posters.make(poster);
     open('PosterDetailPage', { UserPosterList: poster, IsShow: isMade(poster), UserInfo });
   };
 

@@ -23,5 +23,6 @@ export const lists: AreaExamples = {
     PosterEntrance: { UserInfo },
     DailyPosterListPage: { UserInfo },
     PosterDetailPage: { UserPosterList: poster, IsShow: true, UserInfo },
+    PosterRecordPage: { UserCode: UserInfo.UserCode, UserInfo },
   },
 };

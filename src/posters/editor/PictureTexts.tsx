@@ -133,10 +133,12 @@ const styles = StyleSheet.create({
   },
   vertical: { padding: 11 * UNIT },
   columns: { flex: 1, padding: 10, flexDirection: 'row-reverse', flexWrap: 'wrap' },
+  // A long price begins further to the left: cut, it would be another price.
   price: {
     position: 'absolute',
-    left: 150 * UNIT,
     right: 0,
+    minWidth: WIDTH - 150 * UNIT,
+    maxWidth: WIDTH,
     flexDirection: 'row',
     alignItems: 'flex-end',
   },

@@ -26,7 +26,7 @@ const making = { failure: '', limitSeconds: 10 };
 export const isMade = ({ IsShare }: UserPoster) => IsShare !== null && IsShare !== undefined;
 
 /** Those of earlier days can only be looked at. */
-export const canBeMade = (poster: UserPoster, now = UtilFunc._getCurrentTime()) =>
+const canBeMade = (poster: UserPoster, now = UtilFunc._getCurrentTime()) =>
   !isMade(poster) && !!poster.EndDate && poster.EndDate > now;
 
 export function stateOf(poster: UserPoster) {
