@@ -14,16 +14,17 @@ function takePresses(view: BrowserView | null) {
     view?.addEventListener?.(start, (event) => event.preventDefault(), { passive: false });
 }
 
-/** When the last shield was to go. */
+/** When the newest shield was to go: an alert over a page that still slides in can be pressed. */
 let endOfLast = 0;
 
 /** A busy browser may tell of a press only after that. */
-function dropLatePress(event: Event) {
-  if (event.timeStamp > endOfLast) return;
+function dropLatePress(event: MouseEvent) {
+  const isByKey = event.detail === 0;
+  if (isByKey || event.timeStamp > endOfLast) return;
   event.preventDefault();
   event.stopPropagation();
 }
-for (const press of ['mousedown', 'click'])
+for (const press of ['mousedown', 'click'] as const)
   globalThis.document?.addEventListener(press, dropLatePress, { capture: true });
 
 /** When something came into view last, and when a finger touched the screen. */
@@ -61,7 +62,7 @@ export function Shield({ slideMs = 0, onDown }: Props) {
   const [isUp, setIsUp] = useState(ms > 0);
   useEffect(() => {
     lastChange = performance.now();
-    if (ms > 0) endOfLast = Math.max(endOfLast, performance.now() + ms);
+    endOfLast = ms > 0 ? performance.now() + ms : 0;
     const timer = setTimeout(() => {
       setIsUp(false);
       onDown?.();
