@@ -58,8 +58,8 @@ export const CityListNew = observer(({ type, callback, navBar }: Props) => {
     return () => store.search.type('');
   }, [store]);
   useEffect(() => {
-    if (isDrawn) void whenIdle().then(store.loadRest);
-  }, [store, isDrawn]);
+    if (isDrawn) void whenIdle().then(() => page.closed || store.loadRest());
+  }, [store, page, isDrawn]);
 
   const [pick] = useState(() => (place: Place) => {
     if (!page.onTop) return;

@@ -53,6 +53,7 @@ export class CityListStore {
   /** The continent that is chosen, and its countries. */
   countient = GANGAOTAI;
   countries: readonly CityGroup[] = [];
+  isLocating = true;
   currentPosition?: CityPlace = undefined;
   surroundingLocation: readonly CityPlace[] = [];
   showSurroundingLocation = false;
@@ -114,7 +115,7 @@ export class CityListStore {
   loadRest() {
     void this.internationalPopularCities.reload();
     void this.getDestns();
-    void this.getCurrentPosition();
+    void this.getCurrentPosition().finally(() => runInAction(() => (this.isLocating = false)));
   }
 
   async getDestns() {

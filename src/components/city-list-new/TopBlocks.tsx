@@ -39,17 +39,26 @@ const Position = observer(({ store: { type, currentPosition }, onPick }: Props) 
   );
 });
 
-const Surroundings = observer(({ store, onPick }: Props) =>
-  store.surroundingLocation.length ? (
+/** Has its room from the beginning, so that nothing moves away from a finger when it fills. */
+const Surroundings = observer(({ store, onPick }: Props) => {
+  const { type, surroundingLocation: places, isLocating } = store;
+  if (type !== 'hotel' || (!places.length && !isLocating)) return null;
+  return (
     <Block
       title="周边推荐"
       icon={pictures.position}
-      handle={<Handle title="更多热搜" arrow={pictures.right} onPress={store.openLocations} />}
+      handle={
+        places.length > 0 && (
+          <Handle title="更多热搜" arrow={pictures.right} onPress={store.openLocations} />
+        )
+      }
     >
-      <CityCells items={store.surroundingLocation} labelOf={nameOf} onPress={onPick} />
+      <View style={styles.surroundings}>
+        <CityCells items={places} labelOf={nameOf} onPress={onPick} />
+      </View>
     </Block>
-  ) : null,
-);
+  );
+});
 
 const History = observer(({ store: { history }, onPick }: Props) =>
   history.places.length ? (
@@ -118,6 +127,8 @@ export const TopBlocks = ({
 
 /** As many lines of hot cities as there usually are: what lies below stays where it is. */
 const HOT_LINES = 6;
+/** The city, and six places around. */
+const SURROUNDING_LINES = 2;
 
 const chip = {
   height: CELL_HEIGHT,
@@ -145,5 +156,6 @@ const styles = StyleSheet.create({
   chipText: { ...TEXT.body, fontSize: 14 },
   remove: { width: 36, height: '100%', alignItems: 'center', justifyContent: 'center' },
   cross: { width: 10, height: 10 },
+  surroundings: { minHeight: SURROUNDING_LINES * CELL_HEIGHT },
   loading: { height: HOT_LINES * CELL_HEIGHT },
 });
