@@ -54,6 +54,9 @@ test('a poster of one’s own goes from the template into the album and the reco
   await button(page, '提交').click();
   await button(page, '预览').click();
   await expect(heading(page, '编辑海报')).toBeHidden();
+  await button(page, '保存').focus();
+  await page.keyboard.press('Tab');
+  await expect(page.getByLabel('选择图片')).not.toBeFocused();
 
   const file = await save(page);
   expect(qrCodeIn(file)).toBe(`${site}/homepage/adviserHome/200001`);

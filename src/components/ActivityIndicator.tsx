@@ -43,9 +43,10 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   box: {
-    width: 98,
+    minWidth: 98,
     height: 98,
     paddingTop: 4,
+    paddingHorizontal: 12,
     borderRadius: 6,
     backgroundColor: 'rgba(0,0,0,0.8)',
     alignItems: 'center',

@@ -49,7 +49,7 @@ export function NavBar(props: NavBarProps) {
       <BackKey onPress={hideToast} />
       <View style={[styles.bar, isUnderStatusBar && !onlyBar && styles.tall]}>
         <View style={[styles.title, titleStyle]}>
-          {typeof title === 'string' ? (
+          {title && typeof title === 'string' ? (
             <Text ref={heading} role="heading" numberOfLines={1} style={styles.titleText}>
               {title}
             </Text>

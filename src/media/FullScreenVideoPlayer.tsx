@@ -25,7 +25,7 @@ interface Props extends HostProps {
 }
 
 /** One film over the whole screen. It starts at once and ends with the page. */
-export function FullScreenVideoPlayer({ playUrl, navigationTitle = '', navigator }: Props) {
+export function FullScreenVideoPlayer({ playUrl, navigationTitle, navigator }: Props) {
   const [url] = useState(playUrl);
   return (
     <View style={styles.screen}>

@@ -50,7 +50,7 @@ export function RefreshControl({ refreshing, onRefresh, children, style }: Props
           justifyContent: 'center',
         }}
       >
-        <Spinner color="#159e7d" animating={refreshing || pulled > 0} />
+        {(refreshing || pulled > 0) && <Spinner color="#159e7d" />}
       </View>
       {children}
     </View>

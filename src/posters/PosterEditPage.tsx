@@ -10,6 +10,7 @@ import { RetryLine } from '../components/RetryLine';
 import { COLORS } from '../components/theme';
 import { useOpen, usePage } from '../navigation';
 import { BackKey } from '../platform/BackKey';
+import { Inert } from '../platform/Inert';
 import { Text } from '../platform/Text';
 import { CodeSheet } from './code/CodeSheet';
 import { useCodeSources } from './code/useCodeSources';
@@ -51,13 +52,11 @@ export const PosterEditPage = observer(({ navigator, selectIndex }: Props) => {
             <RetryLine message="图片加载失败" onRetry={store.canvas.retry} />
           </View>
         )}
-        <View style={styles.poster}>
+        <Inert isInert={showPreview} style={styles.poster}>
           <EditorContext value={editor}>
             <EditedPoster />
           </EditorContext>
-          {/* Takes the touches. */}
-          {showPreview && <View style={StyleSheet.absoluteFill} />}
-        </View>
+        </Inert>
       </ScrollView>
       <ActivityIndicator
         toast
