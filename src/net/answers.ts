@@ -6,9 +6,6 @@ export const LIMIT_SECONDS = {
   change: 60,
 };
 
-/** For the user, where a server gave no answer, or a no without a reason. */
-export const OFFLINE = '无法连接到网络';
-
 /** What every answer of the servers may carry, whichever gateway it came through. */
 interface ServerReply {
   Code?: unknown;

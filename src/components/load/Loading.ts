@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
-import { answerOf, OFFLINE, reasonOf } from '../../net/answers';
+import { componentTexts } from '../../i18n/componentTexts';
+import { answerOf, reasonOf } from '../../net/answers';
 import { Toast } from '../Toast';
 
 /** Something that a view loads, perhaps several times. Only the newest answer counts. */
@@ -38,7 +39,7 @@ export class Loading<Result> {
         this.result = result;
       });
     } catch (error) {
-      end(() => this.fail(reasonOf(error) || OFFLINE));
+      end(() => this.fail(reasonOf(error) || componentTexts.state_offline));
     }
   }
 

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { answerOf, OFFLINE, reasonOf } from '../../net/answers';
+import { componentTexts } from '../../i18n/componentTexts';
+import { answerOf, reasonOf } from '../../net/answers';
 
 export interface RowPage<Row> {
   rows: readonly Row[];
@@ -93,7 +94,7 @@ export class PagedList<Row> {
     } catch (error) {
       end(() => {
         this.status = 'failed';
-        this.message = reasonOf(error) || OFFLINE;
+        this.message = reasonOf(error) || componentTexts.state_offline;
       });
     }
   }

@@ -1,9 +1,13 @@
 import { useRef, useState } from 'react';
+import { componentTexts } from '../../i18n/componentTexts';
 import { usePage } from '../../navigation';
-import { answerOf, LIMIT_SECONDS, OFFLINE } from '../../net/answers';
+import { answerOf, LIMIT_SECONDS } from '../../net/answers';
 import { GuardedCall, type CallOptions } from './GuardedCall';
 
-const usual: CallOptions = { loading: '请稍候...', failure: OFFLINE };
+const usual = (): CallOptions => ({
+  loading: componentTexts.state_waiting,
+  failure: componentTexts.state_offline,
+});
 
 /**
  * For a button that has the server change something: one change at a time, a loading text until it
@@ -21,7 +25,7 @@ export function useSubmit(options?: Partial<CallOptions>) {
   ): Promise<void> => {
     if (isRunning.current) return;
     isRunning.current = true;
-    const given = { ...usual, ...options };
+    const given = { ...usual(), ...options };
     const request = async () => ({
       result: await answerOf(work, given.limitSeconds ?? LIMIT_SECONDS.change),
     });

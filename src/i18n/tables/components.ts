@@ -11,6 +11,8 @@ const zh_CN = {
   state_loading: '加载中...',
   state_unbuilt: '此功能正在建设中',
   state_retry: '重试',
+  state_waiting: '请稍候...',
+  state_offline: '无法连接到网络',
   orderSubmitView_title: '订单状态',
   orderSubmitView_bookId1: '正在努力为你订座中，请稍等...',
   orderSubmitView_bookId15:
@@ -51,6 +53,8 @@ const en_US = {
   state_loading: 'Loading',
   state_unbuilt: 'This feature is still being built.',
   state_retry: 'Try again',
+  state_waiting: 'Please wait',
+  state_offline: 'No connection to the network',
   orderSubmitView_title: 'Order Status',
   orderSubmitView_bookId1: 'The system is booking for you ,please wait a moment... ',
   orderSubmitView_bookId15:

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { OFFLINE } from '@/net/answers';
+import { componentTexts } from '@/i18n/componentTexts';
 import { Waiting } from '@/components/load/Waiting';
 import { StateView } from '@/components/StateView';
 import { Chat } from '../../Chat';
@@ -18,5 +18,5 @@ export const WhenStarted = observer(({ children }: { children: ReactNode }) => {
   const retry = () => void Chat.retry();
   if (startError instanceof SignedInElsewhere)
     return <StateView state="empty" text={startError.reason} action="重新登录" onAction={retry} />;
-  return <Waiting failure={startError && OFFLINE} onRetry={retry} />;
+  return <Waiting failure={startError && componentTexts.state_offline} onRetry={retry} />;
 });

@@ -1,7 +1,8 @@
 import { autorun, observable, reaction, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { usePage } from '@/navigation';
-import { OFFLINE, reasonOf } from '@/net/answers';
+import { componentTexts } from '@/i18n/componentTexts';
+import { reasonOf } from '@/net/answers';
 import { useLatest } from '@/platform/useLatest';
 import { imClient, type IMConversation } from '@/messaging/core';
 import type { IMConversationType, IMNr } from '@/messaging/core/records';
@@ -29,7 +30,8 @@ export function useOpenConversation(type: IMConversationType, peer: IMNr) {
         runInAction(() => shown.set(opened));
         setConversation(opened);
       } catch (error) {
-        if (!shown.get() && !closing.signal.aborted) setFailure(reasonOf(error) || OFFLINE);
+        if (!shown.get() && !closing.signal.aborted)
+          setFailure(reasonOf(error) || componentTexts.state_offline);
       }
     };
     const isSelected = () => !!shown.get() && imClient.currentConversation === shown.get();

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { OFFLINE } from '@/net/answers';
+import { componentTexts } from '@/i18n/componentTexts';
 import { Toast } from '@/components/Toast';
 import { COLORS } from '@/components/theme';
 import { reasonOf } from '@/net/answers';
@@ -41,7 +41,7 @@ function useEditing({ field, group, onClose }: Props) {
       await imClient.modifyGroupInfo(IMNr, Name, Intro, FaceUrlPath);
       onClose();
     } catch (error) {
-      setWarning(reasonOf(error) || OFFLINE);
+      setWarning(reasonOf(error) || componentTexts.state_offline);
     }
     hideLoading();
     isSaving.current = false;
