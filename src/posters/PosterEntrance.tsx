@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#e5484d',
   },
-  badgeText: { fontSize: 13, lineHeight: 18, fontWeight: 'bold', color: '#fff' },
+  // The letter has nothing below its line, so it would seem to stand too high.
+  badgeText: { marginTop: 3, fontSize: 13, lineHeight: 18, fontWeight: 'bold', color: '#fff' },
   records: { ...TEXT.body, color: COLORS.textSecondary },
 });
