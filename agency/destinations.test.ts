@@ -45,11 +45,28 @@ test('offers a city with several airports as a whole, then each of them', async 
   expect(await flights('浦东')).toMatchObject([{ cCity: 'SHA', cAirport: 'PVG' }]);
 });
 
+test.each([
+  ['da nang', '岘港'],
+  ['danang', '岘港'],
+  ['Zürich', '苏黎世'],
+  ['西贡', '胡志明市'],
+  ['Lhasa', '拉萨'],
+  ['京都', '大阪'],
+  ['德里', '新德里'],
+  ['japan', '东京'],
+  ['taiguo', '曼谷'],
+])('whoever types "%s" is offered %s first', async (typed, city) => {
+  const [first] = (await flights(typed)) as { nCity: string }[];
+  expect(first).toMatchObject({ nCity: city });
+});
+
 test.each(['(', '&', '#', '%', '.*', ' '])('takes "%s" as text', async (typed) => {
   expect(await flights(typed)).toEqual([]);
 });
 
 test('finds cities for hotels and trains', async () => {
+  const [kyoto] = (await others(schemes.schemeHotelSuggest, 'kyoto')) as object[];
+  expect(kyoto).toMatchObject({ n: '京都', cn: '日本' });
   expect(await others(schemes.schemeHotelSuggest, 'bali')).toContainEqual({
     c: 'IDDPS',
     n: '巴厘岛',

@@ -6,7 +6,7 @@ import { writeFileSync } from 'node:fs';
 import { format } from 'prettier';
 import { airlineLines } from './tables/airlines';
 import { broken, checkAirlines, checkCities, checkRegions, type Regions } from './tables/check';
-import { hotelPlaces } from './tables/hotelPlaces';
+import { hotelPlaces, resortsAbroad } from './tables/hotelPlaces';
 import { continents } from './tables/kept/abroad';
 import { formerPlaces } from './tables/kept/order';
 import { entries } from './tables/kept/read';
@@ -63,7 +63,8 @@ async function makeTables() {
     throw new Error(`The tables would break what their readers rely on:\n${faults.join('\n')}`);
   for (const [name, table] of Object.entries(tables))
     await write(`src/reference/data/${name}.json`, table);
-  await write('agency/data/places.json', agencyPlaces(flights, hotels, cities, airports));
+  const toSleepIn = [...hotels, ...resortsAbroad(flights, towns)];
+  await write('agency/data/places.json', agencyPlaces(flights, toSleepIn, cities, airports));
 }
 
 void makeTables();

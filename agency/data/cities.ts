@@ -30,6 +30,12 @@ const NEARBY = ['香港', '澳门', '台湾'];
 const airportsOf = new Map<City, { code: string; latin: string }[]>();
 const pinyinOf = new Map<City, string>();
 
+/** A country's name in Chinese, in Pinyin and in English. */
+export function countryNames({ CountryCode }: City) {
+  const [name = '', , ...latin] = countries[CountryCode]!.split('|');
+  return [name, ...latin];
+}
+
 export const cities: City[] = places.map((line) => {
   const [CountryCode = '', IATACode = '', local = '', Name = '', EName = '', pinyin = '', ...rest] =
     line.split('|');

@@ -1,27 +1,44 @@
 import { airportName } from './airports';
-import { airportsOfCity, cities, pinyin } from './cities';
+import { airportsOfCity, cities, countryNames, pinyin } from './cities';
+import { otherNames } from './otherNames';
 
-const lower = (names: string[]) => names.filter(Boolean).map((name) => name.toLowerCase());
+/** As people type it, without accents: "Zürich" becomes "zurich". */
+const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+const inOneWord = (text: string) => text.replace(/[\s'’-]/g, '');
+
+/** Each name also in one word: people write "Danang" and "Da Nang". */
+const searched = (names: string[]) => [
+  ...new Set(
+    names
+      .filter(Boolean)
+      .map(plain)
+      .flatMap((name) => [name, inOneWord(name)]),
+  ),
+];
 
 /** Everything that people call a city, or one of its airports. */
 const index = cities.map((city) => ({
   city,
-  names: lower([city.Name, city.EName, city.IATACode, pinyin(city)]),
-  country: lower([city.CountryName]),
+  names: searched([city.Name, city.EName, city.IATACode, pinyin(city)]),
+  otherNames: searched(otherNames(city)),
+  country: searched(countryNames(city)),
   airports: airportsOfCity(city).map((airport) => ({
     airport,
-    names: lower([airport.code, airportName(airport.code).replace(city.Name, ''), airport.latin]),
+    names: searched([
+      airport.code,
+      airportName(airport.code).replace(city.Name, ''),
+      airport.latin,
+    ]),
   })),
 }));
 type Entry = (typeof index)[number];
 
 /** Texts to look for; what is copied from a list has its code in brackets. */
 function wantedTexts(typed: string) {
-  const wanted = typed
-    .toLowerCase()
+  const wanted = plain(typed)
     .replace(/[()（）]/g, ' ')
     .trim();
-  return wanted ? [...new Set([wanted, wanted.replace(/\s/g, '')])] : [];
+  return [...new Set([wanted, inOneWord(wanted)])].filter(Boolean);
 }
 
 const isChinese = /\p{Script=Han}/u;
@@ -42,8 +59,8 @@ function fit(names: string[], wanted: string[]) {
 }
 
 /** Whoever types a country gets its cities, behind those that are called so. */
-const fitOfCity = ({ names, country }: Entry, wanted: string[]) =>
-  Math.min(fit(names, wanted), 3 + fit(country, wanted));
+const fitOfCity = ({ names, otherNames, country }: Entry, wanted: string[]) =>
+  Math.min(fit(names, wanted), 0.5 + fit(otherNames, wanted), 3 + fit(country, wanted));
 
 /** The best fitting ones first, then the best known. */
 const best = <Found extends { distance: number }>(found: Found[]) =>

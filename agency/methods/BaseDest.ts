@@ -74,7 +74,7 @@ export const BaseDest: Methods = {
     return {
       Location: {
         LocationID: place!.ID,
-        Address: `${city.Name}${place!.Name}附近`,
+        Address: `${place!.Name.startsWith(city.Name) ? '' : city.Name}${place!.Name}附近`,
         CityCode: city.Code,
         CityIATACode: around.find(({ IATACode }) => IATACode)!.IATACode,
         CityName: city.Name,

@@ -6,6 +6,8 @@ import type { RegionCity } from './regions';
 import type { Airport } from './sources';
 
 const isChinese = /\p{Script=Han}/u;
+const spelt = (name: string) => syllables(name).join('').toLowerCase();
+const english = new Intl.DisplayNames('en', { type: 'region' });
 
 /** The first ones as they are, then the larger and better known before the others. */
 function bestKnownFirst(places: Place[]) {
@@ -18,7 +20,8 @@ function bestKnownFirst(places: Place[]) {
 }
 
 /**
- * What the local agency has to know of each place: country, IATA code, code within the country, name,
+ * What the local agency has to know of each country: name, continent, the name's Pinyin, English name;
+ * and of each place: country, IATA code, code within the country, name,
  * Latin name, the name's Pinyin, province, position, airports and their names.
  */
 export function agencyPlaces(
@@ -37,7 +40,15 @@ export function agencyPlaces(
   const all = bestKnownFirst([...flights, ...hotels.filter(({ code }) => !code)]);
   return {
     countries: Object.fromEntries(
-      flights.map((one) => [one.country, `${one.countryName}|${continents[one.continent]}`]),
+      flights.map(({ country, countryName, continent }) => [
+        country,
+        [
+          countryName,
+          continents[continent],
+          spelt(countryName),
+          english.of(country)!.replace('&', 'and'),
+        ].join('|'),
+      ]),
     ),
     places: all.map((place) => {
       const { country, code, local, name, latin, latitude, longitude } = place;
@@ -47,7 +58,7 @@ export function agencyPlaces(
         local,
         name,
         latin,
-        isChinese.test(name) ? syllables(name).join('').toLowerCase() : '',
+        isChinese.test(name) ? spelt(name) : '',
         country === 'CN' ? (provinces.get(name) ?? provinceOf(name)) : '',
         latitude.toFixed(3),
         longitude.toFixed(3),

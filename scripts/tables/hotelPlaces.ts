@@ -1,6 +1,7 @@
+import { townsToStay } from './kept/abroad';
 import { regionPositions } from './kept/regions';
 import { entries } from './kept/read';
-import { syllables } from './names';
+import { plainLatin, syllables } from './names';
 import { isFirst, type Place } from './places';
 import type { RegionCity } from './regions';
 import type { Town } from './sources';
@@ -52,4 +53,37 @@ export function hotelPlaces(flights: Place[], regions: RegionCity[], towns: Town
   const first = domestic.filter(isFirst);
   const rest = domestic.filter((place) => !isFirst(place));
   return [...first, ...[...rest, ...others].sort((a, b) => b.people - a.people)];
+}
+
+/** Small towns, but well known: their guests count when places are put in order. */
+const GUESTS = 2_000_000;
+
+/** Towns abroad to sleep in, beside those with an airport. Their codes begin as their names do. */
+export function resortsAbroad(flights: Place[], towns: Town[]): Place[] {
+  return Object.entries(townsToStay).flatMap(([country, text]) => {
+    const neighbour = flights.find((place) => place.country === country)!;
+    const its = towns.filter((town) => town.country === country);
+    return entries(text).map(([name = '', ...words]): Place => {
+      const latin = words.join(' ');
+      const [town] = its
+        .filter(({ names }) => names.some((one) => plainLatin(one) === latin))
+        .sort((a, b) => b.people - a.people);
+      if (!town) throw new Error(`No package knows ${latin} in ${country}`);
+      return {
+        ...neighbour,
+        code: '',
+        local: latin
+          .replace(/[^a-z]/gi, '')
+          .slice(0, 5)
+          .toUpperCase(),
+        name,
+        latin,
+        latitude: town.latitude,
+        longitude: town.longitude,
+        people: town.people + GUESTS,
+        size: 0,
+        airports: [],
+      };
+    });
+  });
 }

@@ -69,7 +69,7 @@ DLE 多勒
 PAR 巴黎 Paris; MPL 蒙彼利埃; PGF 佩皮尼昂; AVN 阿维尼翁; LIG 利摩日; PUF 波城; LDE 卢尔德 Lourdes; FSC 菲加里; EGC 贝尔热拉克
 CMF 尚贝里; BZR 贝济耶; RNS 雷恩; LPY 勒皮昂韦莱; DOL 多维尔`,
   GB: `
-LON 伦敦 London; CWL 加的夫; NCL 纽卡斯尔 Newcastle; HUY 赫尔 Hull; INV 因弗内斯; MME 蒂赛德 Teesside; LDY 德里; EMA 东米德兰兹 East Midlands
+LON 伦敦 London; CWL 加的夫; NCL 纽卡斯尔 Newcastle; HUY 赫尔 Hull; INV 因弗内斯; MME 蒂赛德 Teesside; LDY 伦敦德里; EMA 东米德兰兹 East Midlands
 NQY 纽基; LSI 设得兰群岛 Shetland; SYY 斯托诺韦; ILY 艾莱岛; KOI 柯克沃尔; BRS 布里斯托尔; NOC 诺克`,
   MX: `
 PAZ 波萨里卡
@@ -279,6 +279,39 @@ CAS 卡萨布兰卡 Casablanca; RBA 拉巴特; FEZ 非斯; TNG 丹吉尔; OZZ �
   TJ: 'TJU 库洛布; KQT 博赫塔尔',
   VG: 'EIS 托尔托拉岛',
   SD: 'EBD 欧拜伊德; ELF 法希尔',
+};
+
+/** By country: towns without an airport that many travellers sleep in. */
+export const townsToStay: Record<string, string> = {
+  JP: `
+京都 Kyoto; 奈良 Nara; 横滨 Yokohama; 箱根 Hakone; 镰仓 Kamakura; 日光 Nikko; 热海 Atami; 伊东 Ito; 金泽 Kanazawa
+河口湖 Fujikawaguchiko; 高山 Takayama; 小樽 Otaru; 登别 Noboribetsu; 富良野 Furano; 别府 Beppu; 由布 Yufu; 姬路 Himeji; 伊势 Ise`,
+  KR: '仁川 Incheon; 水原 Suwon; 庆州 Gyeongju; 全州 Jeonju; 江陵 Gangneung; 束草 Sokcho; 平昌 Pyeongchang',
+  TH: '大城 Ayutthaya; 拜县 Pai',
+  VN: '会安 Hoi An; 沙坝 Sa Pa; 下龙 Ha Long; 头顿 Vung Tau',
+  MY: '马六甲 Malacca; 仙本那 Semporna',
+  ID: '乌布 Ubud',
+  LK: '加勒 Galle; 努沃勒埃利耶 Nuwara Eliya',
+  SA: '麦加 Mecca',
+  IL: '耶路撒冷 Jerusalem',
+  JO: '佩特拉 Petra',
+  TR: '棉花堡 Pamukkale; 塞尔丘克 Selcuk',
+  EG: '吉萨 Giza',
+  GB: '牛津 Oxford; 剑桥 Cambridge; 巴斯 Bath; 约克 York; 布莱顿 Brighton; 温莎 Windsor',
+  FR: '戛纳 Cannes; 凡尔赛 Versailles; 霞慕尼 Chamonix; 科尔马 Colmar',
+  DE: '海德堡 Heidelberg; 波恩 Bonn; 菲森 Fussen; 波茨坦 Potsdam',
+  AT: '哈尔施塔特 Hallstatt',
+  CH: '卢塞恩 Luzern; 因特拉肯 Interlaken; 采尔马特 Zermatt; 洛桑 Lausanne; 蒙特勒 Montreux',
+  IT: '锡耶纳 Siena; 五渔村 Monterosso; 阿马尔菲 Amalfi; 索伦托 Sorrento',
+  ES: '托莱多 Toledo; 科尔多瓦 Cordoba; 龙达 Ronda',
+  PT: '辛特拉 Sintra',
+  NL: '海牙 The Hague; 代尔夫特 Delft',
+  BE: '布鲁日 Brugge; 根特 Gent',
+  CZ: '克鲁姆洛夫 Cesky Krumlov',
+  SI: '布莱德 Bled',
+  US: '阿纳海姆 Anaheim',
+  CA: '班夫 Banff; 贾斯珀 Jasper; 尼亚加拉瀑布城 Niagara Falls',
+  ZA: '比勒陀利亚 Pretoria',
 };
 
 /** What people call a country, where its official name is longer or unknown to them. */
