@@ -55,8 +55,9 @@ test('a letter leads to its cities, and a pick is handed over once', async ({ pa
   await button(page, '新巴尔虎右旗').first().click();
   expect(await picks(page)).toHaveLength(2);
   await reopen(page, FLIGHT);
-  await button(page, '删除新巴尔虎右旗').click();
+  await doubleTap(page, button(page, '删除新巴尔虎右旗'));
   await expect(visibleText(page, '历史搜索')).toHaveCount(0);
+  await expect(field(page)).toBeInViewport(); // nothing that moved below the finger was picked
 });
 
 test('the world by continents and countries', async ({ page }) => {
@@ -70,7 +71,7 @@ test('the world by continents and countries', async ({ page }) => {
   await tab(page, '大洋洲').last().click();
   await expect(page.getByRole('heading', { name: '澳大利亚' })).toBeInViewport();
   await expect(button(page, '墨尔本')).toBeInViewport();
-  await button(page, '更多').first().click();
+  await doubleTap(page, button(page, '更多').first());
   await button(page, '堪培拉').click();
   expect(await picks(page)).toMatchObject([{ cityCode: 'CBR', isDomestic: false }]);
 });

@@ -7,7 +7,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { lastPress } from '../platform/lastPress';
+import { isForWhatWasThere, lastPress } from '../platform/lastPress';
 
 /**
  * The browser's press areas answer the space bar only as buttons, but a mark to tick must too. On
@@ -33,6 +33,7 @@ export function PressBox({ role = 'button', style, onPress, ...props }: PressBox
   const press =
     onPress &&
     ((event: GestureResponderEvent) => {
+      if (event && isForWhatWasThere(event)) return;
       lastPress.time = Date.now();
       lastPress.view = event?.currentTarget;
       onPress(event);

@@ -11,6 +11,33 @@ export function doublePress() {
   };
 }
 
+interface Press {
+  timeStamp: number;
+  currentTarget: unknown;
+  /** Keys and screen readers press nowhere, or at 0. */
+  nativeEvent?: { pageX?: number; pageY?: number };
+}
+
+/** Two touches of a double press are never farther apart, in points. */
+const SAME_PLACE = 20;
+
+let before = { timeStamp: -Infinity, view: null as unknown, x: 0, y: 0 };
+
+/**
+ * Whether this press was meant for what was there before: a double press on 更多 or on a cross puts
+ * something else below the finger, which nobody has chosen.
+ */
+export function isForWhatWasThere({ timeStamp, currentTarget: view, nativeEvent }: Press) {
+  const x = nativeEvent?.pageX || NaN;
+  const y = nativeEvent?.pageY || NaN;
+  const isSecond =
+    timeStamp - before.timeStamp < DOUBLE_PRESS_MS &&
+    Math.hypot(x - before.x, y - before.y) < SAME_PLACE;
+  const isMistaken = isSecond && view !== before.view;
+  before = { timeStamp, view: isMistaken ? before.view : view, x, y };
+  return isMistaken;
+}
+
 /** Kept by the app's press areas. */
 export const lastPress = { time: 0, view: null as unknown, isByMouse: false };
 

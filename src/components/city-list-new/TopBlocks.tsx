@@ -68,8 +68,8 @@ const History = observer(({ store: { history }, onPick }: Props) =>
       handle={<Handle title="清空" icon={pictures.del} onPress={() => void history.clear()} />}
     >
       <View style={styles.chips}>
-        {history.places.map((place, index) => (
-          <View key={index} style={styles.chip}>
+        {history.places.map((place) => (
+          <View key={JSON.stringify(place)} style={styles.chip}>
             <Press style={styles.picked} onPress={() => onPick(place)}>
               <Text numberOfLines={1} style={styles.chipText}>
                 {nameOf(place)}
