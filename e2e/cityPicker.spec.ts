@@ -101,8 +101,9 @@ test('what is typed is text, and only what was found for it can be picked', asyn
   await expect(visibleText(page, '查询不到数据')).toBeVisible();
   const [asked] = await agency.requests('/service/suggest');
   expect(asked).toMatchObject({ args: { keywords: 'R&B #1' } });
-  await button(page, '取消').click();
+  await doubleTap(page, button(page, '取消'));
   await expect(button(page, '广州').first()).toBeVisible();
+  await expect(field(page)).not.toBeFocused();
 });
 
 test('a list that fails leaves the others alone', async ({ page, agency }) => {

@@ -59,7 +59,7 @@ function DayCell({ cell, hasPrices, onItemClick }: CellProps) {
         {day}
       </Text>
       {hasPrices && (
-        <Text numberOfLines={1} style={styles.price}>
+        <Text numberOfLines={1} style={[styles.price, disabled && styles.disabled]}>
           {price}
         </Text>
       )}

@@ -54,7 +54,11 @@ const Surroundings = observer(({ store, onPick }: Props) => {
       }
     >
       <View style={styles.surroundings}>
-        <CityCells items={places} labelOf={nameOf} onPress={onPick} />
+        {places.length > 0 ? (
+          <CityCells items={places} labelOf={nameOf} onPress={onPick} />
+        ) : (
+          <ActivityIndicator text={stateTexts.loading} />
+        )}
       </View>
     </Block>
   );

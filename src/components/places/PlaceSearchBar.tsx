@@ -1,4 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { Shield } from '../../platform/Shield';
 import { Text } from '../../platform/Text';
 import { TextInput } from '../../platform/TextInput';
 import { Icon } from '../Icon';
@@ -29,7 +30,7 @@ export const PlaceSearchBar = ({ value, placeholder, onChange, cancel }: Props) 
         style={[styles.input, !value && styles.hint]}
       />
     </View>
-    {value !== '' && (
+    {value !== '' ? (
       <Press
         style={styles.cancel}
         onPress={() => {
@@ -39,6 +40,9 @@ export const PlaceSearchBar = ({ value, placeholder, onChange, cancel }: Props) 
       >
         <Text style={styles.cancelText}>{cancel}</Text>
       </Press>
+    ) : (
+      // The field grows to where the button was: its second press would open the keyboard.
+      <Shield />
     )}
   </View>
 );
