@@ -105,26 +105,31 @@ const withSharedCodeLater = (html: string) =>
     '<meta name="shared-code" content="$1">',
   );
 
-/** Browsers compile several scripts side by side. */
-const PARTS = 3;
 /**
  * Chromium then compiles a script as a whole, beside the page, instead of function by function when
  * the first screen needs them: a tenth of the start.
  */
 const HINT = '//# allFunctionsCalledOnLoad\n';
 
-/** Cuts the script that the page starts with between its modules, of which each has a line. */
+/**
+ * Cuts the script that the page starts with between its modules, of which each has a line. Browsers
+ * compile the parts side by side. The last one only runs what the others hold: to tell where something
+ * failed, as style rules for other browsers do at every start, Chromium reads the whole script again
+ * that is running.
+ */
 function withStartInParts(folder: string, html: string) {
   const [tag, address = ''] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html)!;
   const script = readFileSync(folder + address, 'utf8');
-  const cuts = Array.from({ length: PARTS + 1 }, (_, part) =>
-    part === PARTS
-      ? script.length
-      : script.lastIndexOf('\n__d(', (script.length * part) / PARTS) + 1,
-  );
-  const tags = cuts.slice(1).map((end, part) => {
+  const moduleBefore = (place: number) => script.lastIndexOf('\n__d(', place) + 1;
+  const { length } = script;
+  const cuts = [
+    moduleBefore(length / 3),
+    moduleBefore((length * 2) / 3),
+    script.indexOf('\n__r(') + 1,
+  ];
+  const tags = [0, ...cuts].map((start, part) => {
     const name = part ? address.replace('index-', `index-${part + 1}-`) : address;
-    writeFileSync(folder + name, HINT + script.slice(cuts[part], end));
+    writeFileSync(folder + name, HINT + script.slice(start, cuts[part]));
     return tag.replace(address, name);
   });
   return html.replace(tag, tags.join(''));
