@@ -1,4 +1,5 @@
 import { townsToStay } from './kept/abroad';
+import { countyTowns } from './kept/mainland';
 import { regionPositions } from './kept/regions';
 import { entries } from './kept/read';
 import { plainLatin, syllables } from './names';
@@ -6,12 +7,21 @@ import { isFirst, type Place } from './places';
 import type { RegionCity } from './regions';
 import type { Town } from './sources';
 
-const positions = new Map(
-  entries(regionPositions).map(([name = '', latitude, longitude]) => [
-    name,
-    { latitude: Number(latitude), longitude: Number(longitude), people: 0 },
-  ]),
-);
+const positionsIn = (text: string) =>
+  new Map(
+    entries(text).map(([name = '', latitude, longitude]) => [
+      name,
+      { latitude: Number(latitude), longitude: Number(longitude), people: 0 },
+    ]),
+  );
+const positions = positionsIn(regionPositions);
+
+/** The codes of small towns begin as their names do. */
+const codeOf = (latin: string) =>
+  latin
+    .replace(/[^a-z]/gi, '')
+    .slice(0, 5)
+    .toUpperCase();
 
 /** The largest town of that name, written in Chinese or in Pinyin. */
 function findTown(name: string, towns: Town[]) {
@@ -24,32 +34,37 @@ function findTown(name: string, towns: Town[]) {
   return town;
 }
 
-/** Cities of the mainland to sleep in: those with an airport, and all that govern a region. */
+/** Towns of the mainland to sleep in: with an airport, with a region to govern, or well known. */
 export function hotelPlaces(flights: Place[], regions: RegionCity[], towns: Town[]): Place[] {
   const domestic = flights.filter(({ isDomestic }) => isDomestic);
   const known = new Set(domestic.map(({ name }) => name));
   const chinese = towns
     .filter(({ country }) => country === 'CN')
     .sort((a, b) => b.people - a.people);
-  const others = regions
+  const governing = regions
     .filter(
       ({ name, province }) => !known.has(name) && !['香港', '澳门', '台湾'].includes(province),
     )
-    .map(({ code, name }): Place => {
-      const { latitude, longitude, people } = findTown(name, chinese);
-      return {
-        ...domestic[0]!,
-        code: '',
-        local: code,
-        name,
-        latin: syllables(name).join(''),
-        latitude,
-        longitude,
-        people,
-        size: 0,
-        airports: [],
-      };
-    });
+    .map(({ code, name }) => ({ code, name, town: findTown(name, chinese) }));
+  const small = [...positionsIn(countyTowns)].map(([name, town]) => ({
+    code: codeOf(syllables(name).join('')),
+    name,
+    town,
+  }));
+  const others = [...governing, ...small].map(
+    ({ code, name, town: { latitude, longitude, people } }): Place => ({
+      ...domestic[0]!,
+      code: '',
+      local: code,
+      name,
+      latin: syllables(name).join(''),
+      latitude,
+      longitude,
+      people,
+      size: 0,
+      airports: [],
+    }),
+  );
   const first = domestic.filter(isFirst);
   const rest = domestic.filter((place) => !isFirst(place));
   return [...first, ...[...rest, ...others].sort((a, b) => b.people - a.people)];
@@ -58,7 +73,7 @@ export function hotelPlaces(flights: Place[], regions: RegionCity[], towns: Town
 /** Small towns, but well known: their guests count when places are put in order. */
 const GUESTS = 2_000_000;
 
-/** Towns abroad to sleep in, beside those with an airport. Their codes begin as their names do. */
+/** Towns abroad to sleep in, beside those with an airport. */
 export function resortsAbroad(flights: Place[], towns: Town[]): Place[] {
   return Object.entries(townsToStay).flatMap(([country, text]) => {
     const neighbour = flights.find((place) => place.country === country)!;
