@@ -1,5 +1,6 @@
+import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { Shield } from '../../platform/Shield';
+import { DOUBLE_PRESS_MS } from '../../platform/lastPress';
 import { Text } from '../../platform/Text';
 import { TextInput } from '../../platform/TextInput';
 import { Icon } from '../Icon';
@@ -15,37 +16,44 @@ interface Props {
 }
 
 /** Finds a place while somebody types its name. */
-export const PlaceSearchBar = ({ value, placeholder, onChange, cancel }: Props) => (
-  <View style={styles.bar}>
-    <View style={styles.field}>
-      <Icon icon="0xe671" size={16} color={COLORS.textLighter} style={styles.glyph} />
-      <TextInput
-        value={value}
-        placeholder={placeholder}
-        aria-label={placeholder}
-        autoCorrect={false}
-        returnKeyType="search"
-        onChangeText={onChange}
-        onSubmitEditing={Keyboard.dismiss}
-        style={[styles.input, !value && styles.hint]}
-      />
+export function PlaceSearchBar({ value, placeholder, onChange, cancel }: Props) {
+  const cancelledAt = useRef(0);
+  /** The field grows to where the button was: its second press would open the keyboard. */
+  const stayClosed = () => {
+    // The field counts as focused only after this event.
+    if (Date.now() - cancelledAt.current < DOUBLE_PRESS_MS) setTimeout(Keyboard.dismiss);
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={styles.field}>
+        <Icon icon="0xe671" size={16} color={COLORS.textLighter} style={styles.glyph} />
+        <TextInput
+          value={value}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          autoCorrect={false}
+          returnKeyType="search"
+          onChangeText={onChange}
+          onFocus={stayClosed}
+          onSubmitEditing={Keyboard.dismiss}
+          style={[styles.input, !value && styles.hint]}
+        />
+      </View>
+      {value !== '' && (
+        <Press
+          style={styles.cancel}
+          onPress={() => {
+            cancelledAt.current = Date.now();
+            onChange('');
+            Keyboard.dismiss();
+          }}
+        >
+          <Text style={styles.cancelText}>{cancel}</Text>
+        </Press>
+      )}
     </View>
-    {value !== '' ? (
-      <Press
-        style={styles.cancel}
-        onPress={() => {
-          onChange('');
-          Keyboard.dismiss();
-        }}
-      >
-        <Text style={styles.cancelText}>{cancel}</Text>
-      </Press>
-    ) : (
-      // The field grows to where the button was: its second press would open the keyboard.
-      <Shield />
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {
