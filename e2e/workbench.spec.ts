@@ -95,9 +95,13 @@ test('the office hears of an adviser once a minute, also after a change of the d
   await tile(page, '爆款推荐').click();
   await expect(webPage(page, '爆款推荐')).toBeVisible();
   await page.frames()[1]!.goto(`${site}/bridge`);
-  await page.frameLocator('iframe').getByText('繁体中文').click();
-  await page.frameLocator('iframe').getByText('回到首页').click();
+  const shown = page.frameLocator('iframe');
+  await expect(shown.locator('[data-agent]')).toContainText('UserCode'); // the app has met the page
+  await shown.getByText('繁体中文').click();
+  await expect(visibleText(page, '正在設置語言')).toBeVisible();
+  await shown.getByText('回到首页').click();
   await expect(tile(page, '音樂列表')).toBeVisible();
+  await passMinute(); // the first sign of life after the change may still be on its way
   await agency.clearRequests();
   for (const minute of [1, 2]) {
     await passMinute();

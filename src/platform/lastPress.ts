@@ -21,7 +21,10 @@ interface Press {
 /** Two touches of a double press are never farther apart, in points. */
 const SAME_PLACE = 20;
 
-let before = { timeStamp: -Infinity, view: null as unknown, x: 0, y: 0 };
+const never = { timeStamp: -Infinity, view: null as unknown, x: 0, y: 0 };
+let before = never;
+// Nobody types in the middle of a double press.
+globalThis.document?.addEventListener('input', () => (before = never), { capture: true });
 
 /**
  * Whether this press was meant for what was there before: a double press on 更多 or on a cross puts
