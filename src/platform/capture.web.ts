@@ -1,4 +1,5 @@
 import type { captureView as CaptureView } from './capture';
+import { dataAddress } from './dataAddress';
 
 /** The copy is drawn elsewhere: what cuts a text after some lines is lost there. */
 function keepLineLimit(node: Node) {
@@ -6,14 +7,6 @@ function keepLineLimit(node: Node) {
   const lines = style?.getPropertyValue('-webkit-line-clamp');
   if (lines && lines !== 'none') style.display = '-webkit-box';
 }
-
-const dataAddress = (file: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error ?? new Error('The file cannot be read'));
-    reader.readAsDataURL(file);
-  });
 
 async function contentOf(address: string) {
   const response = await fetch(address);

@@ -1,3 +1,4 @@
+import { dataAddress } from './dataAddress';
 import { doublePress } from './lastPress';
 import type { Choice, Picture, ReadPicture } from './pictures';
 
@@ -54,7 +55,7 @@ async function read(file: File, quality: number): Promise<Picture> {
   URL.revokeObjectURL(image.src);
   const isDrawing = file.type === 'image/png' && file.size < KEPT_BYTES;
   if (!isDrawn || isDrawing || file.type === 'image/gif')
-    return pictureOf(await addressOf(file), image.naturalWidth, image.naturalHeight);
+    return pictureOf(await dataAddress(file), image.naturalWidth, image.naturalHeight);
   const canvas = draw(image);
   // `toBlob` would take twice the time.
   return pictureOf(canvas.toDataURL('image/jpeg', quality), canvas.width, canvas.height);
@@ -80,12 +81,3 @@ const pictureOf = (uri: string, width: number, height: number): Picture => ({
   height,
   base64: uri.slice(uri.indexOf(',') + 1),
 });
-
-function addressOf(file: Blob): Promise<string> {
-  const reader = new FileReader();
-  return new Promise((resolve, reject) => {
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(new Error('The picture cannot be read'));
-    reader.readAsDataURL(file);
-  });
-}

@@ -59,7 +59,7 @@ export const readDistricts = (districts: readonly DistrictCity[]): CityPlace[] =
     isDomestic: one.IsInternal,
   }));
 
-function groupBy<Row>(rows: readonly Row[], nameOf: (row: Row) => string) {
+export function groupBy<Row>(rows: readonly Row[], nameOf: (row: Row) => string) {
   const groups = new Map<string, Row[]>();
   for (const row of rows) {
     const name = nameOf(row);

@@ -1,4 +1,5 @@
 import type { CityLocation } from '../../net/services/DestInfo';
+import { groupBy } from './cityLists';
 import type { CityPlace } from './types';
 
 /** How many places of a kind show at first. */
@@ -22,31 +23,29 @@ export function locationGroups(
   locations: readonly CityLocation[],
   { cityCode, cityName }: CityPlace,
 ): LocationGroup[] {
-  const kinds = new Map<string, CityPlace[]>([[FIRST_KIND, []]]);
-  for (const { LocationTypeParentCName: kind, ...location } of locations) {
-    const { CountryName, CountryCode, Name, Code, ID, Latitude, Longitude } = location;
-    const place = {
-      countryName: CountryName,
-      countryCode: CountryCode,
-      cityCode,
-      cityName,
-      LocationName: Name,
-      LocationCode: Code,
-      LocationID: ID,
-      Latitude,
-      Longitude,
-    };
-    kinds.set(kind, [...(kinds.get(kind) ?? []), place]);
-  }
-  return [...kinds]
-    .filter(([, places]) => places.length)
-    .map(([LocationTypeCName, places]) => ({
-      LocationTypeCName,
-      IsExpand: false,
-      isAll: places.length <= FIRST_PLACES,
-      LocationDetails: places.slice(0, FIRST_PLACES),
-      _LocationDetails: places,
-    }));
+  const placeOf = (location: CityLocation): CityPlace => ({
+    countryName: location.CountryName,
+    countryCode: location.CountryCode,
+    cityCode,
+    cityName,
+    LocationName: location.Name,
+    LocationCode: location.Code,
+    LocationID: location.ID,
+    Latitude: location.Latitude,
+    Longitude: location.Longitude,
+  });
+  return [...groupBy(locations, ({ LocationTypeParentCName }) => LocationTypeParentCName)]
+    .sort(([one], [other]) => Number(other === FIRST_KIND) - Number(one === FIRST_KIND))
+    .map(([LocationTypeCName, found]) => {
+      const places = found.map(placeOf);
+      return {
+        LocationTypeCName,
+        IsExpand: false,
+        isAll: places.length <= FIRST_PLACES,
+        LocationDetails: places.slice(0, FIRST_PLACES),
+        _LocationDetails: places,
+      };
+    });
 }
 
 /** Shows all places of the group, or only the first again. */

@@ -1,5 +1,6 @@
 import { cityStorage, storage } from '../../globals';
 import { locale } from '../../i18n/locale';
+import type { Position } from '../../platform/position';
 import { settings } from '../../settings';
 import { cachedCall, DAY_MS } from '../cachedCall';
 import { hostedList, restCall, serviceCall } from '../facade';
@@ -9,11 +10,6 @@ export interface HotCity {
   Name: string;
   EName: string;
   ImageFileName: string;
-}
-
-interface Position {
-  Latitude: number;
-  Longitude: number;
 }
 
 /** Where somebody is. */

@@ -5,6 +5,7 @@ import type { View } from 'react-native';
 import { LIMIT_SECONDS } from '../../net/answers';
 import { saveToAlbum } from '../../platform/album';
 import { captureView, type Capture } from '../../platform/capture';
+import { whenDrawn } from '../../platform/whenDrawn';
 
 /** A picture on a poster, which may have to be asked for again. */
 export class CanvasPicture {
@@ -29,16 +30,6 @@ export class CanvasPicture {
     this.status = 'loading';
     this.attempt++;
   }
-}
-
-/** Until the next frame is drawn. */
-const nextFrame = () =>
-  new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
-
-/** Waits until the screen shows what has just changed. */
-export async function screenDrawn() {
-  await nextFrame();
-  await nextFrame();
 }
 
 /** A poster as it stands on the screen: it becomes a picture once everything on it is drawn. */
@@ -78,11 +69,12 @@ export class PosterCanvas {
   /** Puts the poster into the album. Fails when one of its pictures does not come, or the album refuses. */
   async save(): Promise<Capture & { albumAddress: string }> {
     // The screen may just be changing into the one that is wanted.
-    await screenDrawn();
+    await whenDrawn();
+    await whenDrawn();
     this.retry();
     await when(() => this.status !== 'loading', { timeout: LIMIT_SECONDS.read * 1000 });
     if (this.status === 'failed') throw new Error('A picture is missing');
-    await nextFrame();
+    await whenDrawn();
     if (!this.view.current) throw new Error('The poster is gone');
     const picture = await captureView(this.view.current);
     const name = `海报${dayjs().format('YYYYMMDDHHmmss')}.png`;

@@ -9,7 +9,7 @@ import { Alert } from '../../platform/Alert';
 import type { Capture } from '../../platform/capture';
 import { log } from '../../platform/log';
 import type { Picture } from '../../platform/pictures';
-import { PosterCanvas, screenDrawn } from '../canvas/PosterCanvas';
+import { PosterCanvas } from '../canvas/PosterCanvas';
 import { PosterCode } from '../code/PosterCode';
 import { FileType, type MaterialItem } from '../records';
 import { uploadPoster } from '../uploadPoster';
@@ -154,8 +154,6 @@ export class PosterEditStore {
   private async uploadPhoto(picture: Capture) {
     this.isUploading = true;
     try {
-      // Enciphering a large picture leaves no time to draw.
-      await screenDrawn();
       await uploadPoster(await picture.base64(), this.staff);
       this.page?.push({ component: screen('PosterSavedPage') });
     } catch (error) {

@@ -80,7 +80,7 @@ export class DailyPosters {
   }
 
   /** Answers the posters as they are then. */
-  private async makeAll(posters: UserPoster[]) {
+  private async makeAll(posters: readonly UserPoster[]) {
     const now = UtilFunc._getCurrentTime();
     const wanted = posters.filter((poster) => canBeMade(poster, now));
     if (!wanted.length) return posters;

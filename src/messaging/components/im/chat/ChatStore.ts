@@ -6,7 +6,6 @@ import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
 import { Log } from '@/net/services/Log';
 import { Alert } from '@/platform/Alert';
-import { doublePress } from '@/platform/lastPress';
 import { log } from '@/platform/log';
 import { pickPictures, type ReadPicture } from '@/platform/pictures';
 import { imClient, type IMChat, type IMConversation } from '@/messaging/core';
@@ -21,8 +20,6 @@ export interface ChatHost {
 
 /** The agency's log has levels; this one is for what somebody should look at. */
 const LOG_LEVEL = 2;
-
-const isSecondPress = doublePress();
 
 /**
  * What one view of a conversation shows and does. All that is written in it goes to this conversation,
@@ -104,8 +101,6 @@ export class ChatStore {
 
   resend(chat: IMChat) {
     if (chat.sendState !== ChatSendState.error) return;
-    // The next failed chat moves to where the finger is.
-    if (isSecondPress()) return;
     void imClient.resendChat(this.conversation, chat);
   }
 
