@@ -73,7 +73,7 @@ test('a film plays by itself, rests while its place is looked for, and closes wi
   await page.mouse.move(x + 10, y + height / 2);
   await page.mouse.down();
   await page.mouse.move(x + width / 2, y + height / 2, { steps: 3 });
-  expect(await isPaused()).toBe(true);
+  await expect.poll(isPaused).toBe(true);
   await page.mouse.up();
   await expect.poll(isPaused).toBe(false);
   expect(await position()).toBeGreaterThan(3);

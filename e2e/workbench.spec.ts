@@ -97,6 +97,7 @@ test('the office hears of an adviser once a minute, also after a change of the d
   await page.frames()[1]!.goto(`${site}/bridge`);
   const shown = page.frameLocator('iframe');
   await expect(shown.locator('[data-agent]')).toContainText('UserCode'); // the app has met the page
+  await expect(visibleText(page, '加载中')).toHaveCount(0); // until then it keeps fingers off the page
   await shown.getByText('繁体中文').click();
   await expect(visibleText(page, '正在設置語言')).toBeVisible();
   await shown.getByText('回到首页').click();
