@@ -44,6 +44,9 @@ export interface Settings {
   /** Face pictures, without a closing slash; poster pictures, with one. */
   faceUrl: string;
   posterUrl: string;
+  /** The picture of each user by his code, and the logo of each airline; without closing slashes. */
+  userPictureUrl: string;
+  airlineLogoUrl: string;
   /** The payment site, without a closing slash, and the providers' pages that it leads to. */
   payUrl: string;
   wechatPayUrl: string;
@@ -57,6 +60,16 @@ export interface Settings {
   messagingSecret: string;
   /** What chats written here carry as the program they come from. */
   messagingSource: string;
+  /** The websites of films, of bookings and of journeys on business, without closing slashes. */
+  filmSiteUrl: string;
+  bookingUrl: string;
+  bizUrl: string;
+  /** Where a browser uploads films; on the phone the agency's own native part knows. */
+  filmServiceUrl: string;
+  /** The cover of a film that has none. */
+  noCoverPictureUrl: string;
+  /** What likes of films carry as the address from which they come. */
+  voterAddress: string;
   /** The tour website, whose ticket pages ask for a token; without a closing slash. */
   tourUrl: string;
   /** The office's website of journeys, without a closing slash. */

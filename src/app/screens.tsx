@@ -5,6 +5,7 @@ import { mediaScreens } from '../media/screens';
 import { messagingScreens } from '../messaging/screens';
 import { mineScreens } from '../mine/screens';
 import { areaScreens, registerScreens, type ScreenEntry } from '../navigation';
+import { orderScreens } from '../orders/screens';
 import { pickerScreens } from '../pickers/screens';
 import { postersScreens } from '../posters/screens';
 import { workbenchScreens } from '../workbench/screens';
@@ -27,6 +28,7 @@ const screens = {
   ...postersScreens,
   ...mediaScreens,
   ...mineScreens,
+  ...orderScreens,
   ...bizScreens,
   ...travellerScreens,
   ...pickerScreens,
@@ -36,13 +38,10 @@ const screens = {
     ? areaScreens(() => import('./dev/DevPage'), ['DevPage'])
     : {}),
   // Not built yet.
-  PosterVideoPage: {} as ScreenEntry,
-  VideoList: {} as ScreenEntry,
-  VideoDetailPage: {} as ScreenEntry,
+  LearningCentrePage: {} as ScreenEntry,
+  CourseOutlinePage: {} as ScreenEntry,
   MusicListPage: {} as ScreenEntry,
   Customer: {} as ScreenEntry,
-  MyOrder: {} as ScreenEntry,
-  ItineraryOrder: {} as ScreenEntry,
   TravelerCertListPage: {} as ScreenEntry,
   HotelSearchPage: {} as ScreenEntry,
   BizTravelHome: {} as ScreenEntry,

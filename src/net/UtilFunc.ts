@@ -40,6 +40,10 @@ export class UtilFunc {
   static getFaceUrlPath = (path?: string | null) =>
     path ? `${joinAddress(settings.faceUrl, path)}!60` : defaultFace();
 
+  /** The face of any user; the server finds it. Size 3 is the larger one. */
+  static getUserPicture = (userCode: string | undefined, size: 2 | 3) =>
+    joinAddress(settings.userPictureUrl, `userimg/${userCode ?? ''}/${size}`);
+
   /** Answers hexadecimal digits, two for each byte of the text. */
   static Encrypt = (text: string) => bytesToHex(cipherOfb(utf8ToBytes(text), settings.bodyKey));
 

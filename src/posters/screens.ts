@@ -12,5 +12,6 @@ export const postersScreens = areaScreens(
     'PosterEditPage',
     'MaterialPickerPage',
     'ArticleTripPickerPage',
+    'PosterVideoPage',
   ],
 );

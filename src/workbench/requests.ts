@@ -1,16 +1,6 @@
 import { serviceCall } from '../net/facade';
-import type { AirportTable } from '../net/records';
-import { UtilFunc } from '../net/UtilFunc';
 
 const HEARTBEAT_MS = 60_000;
-
-const airports = serviceCall<{ List?: AirportTable[] }>('Base.ComparisonTable.Airports');
-
-/** The names of the airports, for the orders that only know their codes. */
-export async function loadAirports() {
-  const reply = await airports({});
-  if (reply?.List) UtilFunc.setAirportInfo(reply.List);
-}
 
 const sendActiveMessage = serviceCall('OrmidaCore.SendActiveMessage');
 

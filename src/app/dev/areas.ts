@@ -6,6 +6,7 @@ import { mediaScreens } from '../../media/screens';
 import { messagingScreens } from '../../messaging/screens';
 import { mineScreens } from '../../mine/screens';
 import type { ScreenEntry } from '../../navigation';
+import { orderScreens } from '../../orders/screens';
 import { pickerScreens } from '../../pickers/screens';
 import { postersScreens } from '../../posters/screens';
 import { workbenchScreens } from '../../workbench/screens';
@@ -32,6 +33,7 @@ export const areas: Record<string, Area> = {
   posters: { title: '海报', load: () => import('../../posters/dev'), screens: postersScreens },
   media: { title: '视频与文字', load: () => import('../../media/dev'), screens: mediaScreens },
   mine: { title: '我的', screens: mineScreens },
+  orders: { title: '跟单与行程', load: () => import('../../orders/dev'), screens: orderScreens },
   biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },
   travellers: { title: '旅客资料', screens: travellerScreens },
   pickers: { title: '日期', load: () => import('../../pickers/dev'), screens: pickerScreens },

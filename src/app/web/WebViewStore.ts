@@ -3,6 +3,7 @@ import type { RefObject } from 'react';
 import { Linking } from 'react-native';
 import { GuardedCall } from '../../components/load/GuardedCall';
 import { Toast } from '../../components/Toast';
+import { videoByIDGet } from '../../media/films/requests';
 import { screen, type Navigator, type Page } from '../../navigation';
 import { destinationOf, isAgencyPage, resultAddress } from '../../net/address';
 import { UtilFunc } from '../../net/UtilFunc';
@@ -15,7 +16,6 @@ import type { WebViewHandle } from '../../platform/WebView';
 import { carryOut, type BridgePage } from './bridge';
 import { readMessage, type BridgeEvent, type WebBridgeMessage } from './messages';
 import { webUserAgent } from './userAgent';
-import { videoById } from './requests';
 
 /** A page is drawn a little later than it is loaded. */
 const DRAWING_MS = 500;
@@ -173,7 +173,7 @@ export class WebViewStore implements BridgePage {
 
   async toVideoDetail(ID: string | number) {
     const found = await this.ask(async (signal) => {
-      const reply = await videoById({ ID }, signal);
+      const reply = await videoByIDGet({ ID }, signal);
       return reply?.VideoDetail?.OutVideoDetail ? { videoDetail: reply.VideoDetail } : null;
     }, '无法获取视频详情信息数据，请稍后再试!!!');
     if (!found) return;

@@ -1,0 +1,113 @@
+import { serviceCall } from '../../net/facade';
+import type {
+  TicketFile,
+  VideoComment,
+  VideoDetail,
+  VideoFolder,
+  VideoListItem,
+  VideoPlayRecord,
+  VideoSaveRequest,
+} from './records';
+
+export interface VideoQuery {
+  Title?: string | null;
+  /** From 1. */
+  PageCount: number;
+  PageSize: number;
+  IsPublish?: boolean | null;
+  LoginUserCode?: string;
+  LoginPersonCode?: string;
+  IsLoginUserFavorite?: boolean;
+  /** true: one's own, false: those of others, null: all. */
+  IsOwnVideo?: boolean | null;
+  StartDate?: string | null;
+  EndDate?: string | null;
+  LabelID?: number | null;
+  ClassID?: number | null;
+  FolderID?: number | null;
+}
+
+export const videoByCondition = serviceCall<
+  { RowCount?: number; VideoList?: VideoListItem[] },
+  VideoQuery
+>('Channel.VideoByCondition');
+
+export const videoByIDGet = serviceCall<{ VideoDetail?: VideoDetail }, { ID: number | string }>(
+  'Channel.VideoByIDGet',
+);
+
+interface Viewer {
+  VideoID: number;
+  UserCode?: string;
+  PersonCode?: string;
+}
+
+export const videoPlayAdd = serviceCall<object, Viewer>('Channel.VideoPlayAdd');
+
+export const videoPlayByVideoID = serviceCall<
+  { VideoPlays?: VideoPlayRecord[] },
+  { VideoID: number; PageSize: 100 }
+>('Channel.VideoPlayByVideoID');
+
+export const videoCommentByVideoID = serviceCall<
+  { VideoComments?: VideoComment[] },
+  { VideoID: number; PageSize: 100 }
+>('Channel.VideoCommentByVideoID');
+
+export const userFaceGet = serviceCall<
+  { UserFaces?: { Account: string; Path: string }[] },
+  { Accounts: string[] }
+>('CRM.UserFaceGet');
+
+interface Vote {
+  VideoID: number;
+  VoterUserCode?: string;
+  VoteTypeID: 1;
+}
+
+export const checkVideoVote = serviceCall<{ Flag?: boolean }, Vote & { IP: string }>(
+  'Channel.CheckVideoVote',
+);
+
+export enum Change {
+  add = 1,
+  remove = 3,
+}
+
+export const videoVoteAdd = serviceCall<object, Vote & { Action: Change }>('Channel.VideoVoteAdd');
+
+/** Answers the `ID` of a new favourite, which its removal names. */
+export const videoFavouriteCD = serviceCall<
+  { ID?: number },
+  Viewer & { Action: Change; ID: number | null }
+>('Channel.VideoFavouriteCD');
+
+export const videoCommentAdd = serviceCall<{ ID?: number }, Viewer & { Content: string }>(
+  'Channel.VideoCommentAdd',
+);
+
+export const videoDelete = serviceCall<object, { ID: number }>('Channel.VideoDelete');
+
+export const videoCU = serviceCall<object, VideoSaveRequest>('Channel.VideoCU');
+
+/** The folders into which an adviser may put films. */
+export const folderByUserCode = serviceCall<{ FolderList?: VideoFolder[] }, { UserCode?: string }>(
+  'Channel.FolderByUserCode',
+);
+
+/** The folders whose films an adviser may watch. */
+export const folderByLoginUserCode = serviceCall<
+  { FolderList?: VideoFolder[] },
+  { LoginUserCode?: string; PageSize: number; PageCount: number }
+>('Channel.FolderByLoginUserCode');
+
+/** The labels under which films are found. */
+export const labelMTRGetAllV2 = serviceCall<
+  { LabelMTRList?: { ID: number; Name: string }[] },
+  { LabelTypeID: 19 }
+>('BaseDest.LabelMTRGetAllV2');
+
+export const fileInfoBasic = serviceCall<
+  { FileInfos?: TicketFile[] },
+  { FileStatus: 'B'; Condition: string }
+>('ProStored.FileInfoBasic');
