@@ -65,6 +65,7 @@ export function demoSettings(port = agencyPort) {
     sharePictureUrl: `${gateways}/resources/share.png`,
     agencyHosts: [] as string[],
     operator: '示范旅行社有限公司',
+    feedbackGroup: '100000001',
     servicePhone: '400-000-0000',
     serviceMail: 'service@agency.example',
   };

@@ -87,6 +87,8 @@ export interface Settings {
   agencyHosts: string[];
   /** Who operates the app, as the legal pages and the consent name them. */
   operator: string;
+  /** The group on the QQ platform where advisers tell of faults. */
+  feedbackGroup: string;
   servicePhone: string;
   serviceMail: string;
 }

@@ -1,6 +1,7 @@
 import { bizScreens } from '../biz/screens';
 import { travellerScreens } from '../booking/travellers/screens';
 import { placeScreens } from '../components/places/screens';
+import { customerScreens } from '../customers/screens';
 import { mediaScreens } from '../media/screens';
 import { messagingScreens } from '../messaging/screens';
 import { mineScreens } from '../mine/screens';
@@ -29,6 +30,7 @@ const screens = {
   ...mediaScreens,
   ...mineScreens,
   ...orderScreens,
+  ...customerScreens,
   ...bizScreens,
   ...travellerScreens,
   ...pickerScreens,
@@ -41,8 +43,6 @@ const screens = {
   LearningCentrePage: {} as ScreenEntry,
   CourseOutlinePage: {} as ScreenEntry,
   MusicListPage: {} as ScreenEntry,
-  Customer: {} as ScreenEntry,
-  TravelerCertListPage: {} as ScreenEntry,
   HotelSearchPage: {} as ScreenEntry,
   BizTravelHome: {} as ScreenEntry,
 };

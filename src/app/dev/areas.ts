@@ -2,6 +2,7 @@ import { bizScreens } from '../../biz/screens';
 import { travellerScreens } from '../../booking/travellers/screens';
 import type { AreaExamples } from '../../components/dev/Examples';
 import { placeScreens } from '../../components/places/screens';
+import { customerScreens } from '../../customers/screens';
 import { mediaScreens } from '../../media/screens';
 import { messagingScreens } from '../../messaging/screens';
 import { mineScreens } from '../../mine/screens';
@@ -34,6 +35,7 @@ export const areas: Record<string, Area> = {
   media: { title: '视频与文字', load: () => import('../../media/dev'), screens: mediaScreens },
   mine: { title: '我的', screens: mineScreens },
   orders: { title: '跟单与行程', load: () => import('../../orders/dev'), screens: orderScreens },
+  customers: { title: '客户', load: () => import('../../customers/dev'), screens: customerScreens },
   biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },
   travellers: { title: '旅客资料', screens: travellerScreens },
   pickers: { title: '日期', load: () => import('../../pickers/dev'), screens: pickerScreens },

@@ -1,0 +1,6 @@
+import { areaScreens } from '../navigation';
+
+export const customerScreens = areaScreens(
+  () => import('./lazy'),
+  ['Customer', 'TravelerCertListPage', 'TravelerCertEditPage'],
+);
