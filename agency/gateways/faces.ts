@@ -1,7 +1,8 @@
+import type { Data } from '../data';
 import type { Person } from '../data/people';
 import { pictureType } from '../data/uploads';
 import { fileFolder } from '../messaging/resources';
-import { readFrom, sendFile } from './files';
+import { readFrom } from './files';
 import type { Request } from './serve';
 
 const PORTRAITS = 25;
@@ -17,19 +18,35 @@ const others: Record<string, string> = {
   'im/101.png': '101',
 };
 
+function pictureAt({ people, uploads }: Data, path: string) {
+  const uploaded = uploads.get(`/${path}`);
+  if (uploaded) return uploaded;
+  const person = people.find(({ UserLogo }) => UserLogo && UserLogo.replace(/^\//, '') === path);
+  const name = person ? portraitOf(person) : others[path];
+  return name ? readFrom(fileFolder, `faces/${name}.png`) : undefined;
+}
+
+const send = (request: Request, picture: Buffer | undefined, caching: string) =>
+  picture
+    ? request.body(new Uint8Array(picture), 200, {
+        'Content-Type': pictureType(picture)!,
+        'Cache-Control': caching,
+      })
+    : request.notFound();
+
 /**
  * The face host. The name of a size may follow after a "!"; the pictures are small enough to be sent
  * as they are.
  */
 export function face(request: Request) {
   const [, path = ''] = /^\/faces\/+([^!]+)(?:!(?:60|80|120))?$/.exec(request.req.path) ?? [];
-  const { people, uploads } = request.get('sandbox').data;
-  const picture = uploads.get(`/${path}`);
-  if (picture) {
-    return request.body(new Uint8Array(picture), 200, { 'Content-Type': pictureType(picture)! });
-  }
-  const person = people.find(({ UserLogo }) => UserLogo && UserLogo.replace(/^\//, '') === path);
-  const name = person ? portraitOf(person) : others[path];
-  const bytes = name && readFrom(fileFolder, `faces/${name}.png`);
-  return bytes ? sendFile(request, 'face.png', bytes) : request.notFound();
+  return send(request, pictureAt(request.get('sandbox').data, path), 'max-age=300');
+}
+
+/** Any user's face by his code, as it is now: the address stays when he changes it. */
+export function userPicture(request: Request) {
+  const { data } = request.get('sandbox');
+  const person = data.people.find(({ UserCode }) => UserCode === request.req.param('code'));
+  const path = person?.UserLogo.replace(/^\//, '') || 'face.png';
+  return send(request, pictureAt(data, path), 'no-cache');
 }

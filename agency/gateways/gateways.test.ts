@@ -124,3 +124,13 @@ it('serves the area list with its byte-order mark, and faces as pictures that a 
   expect(face.headers.get('content-type')).toBe('image/png');
   expect((await fetch(`${agency.url}/faces/staff/none.png!60`)).status).toBe(404);
 });
+
+it("serves a user's face by his code, and a common one for codes that nobody has", async () => {
+  const bytes = async (path: string) => {
+    const response = await fetch(agency.url + path);
+    expect(response.headers.get('content-type')).toBe('image/png');
+    return Buffer.from(await response.arrayBuffer());
+  };
+  expect(await bytes('/UserImg/200001/2')).toEqual(await bytes('/faces/staff/200001.png!60'));
+  expect(await bytes('/userimg/999/3')).toEqual(await bytes('/faces/face.png!60'));
+});

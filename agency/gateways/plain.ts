@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { areaCodes } from '../data/areaCodes';
 import { areaList } from '../data/areas';
-import { face } from './faces';
+import { face, userPicture } from './faces';
 import { hotPlaces, suggest } from '../destinations';
 import { date, number, oneOf, optional, record, text, type Check } from '../fields';
 import { refuse } from '../refusal';
@@ -106,5 +106,6 @@ export const plainAddresses = new Hono<Env>()
   .get('/Scripts/getAreaCodes.json', file(areaCodes))
   .get('/posters/codes/*', qrCode)
   .get('/faces/*', face)
+  .get('/:host{[Uu][Ss][Ee][Rr][Ii][Mm][Gg]}/:code/:size{[23]}', userPicture)
   .on('GET', ['/posters/*', '/articles/*', '/plans/*'], picture)
   .get('/images/logo.gif', logo);
