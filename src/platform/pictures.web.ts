@@ -1,3 +1,4 @@
+import { chooseFiles } from './chooseFiles';
 import { dataAddress } from './dataAddress';
 import { doublePress } from './lastPress';
 import type { Choice, Picture, ReadPicture } from './pictures';
@@ -17,21 +18,8 @@ export async function pickPictures({
   quality = 0.7,
 }: Choice): Promise<ReadPicture[]> {
   // The second half of a double press would open a second dialog under the first.
-  const files = isSecondPress() ? [] : await chooseFiles(from, several);
+  const files = isSecondPress() ? [] : await chooseFiles({ accept: 'image/*', from, several });
   return files.map((file) => () => inTurn(() => read(file, quality)));
-}
-
-function chooseFiles(from: Choice['from'], several: boolean): Promise<File[]> {
-  const input = document.createElement('input');
-  Object.assign(input, { type: 'file', accept: 'image/*', multiple: several, hidden: true });
-  if (from === 'camera') input.capture = 'environment';
-  // Some browsers forget an input that is nowhere.
-  document.body.append(input);
-  return new Promise<File[]>((resolve) => {
-    input.onchange = () => resolve([...input.files!]);
-    input.oncancel = () => resolve([]);
-    input.click();
-  }).finally(() => input.remove());
 }
 
 let last: Promise<unknown> = Promise.resolve();
