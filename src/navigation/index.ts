@@ -23,3 +23,4 @@ export {
 } from './screens';
 export { useHeading } from './useHeading';
 export { useOpen } from './useOpen';
+export { useReturn } from './useReturn';

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AvatarImage } from '../AvatarImage';
 import { Button } from '../Button';
 import { Card } from '../Card';
 import { Photo } from '../Photo';
@@ -7,7 +8,7 @@ import { Press } from '../Press';
 import { Sheet } from '../sheet/Sheet';
 import { SheetHeader } from '../sheet/SheetHeader';
 import { StateView, states } from '../StateView';
-import { SPACE, TEXT } from '../theme';
+import { COLORS, SPACE, TEXT } from '../theme';
 import { Text } from '../../platform/Text';
 import { settings } from '../../settings';
 import type { Example } from './Examples';
@@ -52,6 +53,23 @@ const Photos = () => (
   </Card>
 );
 
+const Avatars = () => (
+  <Card style={styles.photos}>
+    {[photo('gate'), photo('missing'), undefined].map((imagePath, place) => (
+      <AvatarImage key={place} pathType={1} imagePath={imagePath} imgWidth={60} imgHeight={60} />
+    ))}
+    <AvatarImage imgWidth={60} imgHeight={60} radiusNum={8} />
+    <AvatarImage
+      pathType={1}
+      imagePath={photo('gate')}
+      imgWidth={60}
+      imgHeight={60}
+      imgBorderColor={COLORS.primary}
+      imgBorderWidth={2}
+    />
+  </Card>
+);
+
 const names = ['经济舱', '超级经济舱', '公务舱', '头等舱'];
 
 /** A sheet whose rows answer a tap, or one that takes what was chosen. */
@@ -90,6 +108,7 @@ function Sheets() {
 export const blocks: Example[] = [
   { title: 'Card', Example: Cards },
   { title: 'Photo：已加载、无法加载、没有照片；16 比 9', Example: Photos },
+  { title: 'AvatarImage：已加载、无法加载、没有照片；圆角、边框', Example: Avatars },
   { title: 'Sheet, SheetHeader', Example: Sheets },
   ...(Object.keys(states) as (keyof typeof states)[]).map((state) => ({
     title: `StateView ${state}`,

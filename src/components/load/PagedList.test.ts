@@ -63,3 +63,17 @@ test('pulling down keeps the rows until the new ones are there', async () => {
   await asked[1]!.answer({ rows: [], complete: true });
   expect([list.refreshing, list.empty]).toEqual([false, true]);
 });
+
+test('rows that may have changed elsewhere are replaced in one go, and the next page waits for that', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  await asked[0]!.answer({ rows: ['a', 'b'], complete: false });
+  void list.more();
+  await asked[1]!.answer({ rows: ['c'], complete: false });
+  void list.renew();
+  void list.more();
+  await asked[3]!.answer({ rows: ['d'], complete: false });
+  expect([list.rows, asked.length]).toEqual([['a', 'b', 'c'], 4]);
+  await asked[2]!.answer({ rows: ['a', 'c'], complete: false });
+  expect([list.rows, asked[4]!.page, list.status]).toEqual([['a', 'c', 'd'], 3, 'more']);
+});

@@ -25,6 +25,8 @@ export const countedPage = <Row>(
  */
 export type PagedStatus = 'loading' | 'ready' | 'more' | 'complete' | 'failed';
 
+const messageOf = (error: unknown) => reasonOf(error) || componentTexts.state_offline;
+
 /** Rows that come page by page, one page at a time. */
 export class PagedList<Row> {
   rows: readonly Row[] = [];
@@ -35,14 +37,15 @@ export class PagedList<Row> {
   private nextPage = 1;
   /** Counts the choices of the user; an answer to an older one is dropped. */
   private turn = 0;
+  private renewal?: Promise<string | undefined> = undefined;
 
   constructor(
     /** Asks for a page, counted from 1; fails with the server's no, as `answerOf` does. */
     private readonly fetchPage: (page: number) => Promise<RowPage<Row>>,
   ) {
-    makeAutoObservable<this, 'fetchPage' | 'nextPage' | 'turn'>(
+    makeAutoObservable<this, 'fetchPage' | 'nextPage' | 'turn' | 'renewal'>(
       this,
-      { rows: observableRef, fetchPage: false, nextPage: false, turn: false },
+      { rows: observableRef, fetchPage: false, nextPage: false, turn: false, renewal: false },
       { autoBind: true },
     );
   }
@@ -65,9 +68,42 @@ export class PagedList<Row> {
 
   /** The next page; does nothing while one is on its way or when all rows are there. */
   more(): Promise<void> {
+    if (this.renewal) return this.renewal.then(this.more);
     const idle = this.status === 'ready' || this.status === 'failed';
     if (!idle || this.refreshing) return Promise.resolve();
     return this.load(this.nextPage, this.rows.length ? 'more' : 'loading');
+  }
+
+  /**
+   * Asks again for the pages that are there, as they may have changed elsewhere. The rows stay, and the
+   * user's place among them, until the new ones have come. Answers why they did not, if so.
+   */
+  renew(): Promise<string | undefined> {
+    const count = this.nextPage - 1;
+    if (!count || this.status === 'loading') return Promise.resolve(undefined);
+    this.refreshing = false;
+    if (this.status === 'more') this.status = 'ready';
+    const renewal = this.replace(count).finally(() => {
+      if (this.renewal === renewal) this.renewal = undefined;
+    });
+    this.renewal = renewal;
+    return renewal;
+  }
+
+  private async replace(count: number) {
+    const turn = ++this.turn;
+    const numbers = Array.from({ length: count }, (_, index) => index + 1);
+    try {
+      const pages = await Promise.all(numbers.map((page) => answerOf(() => this.fetchPage(page))));
+      if (turn !== this.turn) return undefined;
+      runInAction(() => {
+        this.rows = pages.flatMap(({ rows }) => rows);
+        this.status = pages.at(-1)!.complete ? 'complete' : 'ready';
+      });
+      return undefined;
+    } catch (error) {
+      return turn === this.turn ? messageOf(error) : undefined;
+    }
   }
 
   /** Changes the rows that are shown, after one was edited or removed on another page. */
@@ -77,6 +113,7 @@ export class PagedList<Row> {
 
   private async load(page: number, status: PagedStatus) {
     const turn = ++this.turn;
+    this.renewal = undefined;
     this.status = status;
     const end = (change: () => void) =>
       turn === this.turn &&
@@ -94,7 +131,7 @@ export class PagedList<Row> {
     } catch (error) {
       end(() => {
         this.status = 'failed';
-        this.message = reasonOf(error) || componentTexts.state_offline;
+        this.message = messageOf(error);
       });
     }
   }
