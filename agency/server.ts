@@ -5,6 +5,7 @@ import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { control } from './control';
+import { filmService } from './films/service';
 import { plainAddresses } from './gateways/plain';
 import { restGateway } from './gateways/rest';
 import { serve, type Env } from './gateways/serve';
@@ -56,6 +57,7 @@ const gateways = (sandboxOf: (name: string) => Sandbox, hubRoutes: Hono<Env>) =>
     .post('/', xml)
     .post('/HotelService.MainService', xml)
     .route('/', plainAddresses)
+    .route('/', filmService)
     .route('/', messagingRoutes)
     .route('/', hubRoutes)
     .route('/', control);

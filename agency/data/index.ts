@@ -9,6 +9,7 @@ import { costCenters } from './costCenters';
 import { coupons } from './coupons';
 import { customers } from './customers';
 import { employees } from './employees';
+import { films } from './films';
 import { invoices } from './invoices';
 import { ledgers } from './ledgers';
 import { members } from './members';
@@ -45,6 +46,7 @@ const tables = {
   passengers,
   signInFailures,
   uploads,
+  films,
   ownPosters,
   madePosters,
 };

@@ -3,36 +3,14 @@ import { areaCodes } from '../data/areaCodes';
 import { areaList } from '../data/areas';
 import { face, userPicture } from './faces';
 import { hotPlaces, suggest } from '../destinations';
-import { date, number, oneOf, optional, record, text, type Check } from '../fields';
-import { refuse } from '../refusal';
-import type { Sandbox } from '../sandbox';
+import { date, number, oneOf, optional, record, text } from '../fields';
 import { logo, picture } from './pictures';
 import { qrCode } from './qrCode';
 import { parse } from './rest';
-import { serve, type Env, type Request } from './serve';
+import { plain, query } from './address';
+import type { Env, Request } from './serve';
 
-/** An address without a gateway's form: the log and the faults know it by its path. */
-const plain = <T>(
-  read: (request: Request) => unknown,
-  check: Check<T>,
-  run: (args: T, sandbox: Sandbox) => Response | object,
-) =>
-  serve({
-    name: 'plain',
-    async read(request, call) {
-      call.method = request.req.path;
-      call.args = await read(request);
-    },
-    run: (call, sandbox) => run(check(call.args, ''), sandbox),
-    accept: (result, request) =>
-      result instanceof Response ? result : request.json(result as object),
-    refuse: ({ Msg }, status, request) => request.json({ Msg }, status === 200 ? 400 : status),
-  });
-
-const query = (request: Request) => request.req.query();
 const json = async (request: Request) => parse(await request.req.text());
-const form = async (request: Request) =>
-  Object.fromEntries(new URLSearchParams(await request.req.text()));
 
 const details = optional(record({}));
 
@@ -77,12 +55,6 @@ export const plainAddresses = new Hono<Env>()
   .post(
     '/api/track',
     plain(json, trackingEvent, () => ({ Code: 0 })),
-  )
-  .post(
-    '/Profile/Video/ConvertVodFile',
-    plain(form, record({ fileId: text }), ({ fileId }) =>
-      fileId ? { Code: 0 } : refuse('请求缺少 fileId'),
-    ),
   )
   .get(
     '/service/fastDataSource',

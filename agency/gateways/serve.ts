@@ -21,7 +21,7 @@ export interface Gateway {
   name: string;
   /** Checks and deciphers a request. Sets the method's name as soon as it is known, for the log. */
   read: (request: Request, call: Call) => Promise<unknown>;
-  run: (call: Call, sandbox: Sandbox) => unknown;
+  run: (call: Call, sandbox: Sandbox, request: Request) => unknown;
   accept: (result: unknown, request: Request) => Response;
   refuse: (refusal: Refusal, status: 200 | 500, request: Request) => Response;
 }
@@ -39,7 +39,7 @@ export const serve = (gateway: Gateway) => async (request: Request) => {
     const fault = takeFault(sandbox.faults, call.method, call.args);
     if (fault?.delay) await wait(fault.delay);
     const isDone = !fault?.kind || fault.kind === 'answerLost';
-    const result = isDone && (await gateway.run(call, sandbox));
+    const result = isDone && (await gateway.run(call, sandbox, request));
     if (fault?.kind) {
       settle(entry, 'fault', fault.kind);
       return await fail(fault, gateway, request);
