@@ -1,88 +1,14 @@
-import { day } from '../dates';
 import { newId } from '../ids';
+import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets } from '../orders/change';
-import { air, insurance, rail, RULES, stay, visa } from '../orders/demoProducts';
-import { product, saleOrder } from '../orders/submittedOrder';
-import { bookOrder, type BookedOrder } from '../orders/bookedOrder';
-import { issuedState, setState, type OrderState } from '../orders/states';
-import { employees, type Employee } from './employees';
-import { findPerson, people } from './people';
-
-const everybody = people();
-const staff = employees();
+import { demoOrder } from '../orders/demoOrder';
+import { air, insurance, rail, stay, visa } from '../orders/demoProducts';
+import { setState } from '../orders/states';
+import { product } from '../orders/submittedOrder';
+import { customerOrders } from './customerOrders';
 
 /** The number of the travel application that an order was booked under. */
 export const USED_APPLICATION = 'BTA600003';
-
-const passenger = (employee: Employee) => ({
-  PassengerCode: employee.PersonCode,
-  PassengerName: employee.PersonName,
-  CertTypeCode: employee.Proofs[0]?.Name,
-  CertNr: employee.Proofs[0]?.Value,
-  Birthday: employee.Birthday,
-  Sex: employee.Sex,
-  ContactMobile: employee.Annts[0]?.Value,
-  PassengerTypeCode: 'ADT',
-});
-
-interface Demo {
-  booker?: string;
-  /** How many travel: the booker, and then his colleagues. */
-  travellers?: number;
-  products: object[];
-  /** Days ago. */
-  ordered: number;
-  /** Left out: everything is issued and confirmed. */
-  state?: OrderState;
-  /** Paid by the traveller himself, not by his company. */
-  isPrivate?: boolean;
-  /** How it breaks the travel policy. */
-  contrary?: string;
-  /** The number of the travel application that allows it. */
-  application?: string;
-}
-
-function demoOrder(demo: Demo): BookedOrder {
-  const { booker = '500001', travellers = 1, isPrivate = false, contrary = '' } = demo;
-  const person = findPerson(everybody, booker);
-  // Advisers book for their customers.
-  const company = person.OUSubTypeCode === 'INCU' ? 'C5001' : person.CompanyCode;
-  const colleagues = staff.filter(({ CompanyCode }) => CompanyCode === company);
-  const sent = saleOrder(
-    {
-      BookerID: booker,
-      BookerName: person.PersonName,
-      ContactPerson: person.PersonName,
-      ContactMobile: person.Phone,
-      ContactEmail: person.Email,
-      Remark: '',
-      CustomerApproveStatusID: demo.state === 2 ? 25 : 13,
-      SalesOrderRawData: { CustomerSONr: demo.application },
-      Passengers: colleagues.slice(0, travellers).map(passenger),
-      ProductSalesOrders: demo.products.map((one) => ({
-        ...one,
-        PaymentMethodID: isPrivate ? 1 : 5,
-        SettlementTypeID: 11,
-        TravelNatureCode: isPrivate ? 'Private' : 'Public',
-        TravelPurpose: isPrivate ? '' : '拜访客户',
-        PSOTicket: {
-          EI: RULES,
-          ...(!isPrivate && {
-            CostCenterInfo: '市场推广',
-            IsContrPolicy: contrary !== '',
-            ContrContent: contrary,
-            ContrReason: contrary && '行程时间紧张',
-          }),
-        },
-      })),
-    },
-    'SaleOrder',
-  );
-  const order = bookOrder(sent, everybody);
-  order.OrderDate = `${day(-demo.ordered)}T10:20:00`;
-  for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));
-  return order;
-}
 
 /** A product order for each traveller, as the app books domestic flights. */
 const each = (travellers: number, product: (traveller: number[]) => object) =>
@@ -176,4 +102,4 @@ const past = () =>
   });
 
 /** Newest first. */
-export const bookedOrders = (): BookedOrder[] => [...current(), ...past()];
+export const bookedOrders = (): BookedOrder[] => [...current(), ...customerOrders(), ...past()];

@@ -18,6 +18,7 @@ import { people } from './people';
 import { madePosters, ownPosters } from './posters';
 import { readNotices } from './readNotices';
 import { bookedOrders } from './bookedOrders';
+import { shortLinks } from './shortLinks';
 import { signInFailures } from './signInFailures';
 import { accessTokens, tokens } from './tokens';
 import { uploads } from './uploads';
@@ -46,6 +47,7 @@ const tables = {
   passengers,
   signInFailures,
   uploads,
+  shortLinks,
   films,
   ownPosters,
   madePosters,

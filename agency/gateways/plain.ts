@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { areaCodes } from '../data/areaCodes';
 import { areaList } from '../data/areas';
+import { airlineLogo } from './airlineLogo';
 import { face, userPicture } from './faces';
 import { hotPlaces, suggest } from '../destinations';
 import { date, number, oneOf, optional, record, text } from '../fields';
@@ -79,5 +80,6 @@ export const plainAddresses = new Hono<Env>()
   .get('/posters/codes/*', qrCode)
   .get('/faces/*', face)
   .get('/:host{[Uu][Ss][Ee][Rr][Ii][Mm][Gg]}/:code/:size{[23]}', userPicture)
+  .get('/airlines/:name', airlineLogo)
   .on('GET', ['/posters/*', '/articles/*', '/plans/*'], picture)
   .get('/images/logo.gif', logo);

@@ -1,6 +1,10 @@
-import { anything, list, optional, text, whole } from '../fields';
+import dayjs from 'dayjs';
+import { anything, date, flag, ids, list, oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 import { changeTickets, latestChange } from '../orders/change';
+import { journeysOf } from '../orders/journeys';
+import { cancel } from '../orders/payment';
+import { findOrders, searchFields } from '../orders/search';
 import { product } from '../orders/submittedOrder';
 import { upToDate } from '../orders/states';
 import { tradeOf } from '../orders/trade';
@@ -19,18 +23,70 @@ export const ABIS: Methods = {
     },
   ),
 
-  /** A booker's orders, the latest first. Pages count from 0. */
+  /** A booker's orders, the latest first. Pages count from 0; a search asks for all at once. */
   BizSimTradeGetList: rest(
-    { UserCode: text, StatusID: optional(whole), PageNo: whole, PageSize: whole },
-    ({ UserCode, StatusID, PageNo, PageSize }, { data }) => {
-      const found = upToDate(data.bookedOrders)
-        .filter(
-          ({ BookerID, ProductSalesOrders: [first] }) =>
-            BookerID === UserCode && (!StatusID || first?.CustomerDocStatusID === StatusID),
-        )
-        .toSorted((a, b) => b.OrderDate.localeCompare(a.OrderDate));
+    {
+      UserCode: text,
+      StatusID: optional(whole),
+      TradeID: optional(text),
+      OrderType: optional(whole),
+      ...searchFields,
+      PageNo: optional(whole),
+      PageSize: optional(whole),
+    },
+    ({ UserCode, StatusID, TradeID, OrderType, PageNo = 0, PageSize, ...wanted }, { data }) => {
+      const own = data.bookedOrders.filter(({ BookerID }) => BookerID === UserCode);
+      const found = findOrders(own, {
+        ...wanted,
+        number: TradeID,
+        state: StatusID,
+        category: OrderType,
+      });
       const Trades = page(found, PageSize, PageNo + 1).map((one) => tradeOf(one, data.people));
       return { TotalResults: found.length, Trades };
+    },
+  ),
+
+  /** For bookers, who can close an order as long as nothing is paid or issued. */
+  SalesOrderCancel: rest(
+    { SOShortNr: text, OperatorUserCode: text },
+    ({ SOShortNr, OperatorUserCode }, { data }) => {
+      const order = upToDate(data.bookedOrders).find(
+        (one) => one.SOShortNr === SOShortNr && one.BookerID === OperatorUserCode,
+      );
+      cancel(order ?? refuse('没有找到这个订单'));
+      return {};
+    },
+  ),
+
+  /** The journeys of an adviser's customers, the next one first. Pages count from 1. */
+  CustomerJourneyByConditionGet: rest(
+    {
+      UserCode: text,
+      ProductCategoryID: ids,
+      PageSize: whole,
+      PageCount: whole,
+      IsPassengerOutTicket: oneOf(true),
+      StartDate: date,
+      EndDate: date,
+      IsDesc: optional(flag),
+    },
+    ({ UserCode, ProductCategoryID, StartDate, EndDate, IsDesc, ...wanted }, { data }) => {
+      const found = upToDate(data.bookedOrders)
+        .filter(({ ServiceUserCode }) => ServiceUserCode === UserCode)
+        .flatMap(journeysOf)
+        .filter(
+          (one) =>
+            ProductCategoryID.includes(String(one.ProductCategoryID)) &&
+            !dayjs(one.DepartureDate).isBefore(StartDate) &&
+            !dayjs(one.DepartureDate).isAfter(EndDate),
+        )
+        .toSorted((a, b) => a.DepartureDate.localeCompare(b.DepartureDate));
+      if (IsDesc) found.reverse();
+      return {
+        RowCount: found.length,
+        JourneyInfos: page(found, wanted.PageSize, wanted.PageCount),
+      };
     },
   ),
 

@@ -4,6 +4,7 @@ import { Agency } from './Agency';
 import { AI } from './AI';
 import { Article } from './Article';
 import { Base } from './Base';
+import { BaseComm } from './BaseComm';
 import { BaseDest } from './BaseDest';
 import { BIZ } from './BIZ';
 import { Biz3 } from './Biz3';
@@ -33,6 +34,7 @@ export const namespaces: Record<string, Methods> = {
   AI,
   Article,
   Base,
+  BaseComm,
   BaseDest,
   BIZ,
   Biz3,

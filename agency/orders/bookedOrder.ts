@@ -36,6 +36,8 @@ export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
   ID: number;
   OrderDate: string;
   TotalAmount: number;
+  /** What the booker himself has paid so far. */
+  PaidAmount: number;
   /** The adviser who looks after it. */
   ServiceUserCode: string;
   ProductSalesOrders: ProductOrder[];
@@ -71,15 +73,20 @@ function intro(product: Product) {
       product.PSOInsurance?.ProductName ??
       product.PSOVisa?.VisaName ??
       product.PSOTravelProducts?.[0]?.ProductName ??
+      product.PSOCarRentals?.[0]?.BrandName ??
       refuse('订单缺少产品内容'))
   );
 }
 
-function firstDeparture({ TicketDetails, TrainDetails, PSOHotel, PSOInsurance }: Product) {
+function firstDeparture({ PSOHotel, ...product }: Product) {
   const start =
-    TicketDetails?.[0]?.TakeOffDate ??
-    TrainDetails?.[0]?.DepartureDate ??
-    (PSOHotel ? `${PSOHotel.CheckInDate.slice(0, 10)}T14:00` : PSOInsurance?.EffectiveStart);
+    product.TicketDetails?.[0]?.TakeOffDate ??
+    product.TrainDetails?.[0]?.DepartureDate ??
+    product.PSOTravelProducts?.[0]?.UseDate ??
+    product.PSOCarRentals?.[0]?.PickUpDate ??
+    (PSOHotel
+      ? `${PSOHotel.CheckInDate.slice(0, 10)}T14:00`
+      : product.PSOInsurance?.EffectiveStart);
   return start ? isoTime(start) : null;
 }
 
@@ -124,6 +131,7 @@ export function bookOrder(sent: SaleOrder, people: Person[]): BookedOrder {
     ID: newId(),
     OrderDate: isoTime(),
     TotalAmount: Math.max(0, paid),
+    PaidAmount: 0,
     ServiceUserCode: adviserOf(findPerson(people, sent.BookerID)),
     ProductSalesOrders: ProductSalesOrders.map((one) => productOrder(one, Passengers.length)),
   };

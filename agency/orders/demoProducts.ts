@@ -117,6 +117,7 @@ export function stay(
       HotelCName: hotel.HotelName,
       HotelEName: hotel.HotelEName,
       HotelAddress: hotel.Address,
+      HotelReceptionTel: hotel.Tel,
       CheckInDate: day(from),
       CheckOutDate: day(from + nights),
       HotelRoomTypes: [
@@ -142,4 +143,24 @@ export const visa = (travellers: number) => ({
   ProductCategoryID: 5,
   TotalAmount: 350 * travellers,
   PSOVisa: { VisaName: '日本单次旅游签证', StopMaxDay: 15, ValidDay: 90 },
+});
+
+/** Something to do, on a day from today. */
+export const activity = (ProductName: string, price: number, days: number, travellers: number) => ({
+  ProductCategoryID: 796,
+  TotalAmount: price * travellers,
+  PSOTravelProducts: [{ ProductName, UseDate: `${day(days)}T09:00:00` }],
+});
+
+export const car = (from: string, to: string, days: number, price: number) => ({
+  ProductCategoryID: 809,
+  TotalAmount: price,
+  PSOCarRentals: [
+    {
+      PickUpLocation: from,
+      ReturnLocation: to,
+      PickUpDate: `${day(days)}T09:30:00`,
+      BrandName: '舒适型 5 座轿车',
+    },
+  ],
 });

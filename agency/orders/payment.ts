@@ -3,6 +3,8 @@ import { isExpired } from '../data/coupons';
 import { findPerson } from '../data/people';
 import { refuse } from '../refusal';
 import type { BookedOrder } from './bookedOrder';
+import { setState } from './states';
+import { summaryOf } from './summary';
 
 function takeCoupons({ BookerID, ProductSalesOrders }: BookedOrder, { coupons }: Data) {
   for (const { SalesOrderAdvanceCashCoupon: sent } of ProductSalesOrders) {
@@ -30,4 +32,18 @@ export function charge(order: BookedOrder, data: Data) {
   }
   takeCoupons(order, data);
   if (account) ledger![account] -= order.TotalAmount;
+}
+
+/** Takes what an order still owes; its tickets follow by themselves. */
+export function pay(order: BookedOrder) {
+  if (!summaryOf(order).IsPayable) refuse('这个订单现在不需要支付');
+  order.PaidAmount = order.TotalAmount;
+  for (const product of order.ProductSalesOrders) {
+    if (product.CustomerDocStatusID === 3) setState(product, 26);
+  }
+}
+
+export function cancel(order: BookedOrder) {
+  if (!summaryOf(order).IsAllowClose) refuse('这个订单已不能取消');
+  for (const product of order.ProductSalesOrders) setState(product, 14);
 }

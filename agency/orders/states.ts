@@ -17,6 +17,7 @@ const names = {
   29: '已完成',
 };
 export type OrderState = keyof typeof names;
+export const stateName = (state: OrderState) => names[state];
 
 export function setState(product: ProductOrder, state: OrderState, at = Date.now()) {
   product.CustomerDocStatusID = state;
@@ -24,7 +25,7 @@ export function setState(product: ProductOrder, state: OrderState, at = Date.now
   product.changedAt = at;
   if (state !== 11 && state !== 18) return;
   for (const passenger of product.PSOPassengers) {
-    passenger.TicketNr = (product.ProductCategoryID === 3 ? 'E' : '999-2') + `${newId()}001`;
+    passenger.TicketNr = product.ProductCategoryID === 3 ? `E${newId()}01` : `999-2${newId()}001`;
     passenger.StatusID = 22;
   }
 }

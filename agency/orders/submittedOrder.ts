@@ -66,6 +66,7 @@ const hotel = withRest({
   HotelCName: text,
   HotelEName: optional(text),
   HotelAddress: optional(text),
+  HotelReceptionTel: optional(text),
   CheckInDate: date,
   CheckOutDate: date,
   HotelRoomTypes: list(
@@ -79,8 +80,8 @@ const money = optional(number);
 
 /** One product of an order, as the app sends it; which parts it has depends on the product. */
 export const product = withRest({
-  /** 2 hotel, 3 train, 4 insurance, 5 visa, 8 and 9 flights, 796 things to do. */
-  ProductCategoryID: oneOf(2, 3, 4, 5, 8, 9, 796),
+  /** 2 hotel, 3 train, 4 insurance, 5 visa, 8 and 9 flights, 796 things to do, 809 cars. */
+  ProductCategoryID: oneOf(2, 3, 4, 5, 8, 9, 796, 809),
   TotalAmount: number,
   PaymentMethodID: optional(whole),
   /** 8: from the company's deposit. */
@@ -116,7 +117,12 @@ export const product = withRest({
   PSOVisa: optional(
     withRest({ VisaName: text, StopMaxDay: optional(anything), ValidDay: optional(anything) }),
   ),
-  PSOTravelProducts: optional(list(withRest({ ProductName: text }))),
+  PSOTravelProducts: optional(list(withRest({ ProductName: text, UseDate: optional(date) }))),
+  PSOCarRentals: optional(
+    list(
+      withRest({ PickUpLocation: text, ReturnLocation: text, PickUpDate: date, BrandName: text }),
+    ),
+  ),
   SalesOrderAdvanceCashCoupon: optional(coupon),
   /** Such as papers by express; not part of `TotalAmount`. */
   PSOExtraFeeItems: optional(list(withRest({ Amount: number }))),

@@ -4,6 +4,7 @@ import { findPerson, type Person } from '../data/people';
 import { demoSettings } from '../settings';
 import type { Product } from './submittedOrder';
 import { isoTime, waysOf, type ProductOrder, type BookedOrder } from './bookedOrder';
+import { summaryOf } from './summary';
 
 function airport(AirportCode: string, Terminal = '') {
   const city = cityOfAirport(AirportCode);
@@ -143,17 +144,14 @@ const staff = (person: Person) => ({
 /** The order as its booker reads it. */
 export function tradeOf(order: BookedOrder, people: Person[]) {
   const [first] = order.ProductSalesOrders;
-  const IsPayable = first?.CustomerDocStatusID === 3;
   return {
     TradeID: order.SOShortNr,
     InnerID: { ID: order.ID },
     BookerID: order.BookerID,
     BookerName: order.BookerName ?? findPerson(people, order.BookerID).PersonName,
     CreateTime: order.OrderDate,
-    TotalAmount: order.TotalAmount,
-    ReceivedAmount: [1, 2, 3, 7, 14].includes(first!.CustomerDocStatusID) ? 0 : order.TotalAmount,
+    ...summaryOf(order),
     PaymentMethodID: first?.PaymentMethodID ?? 1,
-    IsPayable,
     ContactPerson: order.ContactPerson ?? '',
     ContactMobile: order.ContactMobile ?? '',
     ContactEmail: order.ContactEmail ?? '',

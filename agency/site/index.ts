@@ -13,8 +13,9 @@ import { bestPage, home } from './home';
 import { memberCard, memberPage } from './member';
 import { notFound } from './notFound';
 import { note, noteList } from './notes';
-import { payPage, paymentOf, providerPage, resultPage } from './payment';
+import { payPage, paymentOf, providerPages, resultPage } from './payment';
 import { planPage, planSearch } from './plans';
+import { orderPages } from './orders';
 import { productPicture } from './productPicture';
 import { ticketDetail, ticketList } from './tickets';
 
@@ -54,6 +55,7 @@ export const pages = new Hono<Env>()
   .get('/homepage/adviserHome/:code', (visit) =>
     visit.html(adviserHome(people(visit), visit.req.param('code'))),
   )
+  .route('/', orderPages)
   .get('/travelproducts/:code', (visit) =>
     visit.html(productPage(visit.req.param('code'), bookerOf(visit))),
   )
@@ -77,12 +79,7 @@ export const pages = new Hono<Env>()
     return visit.redirect(paymentOf(visit.get('sandbox').siteUrl, String(newId()), order, price));
   })
   .get('/Mpay', (visit) => visit.html(payPage(visit.req.query())))
-  .get('/cgi-bin/mmpayweb-bin/checkmweb', (visit) =>
-    visit.html(providerPage('微信支付', visit.req.query('id') ?? '')),
-  )
-  .get('/alipay/cashier', (visit) =>
-    visit.html(providerPage('支付宝', visit.req.query('id') ?? '')),
-  )
+  .route('/', providerPages)
   .get('/booking/ordersucceed', (visit) => visit.html(resultPage(visit.req.query('id') ?? '')))
   .get('/tour/redirect', (visit) => {
     const { token = '', redirect_uri: path = '' } = visit.req.query();

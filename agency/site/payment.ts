@@ -1,4 +1,8 @@
+import { Hono } from 'hono';
 import { html } from 'hono/html';
+import type { Env } from '../gateways/serve';
+import { pay } from '../orders/payment';
+import { findOrder } from '../orders/search';
 import { demoSettings } from '../settings';
 import { icon } from './icon';
 import { message, page, rows } from './layout';
@@ -51,15 +55,31 @@ export function payPage({ ReturnUrl = '', name = '旅行订单', price = '0.01' 
 }
 
 /** Stands for the page of a payment provider, which leads back to the agency when it is done. */
-export const providerPage = (provider: string, id: string) =>
+const providerPage = (provider: string, id: string) =>
   page(
     provider,
     '演示页面，不会产生任何费用',
     html`<section class="card middle">
       <p>订单号 ${id || '—'}</p>
-      <a class="button" href="${withQuery(RESULT, { id })}">完成支付</a>
+      <form method="post"><button class="button">完成支付</button></form>
     </section>`,
   );
+
+export const providerPages = new Hono<Env>();
+
+for (const [path, provider] of [
+  ['/cgi-bin/mmpayweb-bin/checkmweb', '微信支付'],
+  ['/alipay/cashier', '支付宝'],
+] as const)
+  providerPages
+    .get(path, (visit) => visit.html(providerPage(provider, visit.req.query('id') ?? '')))
+    .post((visit) => {
+      const id = visit.req.query('id') ?? '';
+      // What is booked on the website itself has a number, but is in no book.
+      const order = findOrder(visit.get('sandbox').data.bookedOrders, id);
+      if (order) pay(order);
+      return visit.redirect(withQuery(RESULT, { id }), 303);
+    });
 
 export const resultPage = (id: string) =>
   page(

@@ -1,0 +1,139 @@
+import type { BookedOrder } from '../orders/bookedOrder';
+import { changeTickets } from '../orders/change';
+import { BY_TELEPHONE, demoOrder } from '../orders/demoOrder';
+import { activity, air, car, insurance, rail, stay, visa } from '../orders/demoProducts';
+import { setState } from '../orders/states';
+import { product } from '../orders/submittedOrder';
+
+/** Business travellers of the company that 顾问一 looks after. */
+const COMPANY = ['500001', '500002', '500003'];
+/** Customers by their place in `customers.ts`. */
+const customer = (place: number) => String(710101 + (place % 26));
+
+const cities = ['CAN', 'BJS', 'SHA', 'HGH', 'CTU'];
+
+/** One of the first few, another one for each day. */
+const nth = (start: number, count: number) => Math.abs(start) % count;
+
+/** What customers book, in turn; each starts on the given day. */
+const wishes: ((start: number) => object[])[] = [
+  (start) => [air([[nth(start, 6), start]], [0])],
+  (start) => [rail(nth(start, 4), start, [0])],
+  (start) => [stay(cities[nth(start, 5)]!, nth(start, 5), [start, 2], [0])],
+  (start) => [activity('珠江夜游船票', 98, start, 1)],
+  (start) => [car('白云国际机场', '广州塔', start, 260)],
+  (start) => [
+    air(
+      [
+        [6, start],
+        [7, start + 6],
+      ],
+      [0],
+    ),
+    insurance(start, start + 6, 1),
+    visa(1),
+  ],
+  (start) => [
+    air([[0, start]], [0]),
+    stay('BJS', 1, [start, 3], [0]),
+    insurance(start, start + 3, 1),
+  ],
+];
+
+const many = (count: number, make: (index: number) => BookedOrder) =>
+  Array.from({ length: count }, (_, index) => make(index));
+
+/** Flies the same way two days later: his first ticket was exchanged. */
+function changed() {
+  const order = demoOrder({
+    booker: customer(2),
+    ordered: 5,
+    isPrivate: true,
+    travellers: 2,
+    products: [air([[2, 7]], [0, 1])],
+  });
+  const [original] = order.ProductSalesOrders;
+  changeTickets(order, original!.PSOShortNr, [product(air([[2, 9]], [0]), '')]);
+  setState(order.ProductSalesOrders[1]!, 18);
+  return order;
+}
+
+/** One of each kind that an adviser should know how to read. */
+const special = () => [
+  demoOrder({
+    booker: customer(1),
+    ordered: 0,
+    isPrivate: true,
+    travellers: 2,
+    products: [
+      air([[0, 1]], [0, 1]),
+      stay('BJS', 0, [1, 3], [0, 1]),
+      car('大兴国际机场', '北京云庭大酒店', 1, 320),
+      insurance(1, 4, 2),
+    ],
+  }),
+  demoOrder({
+    booker: customer(0),
+    ordered: 0,
+    state: 3,
+    isPrivate: true,
+    paid: 1000,
+    travellers: 2,
+    products: [air([[6, 16]], [0, 1]), visa(2)],
+  }),
+  demoOrder({
+    booker: BY_TELEPHONE,
+    ordered: 0,
+    state: 3,
+    isPrivate: true,
+    products: [rail(1, 2, [0])],
+  }),
+  demoOrder({
+    booker: customer(3),
+    ordered: 0,
+    state: 3,
+    isPrivate: true,
+    travellers: 3,
+    products: [activity('蜈支洲岛往返船票', 136, 12, 3)],
+  }),
+  changed(),
+];
+
+/** More than two pages of each list: in every tab, and for bookers as well as for their adviser. */
+export const customerOrders = (): BookedOrder[] => [
+  ...special(),
+  ...many(24, (index) =>
+    demoOrder({
+      booker: COMPANY[index % 2 ? 1 + (index % 4 === 1 ? 1 : 0) : 0],
+      ordered: 1 + Math.floor(index / 3),
+      state: 2,
+      contrary: index % 3 ? '' : '未提前 3 天预订',
+      products: [air([[index % 6, 6 + index]], [0])],
+    }),
+  ),
+  ...many(28, (index) =>
+    demoOrder({
+      booker: index % 2 ? customer(index + 4) : '500001',
+      ordered: 1 + Math.floor(index / 4),
+      state: 3,
+      isPrivate: true,
+      products: wishes[index % wishes.length]!(5 + index),
+    }),
+  ),
+  ...many(30, (index) =>
+    demoOrder({
+      booker: customer(index + 5),
+      ordered: 3 + index,
+      isPrivate: true,
+      products: wishes[index % wishes.length]!(2 + index),
+    }),
+  ),
+  ...many(18, (index) =>
+    demoOrder({
+      booker: customer(index + 9),
+      ordered: 20 + index * 4,
+      isPrivate: true,
+      products: wishes[index % wishes.length]!(-12 - index * 4),
+    }),
+  ),
+];

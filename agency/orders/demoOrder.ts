@@ -1,0 +1,123 @@
+import { citizen, idNumber } from '../data/citizens';
+import { customers } from '../data/customers';
+import { employees, type Employee } from '../data/employees';
+import { member } from '../data/members';
+import { findPerson, people, type Person } from '../data/people';
+import { day } from '../dates';
+import { bookOrder, type BookedOrder } from './bookedOrder';
+import { RULES } from './demoProducts';
+import { issuedState, setState, type OrderState } from './states';
+import { saleOrder } from './submittedOrder';
+
+/** He orders by telephone: the agency has no account of his, so that nobody can chat with him. */
+export const BY_TELEPHONE = '790001';
+const caller = member({ UserCode: BY_TELEPHONE, PersonName: '方远行', Phone: '13700090001' });
+
+const everybody = [...people(), ...customers(), caller];
+const staff = employees();
+
+const passenger = (employee: Employee) => ({
+  PassengerCode: employee.PersonCode,
+  PassengerName: employee.PersonName,
+  CertTypeCode: employee.Proofs[0]?.Name,
+  CertNr: employee.Proofs[0]?.Value,
+  Birthday: employee.Birthday,
+  Sex: employee.Sex,
+  ContactMobile: employee.Annts[0]?.Value,
+  PassengerTypeCode: 'ADT',
+});
+
+const customer = ({ PersonName, Phone, Sex, UserCode }: Person) => ({
+  PassengerName: PersonName,
+  CertTypeCode: 'ID',
+  CertNr: idNumber('1988-04-16', Sex, Number(UserCode.slice(-2))),
+  Sex,
+  ContactMobile: Phone,
+  PassengerTypeCode: 'ADT',
+});
+
+const companion = (index: number) => {
+  const { name, idNumber: CertNr, sex, phone } = citizen(index);
+  return {
+    PassengerName: name,
+    CertTypeCode: 'ID',
+    CertNr,
+    Sex: sex,
+    ContactMobile: phone,
+    PassengerTypeCode: 'ADT',
+  };
+};
+
+/** Advisers book for their customers, everybody else for himself and those who are with him. */
+function travellersOf(person: Person, count: number) {
+  const company = person.OUSubTypeCode === 'INCU' ? 'C5001' : person.CompanyCode;
+  if (company) {
+    const colleagues = staff.filter(({ CompanyCode }) => CompanyCode === company);
+    return colleagues.slice(0, count).map(passenger);
+  }
+  const first = Number(person.UserCode.slice(-2)) * 3;
+  return [
+    customer(person),
+    ...Array.from({ length: count - 1 }, (_, index) => companion(first + index)),
+  ];
+}
+
+interface Demo {
+  booker?: string;
+  /** How many travel: the booker, and then those who are with him. */
+  travellers?: number;
+  products: object[];
+  /** Days ago. */
+  ordered: number;
+  /** Left out: everything is issued and confirmed. */
+  state?: OrderState;
+  /** Paid by the traveller himself, not by his company. */
+  isPrivate?: boolean;
+  /** How it breaks the travel policy. */
+  contrary?: string;
+  /** The number of the travel application that allows it. */
+  application?: string;
+  /** What has been paid of an order that waits for its payment. */
+  paid?: number;
+}
+
+/** An order of the demo data, in the state that it is to be shown in. */
+export function demoOrder(demo: Demo): BookedOrder {
+  const { booker = '500001', travellers = 1, isPrivate = false, contrary = '' } = demo;
+  const person = findPerson(everybody, booker);
+  const sent = saleOrder(
+    {
+      BookerID: booker,
+      BookerName: person.PersonName,
+      ContactPerson: person.PersonName,
+      ContactMobile: person.Phone,
+      ContactEmail: person.Email,
+      Remark: '',
+      CustomerApproveStatusID: demo.state === 2 ? 25 : 13,
+      SalesOrderRawData: { CustomerSONr: demo.application },
+      Passengers: travellersOf(person, travellers),
+      ProductSalesOrders: demo.products.map((one) => ({
+        ...one,
+        PaymentMethodID: isPrivate ? 1 : 5,
+        SettlementTypeID: 11,
+        TravelNatureCode: isPrivate ? 'Private' : 'Public',
+        TravelPurpose: isPrivate ? '' : '拜访客户',
+        PSOTicket: {
+          EI: RULES,
+          ...(!isPrivate && {
+            CostCenterInfo: '市场推广',
+            IsContrPolicy: contrary !== '',
+            ContrContent: contrary,
+            ContrReason: contrary && '行程时间紧张',
+          }),
+        },
+      })),
+    },
+    'SaleOrder',
+  );
+  const order = bookOrder(sent, everybody);
+  order.OrderDate = `${day(-demo.ordered)}T10:20:00`;
+  order.PaidAmount = demo.paid ?? 0;
+  for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));
+  return order;
+}

@@ -1,0 +1,132 @@
+import { airportName } from '../data/airports';
+import { cityOfAirport, distance } from '../data/cities';
+import { isoTime, type BookedOrder, type ProductOrder } from './bookedOrder';
+import type { Product } from './submittedOrder';
+import { spanText, ticketText } from './ticketText';
+
+const REFUND = 4;
+/** Issued, changed or confirmed. */
+const CERTAIN = [11, 18, 29];
+const HOLDS_TICKET = 22;
+
+/** Trips know the classes of seats by their places here. */
+const seats = '商务座 特等座 一等座 二等座 高级软卧 软卧 硬卧 软座 硬座 无座'.split(' ');
+
+type Flight = NonNullable<Product['TicketDetails']>[number];
+type Train = NonNullable<Product['TrainDetails']>[number];
+
+function kilometres({ DepartureAirport, ArrivalAirport }: Flight) {
+  const [from, to] = [DepartureAirport, ArrivalAirport].map(cityOfAirport);
+  return from && to ? Math.round(distance(from, to)) : 0;
+}
+
+const flight = (one: Flight, index: number) => ({
+  SeqNr: index + 1,
+  CarrierAirline: one.MarketingAirline,
+  FlightNr: one.MarketingAirline + one.FlightNr,
+  AirEquipmentType: one.AirEquipmentType ?? '',
+  CabinClass: one.CabinClass ?? 'Y',
+  CabinCode: one.CabinCode ?? '',
+  TakeOffDate: isoTime(one.TakeOffDate),
+  ArrivalDate: isoTime(one.ArrivalDate),
+  DepartureAirportName: airportName(one.DepartureAirport),
+  ArrivalAirportName: airportName(one.ArrivalAirport),
+  DepartureTerminal: one.DepartureTerminal,
+  ArrivalTerminal: one.ArrivalTerminal,
+  ElapsedTime: spanText(one.ElapsedMimutes),
+  Distance: kilometres(one),
+});
+
+const train = (one: Train) => ({
+  TrainNr: one.TrainNr,
+  CabinClass: String(seats.indexOf(one.CabinClass)),
+  Seat: one.Seat ?? '',
+  ElapsedTime: spanText(one.ElapsedTime),
+  DepartureDate: isoTime(one.DepartureDate),
+  ArrivalDate: isoTime(one.ArrivalDate),
+  DepartureTrainStationName: one.DepartureTrainStationName,
+  ArrivalTrainStationName: one.ArrivalTrainStationName,
+  DepartureCity: one.DepartureCity,
+  ArrivalCity: one.ArrivalCity,
+});
+
+const stay = ({ PSOHotel }: ProductOrder) => {
+  const [room] = PSOHotel!.HotelRoomTypes;
+  return {
+    HotelCName: PSOHotel!.HotelCName,
+    CheckInDate: isoTime(PSOHotel!.CheckInDate),
+    CheckOutDate: isoTime(PSOHotel!.CheckOutDate),
+    HotelStreet: PSOHotel!.HotelAddress,
+    HotelReceptionTel: PSOHotel!.HotelReceptionTel,
+    RoomTypeName: room?.RoomTypeName,
+    RoomQty: room?.RoomQty,
+    DayQty: room?.DayQty,
+  };
+};
+
+/** Those who really travel: tickets that were changed or given back lead nowhere. */
+function ticketsOf(product: ProductOrder, { Passengers }: BookedOrder) {
+  const hasTickets = !!(product.TicketDetails ?? product.TrainDetails);
+  return product.PSOPassengers.flatMap(({ PassengerIndex, StatusID }, place) =>
+    hasTickets && StatusID !== HOLDS_TICKET
+      ? []
+      : {
+          PassengerName: Passengers[PassengerIndex]?.PassengerName ?? '',
+          TicketNrDisplay: ticketText(product, place),
+        },
+  );
+}
+
+/** Empty lists come as a text. */
+const listed = <T>(rows: T[]) => (rows.length ? rows : '[]');
+
+/**
+ * The journeys of an order for which everything is issued: each flight and each train, with the hotels
+ * that they lead to. A hotel to which nothing leads is a journey of its own.
+ */
+export function journeysOf(order: BookedOrder) {
+  const certain = order.ProductSalesOrders.filter(
+    (one) =>
+      one.PSOTypeID !== REFUND &&
+      CERTAIN.includes(one.CustomerDocStatusID) &&
+      ticketsOf(one, order).length,
+  );
+  const rides = certain.flatMap((product) => [
+    ...(product.TicketDetails ?? []).map(flight).map(({ SeqNr, TakeOffDate, ElapsedTime }) => ({
+      product,
+      SeqNr,
+      DepartureDate: TakeOffDate,
+      ElapsedTime,
+    })),
+    ...(product.TrainDetails ?? []).map(train).map(({ DepartureDate, ElapsedTime }, index) => ({
+      product,
+      SeqNr: index + 1,
+      DepartureDate,
+      ElapsedTime,
+    })),
+  ]);
+  const stays = certain
+    .filter(({ PSOHotel }) => PSOHotel)
+    .map((product) => {
+      const arrival = product.FirstDepartureDate!;
+      const ride = rides.findLast((one) => one.DepartureDate.slice(0, 10) <= arrival.slice(0, 10));
+      const own = { product, SeqNr: 1, DepartureDate: arrival, ElapsedTime: '' };
+      return { hotel: stay(product), journey: ride ?? own };
+    });
+  const Insurances = certain.flatMap(({ PSOInsurance }) => PSOInsurance ?? []);
+  return [...new Set([...rides, ...stays.map(({ journey }) => journey)])].map((journey) => {
+    const { product, ...times } = journey;
+    return {
+      SOShortNr: order.SOShortNr,
+      PSOShortNr: product.PSOShortNr,
+      BookerID: order.BookerID,
+      ProductCategoryID: product.ProductCategoryID,
+      ...times,
+      Flights: (product.TicketDetails ?? []).map(flight),
+      Hotels: listed(stays.filter((one) => one.journey === journey).map(({ hotel }) => hotel)),
+      Trains: listed((product.TrainDetails ?? []).slice(times.SeqNr - 1, times.SeqNr).map(train)),
+      Insurances: listed(Insurances),
+      Tickets: ticketsOf(product, order),
+    };
+  });
+}

@@ -1,0 +1,47 @@
+import dayjs from 'dayjs';
+import { date, optional, text, type Args, type Check } from '../fields';
+import type { BookedOrder } from './bookedOrder';
+import { upToDate } from './states';
+import { summaryOf } from './summary';
+
+/** Forms send what nobody filled in as an empty text. */
+const filled =
+  <T>(check: Check<T>): Check<T | undefined> =>
+  (value, name) =>
+    value === '' ? undefined : optional(check)(value, name);
+
+/** What all lists of orders can be searched by; the dates are those on which they were placed. */
+export const searchFields = {
+  PassengerName: filled(text),
+  BookerName: filled(text),
+  StartDate: filled(date),
+  EndDate: filled(date),
+};
+
+interface Search extends Args<typeof searchFields> {
+  number?: string;
+  state?: number;
+  category?: number;
+}
+
+const contains = (name: string | undefined, part = '') =>
+  (name ?? '').toLowerCase().includes(part.trim().toLowerCase());
+
+const fits = (order: BookedOrder, wanted: Search) =>
+  (!wanted.number || order.SOShortNr === wanted.number.trim().toUpperCase()) &&
+  (!wanted.state || summaryOf(order).StatusID === wanted.state) &&
+  (!wanted.category ||
+    order.ProductSalesOrders.some((one) => one.ProductCategoryID === wanted.category)) &&
+  order.Passengers.some(({ PassengerName }) => contains(PassengerName, wanted.PassengerName)) &&
+  contains(order.BookerName, wanted.BookerName) &&
+  !(wanted.StartDate && dayjs(order.OrderDate).isBefore(wanted.StartDate, 'day')) &&
+  !(wanted.EndDate && dayjs(order.OrderDate).isAfter(wanted.EndDate, 'day'));
+
+export const findOrder = (orders: BookedOrder[], number: string) =>
+  upToDate(orders).find(({ SOShortNr }) => SOShortNr === number);
+
+/** The latest first. */
+export const findOrders = (orders: BookedOrder[], wanted: Search) =>
+  upToDate(orders)
+    .filter((order) => fits(order, wanted))
+    .toSorted((a, b) => b.OrderDate.localeCompare(a.OrderDate));
