@@ -1,15 +1,13 @@
 import type { saveToAlbum as SaveToAlbum } from './album';
+import { saveFile } from './saveFile';
 
 /** A browser has no album: it downloads the file. */
 export const saveToAlbum: typeof SaveToAlbum = async (address, name = 'picture', signal) => {
+  // Downloaded already.
+  if (address.startsWith('file:')) return address;
   const response = await fetch(address, { signal });
   const file = await response.blob();
   if (!response.ok || !/^(image|video)\//.test(file.type)) throw new Error('Nothing to save');
-  const link = document.createElement('a');
-  link.href = URL.createObjectURL(file);
-  link.download = name;
-  link.click();
-  // The browser reads it after this call.
-  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+  saveFile(file, name);
   return address;
 };

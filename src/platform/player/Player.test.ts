@@ -1,4 +1,4 @@
-import type { EngineEvents } from './engineTypes';
+import type { Adjustment, EngineEvents } from './engineTypes';
 import { Player } from './Player';
 
 const engines: { calls: string[]; events: EngineEvents }[] = [];
@@ -8,9 +8,9 @@ jest.mock('./engine', () => ({
     const calls = [uri];
     engines.push({ calls, events });
     const call = (name: string) => (value?: number) => calls.push([name, value].join(' ').trim());
-    return Object.fromEntries(
-      ['play', 'pause', 'seek', 'adjust', 'release'].map((name) => [name, call(name)]),
-    );
+    const operations = ['play', 'pause', 'seek', 'release'].map((name) => [name, call(name)]);
+    const adjust = ({ isMuted }: Adjustment) => isMuted && calls.push('mute');
+    return { ...Object.fromEntries(operations), adjust };
   },
 }));
 beforeEach(() => (engines.length = 0));
@@ -33,15 +33,17 @@ test('it is back at the start when it has played to the end, and can go on from 
   expect(calls).toEqual(['a', 'play', 'pause', 'seek 0', 'play']);
 });
 
-test('after a failure it loads anew, and hears no more of the first try', () => {
+test('after a failure it loads anew, as silent as it was, and hears no more of the first try', () => {
   const player = new Player('a');
   player.open();
+  player.adjust({ isMuted: true });
   const first = engines[0]!;
   first.events.onError('gone');
   expect(player.hasFailed).toBe(true);
   player.open();
   first.events.onProgress(1000);
   first.events.onEnd();
-  expect(first.calls).toEqual(['a', 'release']);
+  expect(first.calls).toEqual(['a', 'mute', 'release']);
+  expect(engines[1]!.calls).toEqual(['a', 'mute']);
   expect(player).toMatchObject({ hasFailed: false, positionMs: 0 });
 });

@@ -21,6 +21,8 @@ export class Player {
   durationMs = atStart.durationMs;
   /** Whether it plays, or will as soon as it can. */
   isPlaying = false;
+  /** What was adjusted; without a value it is as usual. */
+  adjustment: Adjustment = {};
   engine?: PlayerEngine = undefined;
 
   constructor(
@@ -45,6 +47,7 @@ export class Player {
       this.eventsOf(() => engine),
     );
     this.engine = engine;
+    engine.adjust(this.adjustment);
     if (this.isPlaying) engine.play();
   }
 
@@ -81,6 +84,7 @@ export class Player {
   }
 
   adjust(adjustment: Adjustment) {
+    this.adjustment = { ...this.adjustment, ...adjustment };
     this.engine?.adjust(adjustment);
   }
 

@@ -5,7 +5,7 @@ import { Icon } from '@/components/Icon';
 import { SeekBar } from '@/components/player/SeekBar';
 import { Press } from '@/components/Press';
 import type { Player } from '@/platform/player';
-import { Seeking } from './Seeking';
+import { Seeking } from '@/components/player/Seeking';
 
 interface Props {
   player: Player;
