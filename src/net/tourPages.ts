@@ -41,18 +41,18 @@ const TICKET = '/ticket/mobile/detail';
 export const tourPage = (token: string, path: string) =>
   joinAddress(settings.tourUrl, `redirect?token=${token}&redirect_uri=${path}`);
 
+/** Others write these ids: nothing in them may lead the token elsewhere. */
+export const isTicketId = (id: string) => /^[\w-]+$/.test(id);
+
 export const ticketPath = (id: string) => `${TICKET}?id=${id}`;
 
-/**
- * The ticket that a link leads to; nothing for any other page. Links come from outside: nothing in
- * them may lead the token elsewhere.
- */
+/** The ticket that a link leads to; nothing for any other page. */
 export function ticketIdOf(link: string): string | undefined {
   try {
     const { origin, pathname, searchParams } = new URL(link);
     const page = new URL(joinAddress(settings.tourUrl, TICKET));
     const id = searchParams.get('id') ?? '';
-    const isTicket = origin === page.origin && pathname === page.pathname && /^[\w-]+$/.test(id);
+    const isTicket = origin === page.origin && pathname === page.pathname && isTicketId(id);
     return isTicket ? id : undefined;
   } catch {
     return undefined;

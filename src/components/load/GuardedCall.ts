@@ -12,15 +12,22 @@ export interface CallOptions {
   limitSeconds?: number;
 }
 
+const idle = () => undefined;
+
 /**
  * A screen's way to ask a server: one object for each thing that is asked. Tells the user that it
  * waits and how it ended, and answers only what still matters: nothing when the call was refused or
  * failed, when a newer call followed, when the time is over or the page is closed.
  */
 export class GuardedCall {
-  private end: () => void = () => undefined;
+  private end: () => void = idle;
 
   constructor(private readonly page?: Page | null) {}
+
+  /** For what may not be done twice: a second press is of no use before the first has its answer. */
+  get isRunning() {
+    return this.end !== idle;
+  }
 
   run<Reply extends object>(
     request: (signal: AbortSignal) => Promise<Reply | null | undefined>,
@@ -33,7 +40,7 @@ export class GuardedCall {
     return new Promise((answer) => {
       const finish = (reply?: Reply, problem?: string) => {
         if (this.end !== drop) return;
-        this.end = () => undefined;
+        this.end = idle;
         ending.abort();
         forget?.();
         hideLoading?.();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { componentTexts } from '../../i18n/componentTexts';
 import { usePage } from '../../navigation';
 import { answerOf, LIMIT_SECONDS } from '../../net/answers';
@@ -17,20 +17,17 @@ const usual = (): CallOptions => ({
 export function useSubmit(options?: Partial<CallOptions>) {
   const page = usePage();
   const [call] = useState(() => new GuardedCall(page));
-  const isRunning = useRef(false);
 
   return async <Result>(
     work: () => Promise<Result | null>,
     next?: (result: Result) => void,
   ): Promise<void> => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    if (call.isRunning) return;
     const given = { ...usual(), ...options };
     const request = async () => ({
       result: await answerOf(work, given.limitSeconds ?? LIMIT_SECONDS.change),
     });
     const reply = await call.run(request, given);
-    isRunning.current = false;
     if (reply && (!page || page.onTop)) next?.(reply.result);
   };
 }

@@ -1,13 +1,29 @@
-import type { VideoComment } from '../records';
+import { StyleSheet } from 'react-native';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
-import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
+import { UtilFunc } from '@/net/UtilFunc';
+import { LongList } from '@/platform/LongList';
+import type { VideoComment } from '../records';
+import { CommentRow } from './PersonRows';
 
 interface Props extends HostProps {
-  VideoComments: VideoComment[];
+  VideoComments: readonly VideoComment[];
 }
 
-export const VideoCommentListPage = ({ navigator }: Props) => (
+/** Everything that is said of a film. */
+export const VideoCommentListPage = ({ VideoComments, navigator }: Props) => (
   <HostScreen title="评论列表" navigator={navigator}>
-    <StateView state="unbuilt" />
+    <LongList
+      data={VideoComments as VideoComment[]}
+      keyExtractor={(_, index) => String(index)}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => (
+        <CommentRow comment={item} face={UtilFunc.getUserPicture(item.UserCode, 3)} />
+      )}
+    />
   </HostScreen>
 );
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: SPACE.m, backgroundColor: '#fff' },
+});

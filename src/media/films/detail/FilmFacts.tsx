@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { isTicketId } from '@/net/tourPages';
+import { Text } from '@/platform/Text';
+import type { VideoRelated } from '../records';
+import type { VideoDetailStore } from './VideoDetailStore';
+
+interface Props {
+  store: VideoDetailStore;
+  onEdit: () => void;
+  onDelete: () => void;
+  /** A ticket order that the film is about. */
+  onTicket: (id: string) => void;
+}
+
+/** What is known of the film, and what its owner can do with it. */
+export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props) => {
+  const { isCollect, isOwn } = store;
+  const { Title, PersonName = '', PlayCount = 0, ClassName = '' } = store.videoDetail;
+  const { VideoLabels = [], VideoRelateds = [], CreateDate = '', Intro } = store.videoDetail;
+  const labels = VideoLabels.map(({ LabelName }) => `${LabelName} `).join('');
+  return (
+    <Card>
+      <Text numberOfLines={1} style={TEXT.title}>
+        {Title}
+      </Text>
+      <Text style={TEXT.note}>{`上传者:${PersonName}   已播放${PlayCount}次`}</Text>
+      <View style={styles.row}>
+        <Text style={styles.class}>{`分类：${ClassName}`}</Text>
+        <Mark
+          label={isCollect ? '取消收藏' : '收藏'}
+          icon={isCollect ? '0xe73c' : '0xe746'}
+          color={isCollect ? COLORS.btnBg : undefined}
+          onPress={store.collectEvent}
+        />
+        {isOwn && <Mark label="编辑" icon="0xe685" onPress={onEdit} />}
+        {isOwn && <Mark label="删除" icon="0xe67c" onPress={onDelete} />}
+      </View>
+      {!!labels && <Text style={TEXT.body}>{`标签：${labels}`}</Text>}
+      <Text style={TEXT.note}>{CreateDate.slice(0, 19).replace('T', ' ')}</Text>
+      {!!Intro && <Text style={styles.intro}>{`视频介绍: ${Intro}`}</Text>}
+      {VideoRelateds.length > 0 && (
+        <View style={styles.related}>
+          <Text style={TEXT.body}>关联票单</Text>
+          {VideoRelateds.map((one, index) => (
+            <Ticket key={index} ticket={one} onPress={onTicket} />
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+});
+
+interface MarkProps {
+  label: string;
+  icon: string;
+  color?: string;
+  onPress: () => void;
+}
+
+const Mark = ({ label, icon, color = COLORS.textLight, onPress }: MarkProps) => (
+  <Press aria-label={label} style={styles.mark} onPress={onPress}>
+    <Icon icon={icon} size={22} color={color} />
+  </Press>
+);
+
+interface TicketProps {
+  ticket: VideoRelated;
+  onPress: (id: string) => void;
+}
+
+/** Another adviser's app has written the id: one that could lead elsewhere opens nothing. */
+const Ticket = ({ ticket: { DisplayName, RecordID }, onPress }: TicketProps) => {
+  const id = String(RecordID);
+  if (!isTicketId(id)) return <Text style={styles.name}>{DisplayName}</Text>;
+  return (
+    <Press role="link" style={styles.ticket} onPress={() => onPress(id)}>
+      <Text style={[TEXT.body, styles.link]}>{DisplayName}</Text>
+    </Press>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginRight: -SPACE.s },
+  class: { ...TEXT.body, flex: 1 },
+  mark: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
+  intro: { ...TEXT.body, marginTop: SPACE.xs },
+  related: { marginTop: SPACE.s },
+  ticket: { minHeight: 40, justifyContent: 'center' },
+  name: { ...TEXT.body, paddingVertical: 9 },
+  link: { color: COLORS.link },
+});

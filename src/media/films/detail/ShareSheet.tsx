@@ -1,0 +1,61 @@
+import { setStringAsync } from 'expo-clipboard';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { Sheet } from '@/components/sheet/Sheet';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { Text } from '@/platform/Text';
+
+interface Props {
+  /** The page that is shared. */
+  address: string;
+  visible: boolean;
+  onClose: () => void;
+}
+
+export const ShareSheet = ({ address, visible, onClose }: Props) => {
+  const copy = async () => {
+    onClose();
+    const isCopied = await setStringAsync(address).catch(() => false);
+    Toast.info(isCopied ? '链接复制成功' : '链接复制失败，请稍后重试');
+  };
+  return (
+    <Sheet title="分享" maskClosable={false} visible={visible} onClose={onClose}>
+      <View style={styles.entries}>
+        <Entry icon="0xe6da" color="#1a8f3c" text="Corvix" onPress={onClose} />
+        <Entry icon="0xe6de" color={COLORS.textLight} text="复制链接" onPress={copy} />
+      </View>
+      <Press style={styles.cancel} onPress={onClose}>
+        <Text style={styles.cancelText}>取消</Text>
+      </Press>
+    </Sheet>
+  );
+};
+
+interface EntryProps {
+  icon: string;
+  color: string;
+  text: string;
+  onPress: () => void;
+}
+
+const Entry = ({ icon, color, text, onPress }: EntryProps) => (
+  <Press style={styles.entry} onPress={onPress}>
+    <Icon icon={icon} size={36} color={color} />
+    <Text style={TEXT.note}>{text}</Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  entries: { paddingVertical: SPACE.m, flexDirection: 'row' },
+  entry: { flex: 1, gap: SPACE.xs, alignItems: 'center' },
+  cancel: {
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: COLORS.listBorder,
+  },
+  cancelText: { ...TEXT.heading, color: COLORS.btnBg },
+});

@@ -1,0 +1,280 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { Loading } from '@/components/load/Loading';
+import { Toast } from '@/components/Toast';
+import { AccountInfo } from '@/net/AccountInfo';
+import { answerOf } from '@/net/answers';
+import type { StaffAccount } from '@/net/records';
+import { Alert } from '@/platform/Alert';
+import { settings } from '@/settings';
+import type { VideoComment, VideoDetail, VideoListItem, VideoPlayRecord } from '../records';
+import {
+  Change,
+  checkVideoVote,
+  videoByCondition,
+  videoByIDGet,
+  videoCommentAdd,
+  videoCommentByVideoID,
+  videoDelete,
+  videoFavouriteCD,
+  videoPlayAdd,
+  videoPlayByVideoID,
+  videoVoteAdd,
+} from '../requests';
+import { downloadFilm } from './downloadFilm';
+import { withFaces } from './people';
+
+/** Of the addresses of a film, the one that plays everywhere. */
+const DEFINITION = 30;
+const PageSize = 100;
+const CHANGE_FAILED = '操作失败，请稍后重试！';
+
+/** A row of a list lacks most of it. */
+type KnownDetail = Partial<VideoDetail> & Pick<VideoDetail, 'ID'>;
+
+/**
+ * Has something changed. When no answer comes it may have been done all the same: `find` looks, so
+ * that nobody does it twice.
+ */
+const sure = async <Reply>(
+  change: () => Promise<Reply | null>,
+  find: () => Promise<Reply | undefined>,
+) => (await change()) ?? (await find());
+
+/**
+ * One film, with those who watched it and what they say. Changes go on when the adviser leaves the
+ * page, and he still hears of those that failed.
+ */
+export class VideoDetailStore {
+  videoDetail: KnownDetail;
+  /** The film's address; none before the whole record is there, or when it has none. */
+  videoUrl = '';
+  /** Whether the adviser keeps the film, and the record that says so. */
+  isCollect: boolean;
+  UserVideoFavouriteID: number | null;
+  /** Whether he likes it. */
+  Flag = false;
+  userInfo?: StaffAccount = undefined;
+  /** Per cent of the film that are downloaded; 0 while nothing is. */
+  progressNum = 0;
+  /** A comment that could not be saved. */
+  unsavedComment = '';
+
+  readonly detail = new Loading(() => this.fetchDetail());
+  readonly plays = new Loading(() => this.fetchPlays());
+  readonly comments = new Loading(() => this.fetchComments());
+  private readonly vote = new GuardedCall();
+  private readonly favourite = new GuardedCall();
+  private readonly deletion = new GuardedCall();
+  private readonly download = new GuardedCall();
+
+  constructor(private readonly opened: VideoListItem | VideoDetail) {
+    this.videoDetail = opened;
+    this.UserVideoFavouriteID = opened.UserVideoFavouriteID ?? null;
+    this.isCollect = Number(this.UserVideoFavouriteID) > 0;
+    makeAutoObservable<this, 'opened' | 'vote' | 'favourite' | 'deletion' | 'download'>(
+      this,
+      {
+        videoDetail: observableRef,
+        userInfo: observableRef,
+        detail: false,
+        plays: false,
+        comments: false,
+        opened: false,
+        vote: false,
+        favourite: false,
+        deletion: false,
+        download: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** Only a whole record can be edited. */
+  get isOwn() {
+    const { UserCode } = this.videoDetail;
+    return !!this.detail.result && !!UserCode && UserCode === this.userInfo?.UserCode;
+  }
+
+  get totalVideoPlays(): readonly VideoPlayRecord[] {
+    return this.plays.result ?? [];
+  }
+  get VideoPlays() {
+    return this.totalVideoPlays.slice(0, 5);
+  }
+  get totalVideoComments(): readonly VideoComment[] {
+    return this.comments.result ?? [];
+  }
+  get VideoComments() {
+    return this.totalVideoComments.slice(-2);
+  }
+
+  async open() {
+    const userInfo = await AccountInfo.getAsyncUserInfo().catch(() => undefined);
+    runInAction(() => (this.userInfo = userInfo));
+    void this._VideoPlayAdd();
+    void this.VideoByIDGet();
+    void this.CheckVideoVote();
+    void this.plays.reload();
+    void this.comments.reload();
+  }
+
+  private get viewer() {
+    const { UserCode, PersonCode } = this.userInfo ?? {};
+    return { VideoID: this.opened.ID, UserCode, PersonCode };
+  }
+
+  private get voter() {
+    const { VideoID, UserCode: VoterUserCode } = this.viewer;
+    return { VideoID, VoterUserCode, VoteTypeID: 1 } as const;
+  }
+
+  private async _VideoPlayAdd() {
+    const reply = await answerOf(() => videoPlayAdd(this.viewer)).catch(() => undefined);
+    if (reply) this.count('PlayCount', 1);
+  }
+
+  private count(what: 'PlayCount' | 'PlacetCount', change: 1 | -1) {
+    const count = Math.max(0, (this.videoDetail[what] ?? 0) + change);
+    this.videoDetail = { ...this.videoDetail, [what]: count };
+  }
+
+  VideoByIDGet() {
+    return this.detail.reload();
+  }
+
+  private async fetchDetail() {
+    const { ID } = this.opened;
+    const { VideoDetail } = await answerOf((signal) => videoByIDGet({ ID }, signal));
+    if (VideoDetail) this.show(VideoDetail);
+    return VideoDetail ?? null;
+  }
+
+  private show(videoDetail: VideoDetail) {
+    this.videoDetail = videoDetail;
+    const addresses = videoDetail.OutVideoDetail?.ImageVideo?.VideoUrls;
+    const film = addresses?.find(({ Definition }) => Definition === DEFINITION);
+    if (film) this.videoUrl = film.Url;
+  }
+
+  private async fetchPlays() {
+    const request = { VideoID: this.opened.ID, PageSize } as const;
+    return withFaces((await answerOf(() => videoPlayByVideoID(request))).VideoPlays);
+  }
+
+  private async fetchComments() {
+    const request = { VideoID: this.opened.ID, PageSize } as const;
+    return withFaces((await answerOf(() => videoCommentByVideoID(request))).VideoComments);
+  }
+
+  private async CheckVideoVote() {
+    const reply = await this.askForVote();
+    // He may have been faster.
+    if (reply && !this.vote.isRunning) runInAction(() => (this.Flag = !!reply.Flag));
+  }
+
+  private askForVote() {
+    const request = { ...this.voter, IP: settings.voterAddress };
+    return answerOf(() => checkVideoVote(request)).catch(() => undefined);
+  }
+
+  async setVideoVote() {
+    if (this.vote.isRunning) return;
+    const isLiked = !this.Flag;
+    const request = { ...this.voter, Action: isLiked ? Change.add : Change.remove };
+    const find = async () => ((await this.askForVote())?.Flag === isLiked ? {} : undefined);
+    const reply = await this.vote.run(() => sure(() => videoVoteAdd(request), find), {
+      failure: CHANGE_FAILED,
+    });
+    if (!reply) return;
+    runInAction(() => (this.Flag = isLiked));
+    this.count('PlacetCount', isLiked ? 1 : -1);
+  }
+
+  async collectEvent() {
+    if (this.favourite.isRunning) return;
+    const isCollect = !this.isCollect;
+    const request = isCollect
+      ? { ...this.viewer, Action: Change.add, ID: null }
+      : { ...this.viewer, Action: Change.remove, ID: this.UserVideoFavouriteID };
+    const find = async () => {
+      const ID = await this.askForFavourite();
+      return ID !== undefined && ID > 0 === isCollect ? { ID } : undefined;
+    };
+    const reply = await this.favourite.run(() => sure(() => videoFavouriteCD(request), find), {
+      failure: CHANGE_FAILED,
+    });
+    if (reply) this.keep(isCollect, (isCollect && reply.ID) || null);
+  }
+
+  /** The record that says that he keeps the film, or 0; nothing when it cannot be known. */
+  private async askForFavourite() {
+    const { UserCode: LoginUserCode, PersonCode: LoginPersonCode } = this.viewer;
+    const query = { IsLoginUserFavorite: true, LoginUserCode, LoginPersonCode };
+    const { Title } = this.videoDetail;
+    const reply = await answerOf(() =>
+      videoByCondition({ ...query, Title, PageCount: 1, PageSize }),
+    ).catch(() => undefined);
+    const kept = reply?.VideoList?.find(({ ID }) => ID === this.opened.ID);
+    return reply && (kept?.UserVideoFavouriteID ?? 0);
+  }
+
+  private keep(isCollect: boolean, ID: number | null) {
+    this.isCollect = isCollect;
+    this.UserVideoFavouriteID = ID;
+    // The list hands over the same record when the film is opened again.
+    this.opened.UserVideoFavouriteID = ID;
+  }
+
+  async VideoCommentAdd(Content: string) {
+    this.unsavedComment = '';
+    const wasSaid = this.countOwn(Content);
+    const save = async () => {
+      const reply = await videoCommentAdd({ ...this.viewer, Content });
+      return reply?.ID || reply?.Msg ? reply : null;
+    };
+    const find = async () => {
+      await this.comments.reload();
+      return this.countOwn(Content) > wasSaid ? {} : undefined;
+    };
+    const reply = await new GuardedCall().run(() => sure(save, find), {
+      failure: '评论发表失败，请稍后重试！',
+    });
+    if (!reply) return runInAction(() => void (this.unsavedComment = Content));
+    void this.comments.reload();
+    Alert.alert('发表评论成功', undefined, [{ text: '确定' }]);
+  }
+
+  /** How often the adviser has said that. */
+  private countOwn(text: string) {
+    return this.totalVideoComments.filter(
+      ({ UserCode, Content }) => UserCode === this.userInfo?.UserCode && Content === text,
+    ).length;
+  }
+
+  /** Answers whether the film is gone. */
+  async delectVideo() {
+    if (this.deletion.isRunning) return false;
+    const { ID } = this.opened;
+    const find = async () => {
+      const reply = await videoByIDGet({ ID });
+      return reply && !reply.VideoDetail ? {} : undefined;
+    };
+    const reply = await this.deletion.run(() => sure(() => videoDelete({ ID }), find), {
+      loading: '视频删除中',
+      failure: '视频删除失败，稍后重试！',
+    });
+    if (reply) Toast.info('视频删除成功');
+    return !!reply;
+  }
+
+  async downVideo() {
+    if (!this.videoUrl || this.download.isRunning) return;
+    await downloadFilm(this.download, this.videoUrl, this.videoDetail.Title ?? '', this.progress);
+    this.progress(0);
+  }
+
+  private progress(part: number) {
+    this.progressNum = Math.floor(part * 100);
+  }
+}
