@@ -2,10 +2,28 @@ import type { AreaExamples } from '../../components/dev/Examples';
 import { Toast } from '../../components/Toast';
 import { joinAddress } from '../../net/address';
 import { settings } from '../../settings';
+import type { VideoComment } from '../films/records';
+
+const viewer = (index: number) => ({
+  UserCode: String(200001 + index),
+  PersonName: `顾问${index}`,
+});
+const comment = (index: number): VideoComment => ({
+  ...viewer(index),
+  CreateDate: '2027-09-01T10:30:00',
+  Content: index % 3 ? '讲得很清楚，客人一看就明白。' : '请问冬天的行程也一样吗？'.repeat(5),
+});
 
 export const examples: AreaExamples = {
   properties: {
     FullScreenVideoPlayer: { playUrl: joinAddress(settings.imResUrl, 'film.mp4') },
+    VideoDetailPage: { videoDetail: { ID: 5001, Title: '京都奈良两日精华' } },
+    VideoCommentListPage: {
+      VideoComments: Array.from({ length: 30 }, (_, index) => comment(index)),
+    },
+    VideoViewerListPage: {
+      VideoPlayLists: Array.from({ length: 100 }, (_, index) => viewer(index)),
+    },
     TextEditPage: {
       title: '海报文字',
       defaultValue: '三亚 亲子五日',

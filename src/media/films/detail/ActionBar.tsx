@@ -14,7 +14,7 @@ interface Props {
 /** What anybody can do with a film. */
 export const ActionBar = observer(({ store, onComment }: Props) => {
   const { Flag, progressNum } = store;
-  const { PlacetCount = 0, IsAllowDownload } = store.videoDetail;
+  const { PlacetCount = '', IsAllowDownload } = store.videoDetail;
   const progress = progressNum > 0 ? `${progressNum}%` : '';
   return (
     <View style={styles.bar}>

@@ -9,7 +9,7 @@ import { FilmControls } from './FilmControls';
 
 interface Props {
   player: Player;
-  cover?: string;
+  cover: string;
   onFullScreen: () => void;
 }
 
@@ -19,7 +19,7 @@ export const Film = observer(({ player, cover, onFullScreen }: Props) => {
   const { isLoaded, hasFailed, positionMs } = player;
   return (
     <View style={styles.place}>
-      {!!cover && !positionMs && <Picture uri={cover} fit="contain" style={styles.whole} />}
+      {!positionMs && !hasFailed && <Cover uri={cover} />}
       <PlayerView player={player} style={styles.whole} />
       <Pressable
         role="button"
@@ -37,7 +37,7 @@ export const Film = observer(({ player, cover, onFullScreen }: Props) => {
 });
 
 interface ComingProps {
-  cover?: string;
+  cover: string;
   /** It is not known where the film is. */
   hasFailed: boolean;
   onRetry: () => void;
@@ -46,9 +46,19 @@ interface ComingProps {
 /** Keeps the film's place, so that nothing moves when it comes. */
 export const ComingFilm = ({ cover, hasFailed, onRetry }: ComingProps) => (
   <View style={styles.place}>
-    {!!cover && !hasFailed && <Picture uri={cover} fit="contain" style={styles.whole} />}
-    {hasFailed ? <PlayerFailure onRetry={onRetry} /> : <FilmLoading />}
+    {hasFailed ? (
+      <PlayerFailure onRetry={onRetry} />
+    ) : (
+      <>
+        <Cover uri={cover} />
+        <FilmLoading />
+      </>
+    )}
   </View>
+);
+
+const Cover = ({ uri }: { uri: string }) => (
+  <Picture uri={uri} fit="contain" style={styles.cover} />
 );
 
 /** Whatever a film takes, the rest of the page stays within reach. */
@@ -61,6 +71,7 @@ const FilmLoading = () => (
 const styles = StyleSheet.create({
   place: { height: 250, overflow: 'hidden', backgroundColor: '#000' },
   whole: StyleSheet.absoluteFill,
+  cover: { position: 'absolute', width: '100%', height: '100%' },
   touch: { outlineWidth: 0 },
   loading: { ...StyleSheet.absoluteFill, top: -50, bottom: 50 },
 });

@@ -20,11 +20,11 @@ interface Props {
 /** What is known of the film, and what its owner can do with it. */
 export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props) => {
   const { isCollect, isOwn } = store;
-  const { Title, PersonName = '', PlayCount = 0, ClassName = '' } = store.videoDetail;
+  const { Title, PersonName = '', PlayCount = '', ClassName = '' } = store.videoDetail;
   const { VideoLabels = [], VideoRelateds = [], CreateDate = '', Intro } = store.videoDetail;
   const labels = VideoLabels.map(({ LabelName }) => `${LabelName} `).join('');
   return (
-    <Card>
+    <Card style={styles.facts}>
       <Text numberOfLines={1} style={TEXT.title}>
         {Title}
       </Text>
@@ -42,7 +42,7 @@ export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props)
       </View>
       {!!labels && <Text style={TEXT.body}>{`标签：${labels}`}</Text>}
       <Text style={TEXT.note}>{CreateDate.slice(0, 19).replace('T', ' ')}</Text>
-      {!!Intro && <Text style={styles.intro}>{`视频介绍: ${Intro}`}</Text>}
+      {!!Intro && <Text style={TEXT.body}>{`视频介绍: ${Intro}`}</Text>}
       {VideoRelateds.length > 0 && (
         <View style={styles.related}>
           <Text style={TEXT.body}>关联票单</Text>
@@ -85,11 +85,11 @@ const Ticket = ({ ticket: { DisplayName, RecordID }, onPress }: TicketProps) => 
 };
 
 const styles = StyleSheet.create({
+  facts: { gap: SPACE.xs },
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -SPACE.s },
   class: { ...TEXT.body, flex: 1 },
   mark: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
-  intro: { ...TEXT.body, marginTop: SPACE.xs },
-  related: { marginTop: SPACE.s },
+  related: { marginTop: SPACE.xs },
   ticket: { minHeight: 40, justifyContent: 'center' },
   name: { ...TEXT.body, paddingVertical: 9 },
   link: { color: COLORS.link },

@@ -135,8 +135,8 @@ export class VideoDetailStore {
   }
 
   private count(what: 'PlayCount' | 'PlacetCount', change: 1 | -1) {
-    const count = Math.max(0, (this.videoDetail[what] ?? 0) + change);
-    this.videoDetail = { ...this.videoDetail, [what]: count };
+    const count = this.videoDetail[what];
+    if (count !== undefined) this.videoDetail = { ...this.videoDetail, [what]: count + change };
   }
 
   VideoByIDGet() {
