@@ -66,6 +66,10 @@ export const record =
 export const codes: Check<string[]> = (value, name) =>
   typeof value === 'string' ? value.split(',').filter(Boolean) : list(text)(value, name);
 
-/** The same for ids, which may come as numbers. */
+/** One id, which may come as a text. */
+export const id: Check<number> = (value, name) =>
+  whole(typeof value === 'string' && value ? Number(value) : value, name);
+
+/** The same as codes for ids, which may come as numbers. */
 export const ids: Check<string[]> = (value, name) =>
   codes(typeof value === 'number' ? String(value) : value, name);

@@ -2,7 +2,7 @@ import { closeSync, fstatSync, mkdtempSync, openSync, read, readFileSync, rmSync
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { filmKeys } from '../films/catalogue';
+import { filmIDs } from '../films/catalogue';
 
 /** A film as the film service keeps it. */
 export interface Film {
@@ -18,15 +18,22 @@ export interface Film {
 /** What `films/make.ts` has made. */
 const folder = join(__dirname, '../films/files');
 
-const demoFilms = filmKeys.map((key): [string, Film] => {
-  const file = openSync(join(folder, `${key}.mp4`), 'r');
-  const cover = readFileSync(join(folder, `${key}.jpg`));
-  const { size } = fstatSync(file);
-  return [key, { type: 'video/mp4', file, length: size, cover, isTranscoded: true }];
-});
+function demoFilm(name: string): Film {
+  const file = openSync(join(folder, `${name}.mp4`), 'r');
+  const cover = readFileSync(join(folder, `${name}.jpg`));
+  return { type: 'video/mp4', file, length: fstatSync(file).size, cover, isTranscoded: true };
+}
+const demoFilms = filmIDs.map((id) => [id, demoFilm(id)] as const);
+
+/** Its uploader's phone has made no picture of it. */
+export const COVERLESS = 'coverless';
 
 /** By the ids that the film service has given them. */
-export const films = () => new Map(demoFilms.map(([id, film]) => [id, { ...film }]));
+export const films = () =>
+  new Map<string, Film>([
+    ...demoFilms.map(([id, film]) => [id, { ...film }] as const),
+    [COVERLESS, { ...demoFilms[0]![1], cover: undefined }],
+  ]);
 
 /** A file that has no name any more: it ends with the agency, however that ends. */
 export function newFile() {

@@ -22,6 +22,7 @@ import { shortLinks } from './shortLinks';
 import { signInFailures } from './signInFailures';
 import { accessTokens, tokens } from './tokens';
 import { uploads } from './uploads';
+import { videos } from './videos';
 
 /**
  * Everything that methods may change. Each entry makes its table afresh for every sandbox. Lists
@@ -49,6 +50,7 @@ const tables = {
   uploads,
   shortLinks,
   films,
+  videos,
   ownPosters,
   madePosters,
 };

@@ -223,3 +223,9 @@ export function findByLogin(people: Person[], login: string, type: 1 | 2 | 4) {
 
 export const findPerson = (people: Person[], UserCode: string) =>
   people.find((person) => person.UserCode === UserCode) ?? refuse(`账号 ${UserCode} 不存在`);
+
+/** Where the pictures of these accounts stand on the face host. */
+export const facesOf = (people: Person[], codes: string[]) =>
+  people
+    .filter(({ UserCode }) => codes.includes(UserCode))
+    .map(({ UserCode, UserLogo }) => ({ Account: UserCode, Path: UserLogo }));

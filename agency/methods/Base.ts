@@ -1,5 +1,5 @@
 import { airports } from '../data/airports';
-import { findPerson } from '../data/people';
+import { facesOf, findPerson } from '../data/people';
 import { pictureType } from '../data/uploads';
 import { anything, codes, date, oneOf, optional, text, webAddress, whole } from '../fields';
 import { qrCodeAddress } from '../gateways/qrCode';
@@ -16,9 +16,7 @@ export const Base: Methods = {
 
   /** `Path` answers callers that ask for one face, `UserFaces` those that ask for several. */
   UserFaceGet: rest({ Account: codes }, ({ Account }, { data }) => {
-    const UserFaces = data.people
-      .filter((person) => Account.includes(person.UserCode))
-      .map((person) => ({ Account: person.UserCode, Path: person.UserLogo }));
+    const UserFaces = facesOf(data.people, Account);
     return { Path: UserFaces[0]?.Path ?? '', UserFaces };
   }),
 

@@ -1,7 +1,8 @@
 import { cities, distance } from '../data/cities';
 import { locationsOf } from '../data/locations';
 import { nationalities } from '../data/nationalities';
-import { anything, flag, number, optional, text, whole } from '../fields';
+import { anything, flag, number, oneOf, optional, text, whole } from '../fields';
+import { hotLabels } from '../films/catalogue';
 import { service, type Methods } from '../method';
 import { page } from '../paging';
 
@@ -108,6 +109,9 @@ export const BaseDest: Methods = {
       };
     },
   ),
+
+  /** The labels of the academy's films. */
+  LabelMTRGetAllV2: service({ LabelTypeID: oneOf(19) }, () => ({ LabelMTRList: hotLabels })),
 
   DistrictAreaCodeGet: service({}, () => ({
     DistrictList: cities.map(({ Code, Name, EName }) => ({ Code, Name, EName })),

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { sendCode, acceptCode } from '../data/codes';
-import { findByLogin, findPerson, type Person } from '../data/people';
+import { facesOf, findByLogin, findPerson, type Person } from '../data/people';
 import { codes, flag, oneOf, optional, record, text } from '../fields';
 import { rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
@@ -68,6 +68,10 @@ export const CRM: Methods = {
       return { Account: signedIn(person) };
     },
   ),
+
+  UserFaceGet: service({ Accounts: codes }, ({ Accounts }, { data }) => ({
+    UserFaces: facesOf(data.people, Accounts),
+  })),
 
   /** The code goes to the telephone alone, here to the outbox. */
   UserLoginGetSecurityCode: service(

@@ -23,6 +23,7 @@ import { OrmidaCore } from './OrmidaCore';
 import { Payment } from './Payment';
 import { ProductCatalog } from './ProductCatalog';
 import { ProductsSys } from './ProductsSys';
+import { ProStored } from './ProStored';
 import { Shopping } from './Shopping';
 import { SiteGroup } from './SiteGroup';
 import { VelunorCom } from './VelunorCom';
@@ -53,6 +54,7 @@ export const namespaces: Record<string, Methods> = {
   Payment,
   ProductCatalog,
   ProductsSys,
+  ProStored,
   Shopping,
   SiteGroup,
   VelunorCom,
