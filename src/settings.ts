@@ -68,6 +68,11 @@ export interface Settings {
   filmServiceUrl: string;
   /** The cover of a film that has none. */
   noCoverPictureUrl: string;
+  /** The host of music files, and the one of background music; without closing slashes. */
+  musicUrl: string;
+  backgroundMusicUrl: string;
+  /** The picture of a course that has none. */
+  coursePictureUrl: string;
   /** What likes of films carry as the address from which they come. */
   voterAddress: string;
   /** The tour website, whose ticket pages ask for a token; without a closing slash. */

@@ -40,9 +40,6 @@ const screens = {
     ? areaScreens(() => import('./dev/DevPage'), ['DevPage'])
     : {}),
   // Not built yet.
-  LearningCentrePage: {} as ScreenEntry,
-  CourseOutlinePage: {} as ScreenEntry,
-  MusicListPage: {} as ScreenEntry,
   HotelSearchPage: {} as ScreenEntry,
   BizTravelHome: {} as ScreenEntry,
 };

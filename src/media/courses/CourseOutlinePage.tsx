@@ -1,0 +1,13 @@
+import type { StaffAccount } from '../../net/records';
+import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { StateView } from '../../components/StateView';
+
+interface Props extends HostProps {
+  UserInfo: StaffAccount;
+}
+
+export const CourseOutlinePage = ({ navigator }: Props) => (
+  <HostScreen title="课程大纲" navigator={navigator}>
+    <StateView state="unbuilt" />
+  </HostScreen>
+);
