@@ -2,7 +2,7 @@ import { reaction } from 'mobx';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostScreen, type HostProps } from '../components/HostScreen';
-import { Icon } from '../components/Icon';
+import { SearchField } from '../components/input';
 import { PagedListView } from '../components/load/PagedListView';
 import { useSubmit } from '../components/load/useSubmit';
 import { Photo } from '../components/Photo';
@@ -14,7 +14,6 @@ import { answerOf } from '../net/answers';
 import type { RestReply } from '../net/facade';
 import { Alert } from '../platform/Alert';
 import { Text } from '../platform/Text';
-import { TextInput } from '../platform/TextInput';
 import { ArticleTripStore, kinds } from './ArticleTripStore';
 import type { ArticleTripItem } from './records';
 import { createRoute } from './requests';
@@ -63,7 +62,9 @@ export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
     );
   return (
     <HostScreen title={kind.title} leftIcon="0xe183" navigator={navigator}>
-      <Search placeholder={kind.placeholder} onSearch={store.search} />
+      <View style={styles.search}>
+        <SearchField placeholder={kind.placeholder} onSearch={store.search} />
+      </View>
       <PagedListView
         list={store.Articles}
         loading="正在加载文章"
@@ -79,31 +80,6 @@ export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
         )}
       />
     </HostScreen>
-  );
-}
-
-interface SearchProps {
-  placeholder: string;
-  onSearch: (keywords: string) => void;
-}
-
-function Search({ placeholder, onSearch }: SearchProps) {
-  const [keywords, setKeywords] = useState('');
-  return (
-    <View style={styles.search}>
-      <View style={styles.field}>
-        <Icon icon="0xe171" size={15} color="#999" />
-        <TextInput
-          value={keywords}
-          placeholder={placeholder}
-          aria-label={placeholder}
-          returnKeyType="search"
-          onChangeText={setKeywords}
-          onSubmitEditing={() => onSearch(keywords)}
-          style={styles.input}
-        />
-      </View>
-    </View>
   );
 }
 
@@ -124,16 +100,6 @@ const Row = ({ title, cover, onPress }: RowProps) => (
 
 const styles = StyleSheet.create({
   search: { padding: SPACE.s, backgroundColor: '#E6E6E6' },
-  field: {
-    height: 40,
-    paddingLeft: SPACE.s,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.xs,
-    borderRadius: 5,
-    backgroundColor: '#fff',
-  },
-  input: { flex: 1, height: 40, fontSize: 15 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,6 +20,7 @@ type ListProps<Row> = Pick<
   | 'contentContainerStyle'
   | 'getItemType'
   | 'extraData'
+  | 'search'
 >;
 
 interface Props<Row> extends ListProps<Row> {

@@ -1,7 +1,6 @@
-import { memo, useEffect, useRef, useState, type ReactNode } from 'react';
+import { memo, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
-  Platform,
   Pressable,
   StyleSheet,
   View,
@@ -13,9 +12,7 @@ import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
 import { Overlay } from '../../platform/Overlay';
 import { FLEXBOX, theme } from '../theme';
 import { useFocusInside } from './useFocusInside';
-import { useLatest } from '../../platform/useLatest';
-
-const SLIDE_MS = 220;
+import { useOpenness } from './useOpenness';
 
 export interface SheetProps {
   visible: boolean;
@@ -89,25 +86,6 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
       </Animated.View>
     </KeyboardAvoider>
   );
-}
-
-/** From 0, out of sight, to 1; turns round where it stands when the sheet is reopened. */
-function useOpenness(visible: boolean, isMeasured: boolean, onGone: () => void) {
-  const [openness] = useState(() => new Animated.Value(0));
-  const gone = useLatest(onGone);
-  useEffect(() => {
-    if (visible && !isMeasured) return;
-    const slide = Animated.timing(openness, {
-      toValue: visible ? 1 : 0,
-      duration: SLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    slide.start(({ finished }) => {
-      if (finished && !visible) gone.current();
-    });
-    return () => slide.stop();
-  }, [visible, isMeasured, openness, gone]);
-  return openness;
 }
 
 /** What a closing sheet showed stays until it is out of sight, whatever its owner draws by then. */

@@ -22,7 +22,7 @@ export interface VideoQuery {
   IsOwnVideo?: boolean | null;
   StartDate?: string | null;
   EndDate?: string | null;
-  LabelID?: number | null;
+  LabelID?: number | string | null;
   ClassID?: number | null;
   FolderID?: number | null;
 }

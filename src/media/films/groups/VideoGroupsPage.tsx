@@ -1,17 +1,115 @@
-import type { GroupKind } from './GroupKind';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { useLoading } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { Press } from '@/components/Press';
 import { StateView } from '@/components/StateView';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { useOpen } from '@/navigation';
+import { LongList } from '@/platform/LongList';
+import { Text } from '@/platform/Text';
+import type { AdviserCodes } from '../adviserCodes';
+import { FilmTile, placeInRow } from '../FilmTile';
+import type { VideoListItem } from '../records';
+import { GroupKind } from './GroupKind';
+import { loadGroups, SHOWN, type FilmGroup } from './loadGroups';
 
-interface Props extends HostProps {
+interface Props extends HostProps, AdviserCodes {
   Type: GroupKind;
   /** The hot labels or the classes; null for folders, which the page loads. */
   Label: { name: string; id?: number }[] | null;
-  LoginUserCode?: string;
-  LoginPersonCode?: string;
 }
 
-export const VideoGroupsPage = ({ navigator }: Props) => (
-  <HostScreen title="视频" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
+const titles = {
+  [GroupKind.label]: '热门视频',
+  [GroupKind.class]: '分类视频',
+  [GroupKind.folder]: '专题列表',
+};
+
+/** The first films of every label, class or folder. */
+export const VideoGroupsPage = observer(({ navigator, Type, Label, ...codes }: Props) => {
+  const { LoginUserCode, LoginPersonCode } = codes;
+  const { result, failure, reload } = useLoading(() => loadGroups(Type, Label, LoginUserCode));
+  const open = useOpen(navigator);
+  return (
+    <HostScreen title={titles[Type]} navigator={navigator}>
+      {result ? (
+        <LongList
+          data={result}
+          keyExtractor={({ id }) => `${id}`}
+          renderItem={({ item }) => (
+            <Group
+              group={item}
+              onFilm={(videoDetail) => open('VideoDetailPage', { videoDetail })}
+              onMore={({ id, LabelName }) =>
+                open('VideoListByGroupPage', {
+                  Type,
+                  Name: LabelName,
+                  LabelID: id,
+                  LoginUserCode,
+                  LoginPersonCode,
+                })
+              }
+            />
+          )}
+          ListEmptyComponent={<StateView state="empty" />}
+        />
+      ) : (
+        <Waiting failure={failure} onRetry={() => void reload()} />
+      )}
+    </HostScreen>
+  );
+});
+
+const FREE_WIDTH = 45;
+
+interface GroupProps {
+  group: FilmGroup;
+  onFilm: (film: VideoListItem) => void;
+  onMore: (group: FilmGroup) => void;
+}
+
+const Group = ({ group, onFilm, onMore }: GroupProps) => (
+  <View style={styles.group}>
+    <View style={styles.head}>
+      <Text role="heading" numberOfLines={1} style={styles.name}>
+        {group.LabelName}
+      </Text>
+      {group.RowCount > SHOWN && (
+        <Press
+          style={styles.more}
+          aria-label={`更多${group.LabelName}`}
+          onPress={() => onMore(group)}
+        >
+          <Text style={styles.moreText}>更多</Text>
+          <Icon icon="0xe677" size={14} color={COLORS.primary} />
+        </Press>
+      )}
+    </View>
+    <View style={styles.films}>
+      {group.VideoList.map((film, place) => (
+        <View key={film.ID} style={[styles.film, placeInRow(place, FREE_WIDTH)]}>
+          <FilmTile film={film} height={130} isTitleBelow onPress={() => onFilm(film)} />
+        </View>
+      ))}
+    </View>
+  </View>
 );
+
+const styles = StyleSheet.create({
+  group: { marginBottom: SPACE.s, paddingBottom: SPACE.m, backgroundColor: '#fff' },
+  head: {
+    height: 44,
+    marginBottom: -SPACE.s,
+    paddingLeft: SPACE.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  name: { ...TEXT.heading, flex: 1, fontWeight: 'bold' },
+  more: { height: 44, paddingHorizontal: SPACE.m, flexDirection: 'row', alignItems: 'center' },
+  moreText: { ...TEXT.body, color: COLORS.primary },
+  films: { flexDirection: 'row', flexWrap: 'wrap' },
+  film: { width: '50%' },
+});

@@ -1,6 +1,7 @@
+import type { HostProps } from '@/components/HostScreen';
 import type { StaffAccount } from '@/net/records';
-import { HostScreen, type HostProps } from '@/components/HostScreen';
-import { StateView } from '@/components/StateView';
+import { Library } from './Library';
+import { OwnFilms } from './OwnFilms';
 
 interface Props extends HostProps {
   UserInfo: StaffAccount;
@@ -8,8 +9,5 @@ interface Props extends HostProps {
   type?: 'VideoCollection';
 }
 
-export const VideoList = ({ navigator }: Props) => (
-  <HostScreen title="我的培训学院" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-);
+export const VideoList = ({ type, ...props }: Props) =>
+  type ? <OwnFilms {...props} /> : <Library {...props} />;

@@ -2,8 +2,8 @@ import { memo, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressBox } from '@/components/PressBox';
 import { EmojiKeys, EmojiPicture } from '@/im';
+import { Pager } from '@/platform/Pager';
 import { startWindow } from '@/platform/window';
-import { Pager } from './Pager';
 
 const COLUMNS = 7;
 const ROWS = 3;

@@ -1,11 +1,12 @@
-import { Children, useEffect, useRef } from 'react';
+import { Children, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PagerProps } from './Pager';
 import { turnByMouse } from './turnByMouse';
 
 /** The browser swipes by itself, but only with a finger or a touch pad. */
-export function Pager({ width, children }: PagerProps) {
+export function Pager({ ref, width, onScroll, children }: PagerProps) {
   const scroller = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => scroller.current!, []);
   useEffect(
     () => turnByMouse(scroller.current!.getScrollableNode() as HTMLElement, width),
     [width],
@@ -15,6 +16,8 @@ export function Pager({ width, children }: PagerProps) {
       ref={scroller}
       horizontal
       showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScroll={onScroll}
       style={styles.scroller}
     >
       {Children.map(children, (page) => (

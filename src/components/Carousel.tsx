@@ -1,0 +1,43 @@
+import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
+import { View, type ScrollView } from 'react-native';
+import { usePage } from '../navigation';
+import { Pager } from '../platform/Pager';
+import { useReducedMotion } from '../platform/useReducedMotion';
+
+interface Props {
+  /** Of one page, which has to take it. */
+  width: number;
+  /** How long a page stays. */
+  stayMs?: number;
+  children: ReactNode;
+}
+
+/** Pages that turn by themselves, and by a finger. */
+export function Carousel({ width, stayMs = 3000, children }: Props) {
+  const page = usePage();
+  const count = Children.count(children);
+  const pager = useRef<ScrollView>(null);
+  const [shown, setShown] = useState(0);
+  const isStill = useReducedMotion();
+  // A page that a finger has turned to stays as long as any other.
+  useEffect(() => {
+    if (count < 2 || isStill) return;
+    const turn = () => {
+      if (page?.onTop === false) return;
+      pager.current?.scrollTo({ x: ((shown + 1) % count) * width });
+    };
+    const timer = setInterval(turn, stayMs);
+    return () => clearInterval(timer);
+  }, [shown, count, width, stayMs, page, isStill]);
+  return (
+    <View style={{ width }}>
+      <Pager
+        ref={pager}
+        width={width}
+        onScroll={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {children}
+      </Pager>
+    </View>
+  );
+}

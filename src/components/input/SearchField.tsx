@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { TextInput } from '../../platform/TextInput';
+import { Icon } from '../Icon';
+import { SPACE } from '../theme';
+
+interface Props {
+  placeholder: string;
+  /** What was typed counts once the keyboard's search key is pressed. */
+  onSearch: (keywords: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchField({ placeholder, onSearch, style }: Props) {
+  const [keywords, setKeywords] = useState('');
+  return (
+    <View style={[styles.field, style]}>
+      <Icon icon="0xe671" size={15} color="#999" />
+      <TextInput
+        value={keywords}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        returnKeyType="search"
+        onChangeText={setKeywords}
+        onSubmitEditing={() => onSearch(keywords)}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 40,
+    paddingLeft: SPACE.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    borderRadius: 5,
+    backgroundColor: '#fff',
+  },
+  input: { flex: 1, height: 40, fontSize: 15 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Photo } from '../../components/Photo';
+import { Press } from '../../components/Press';
+import { TEXT } from '../../components/theme';
+import { UtilFunc } from '../../net/UtilFunc';
+import { Text } from '../../platform/Text';
+import { coverOf } from './addresses';
+import type { VideoListItem } from './records';
+
+interface Props {
+  film: VideoListItem;
+  /** Of its picture. */
+  height: number;
+  /** Leaves the picture to who uploaded it. */
+  isTitleBelow?: boolean;
+  onPress: () => void;
+}
+
+/** A film in a grid, as wide as its place there. */
+export function FilmTile({ film, height, isTitleBelow, onPress }: Props) {
+  const { Title, UserCode, PersonName } = film;
+  return (
+    <Press onPress={onPress}>
+      <View style={styles.frame}>
+        <Photo uri={coverOf(film)} style={{ height }} />
+        <View style={styles.band}>
+          {!isTitleBelow && (
+            <Text numberOfLines={1} style={styles.title}>
+              {Title}
+            </Text>
+          )}
+          <View style={styles.uploader}>
+            <Photo uri={UtilFunc.getUserPicture(UserCode, 2)} style={styles.face} />
+            <Text numberOfLines={1} style={styles.name}>
+              {PersonName}
+            </Text>
+          </View>
+        </View>
+      </View>
+      {isTitleBelow && (
+        <Text numberOfLines={1} style={styles.titleBelow}>
+          {Title}
+        </Text>
+      )}
+    </Press>
+  );
+}
+
+/** The place of a tile in a row of two; what they leave free of the width is the same beside each. */
+export function placeInRow(index: number, freeWidth: number): ViewStyle {
+  const gap = freeWidth / 3;
+  const [paddingLeft, paddingRight] = index % 2 ? [gap / 2, gap] : [gap, gap / 2];
+  return { paddingLeft, paddingRight, paddingTop: gap };
+}
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: 8, overflow: 'hidden' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingHorizontal: 8,
+    paddingVertical: 5,
+    gap: 3,
+    backgroundColor: 'rgba(51,51,51,0.7)',
+  },
+  title: { fontSize: 14, lineHeight: 20, color: '#fff' },
+  uploader: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  face: { width: 24, height: 24, borderRadius: 12 },
+  name: { flex: 1, fontSize: 13, lineHeight: 18, color: '#fff' },
+  titleBelow: { ...TEXT.body, marginTop: 4 },
+});

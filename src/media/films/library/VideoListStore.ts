@@ -1,0 +1,121 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { answerOf } from '../../../net/answers';
+import type { StaffAccount } from '../../../net/records';
+import { adviserCodes } from '../adviserCodes';
+import { filmList, type FilmQuestion } from '../filmList';
+import type { VideoFolder, VideoListItem } from '../records';
+import { folderByLoginUserCode, labelMTRGetAllV2 } from '../requests';
+import { VideoFilter } from './VideoFilter';
+
+/** So many have a place in the banner. */
+const FOLDERS = 3;
+const HOT_LABELS = 19;
+
+/** What the films can be sorted by. */
+const sortKeys = {
+  SortByCreate: ({ UploadDate = '' }: VideoListItem) => Date.parse(UploadDate) || 0,
+  SortByPlayCount: ({ PlayCount = 0 }: VideoListItem) => PlayCount,
+};
+export type Sort = keyof typeof sortKeys;
+
+/** The films of the training academy that an adviser may watch. */
+export class VideoListStore {
+  readonly list = filmList(() => this.question);
+  readonly filter = new VideoFilter();
+  folderList: readonly VideoFolder[] = [];
+  /** What was searched for last; null until something was. */
+  private Title: string | null = null;
+  /** Whether the filter counts. */
+  screen = false;
+  /** Whether they were sorted from the newest or most played on. */
+  SortByCreate = false;
+  SortByPlayCount = false;
+
+  constructor(private readonly adviser: StaffAccount) {
+    makeAutoObservable<this, 'adviser'>(
+      this,
+      { list: false, filter: false, folderList: observableRef, adviser: false },
+      { autoBind: true },
+    );
+  }
+
+  load() {
+    void this.list.reload();
+    void this.getHotLabel();
+    void this.getFolderID();
+  }
+
+  /** The place of the label that is shown as chosen: 0 for all films, -1 for none. */
+  get shownLabel() {
+    if (!this.screen) return 0;
+    const label = this.filter.chosenOf('hotLabel');
+    return label === undefined ? -1 : label + 1;
+  }
+
+  search(keywords: string) {
+    this.Title = keywords;
+    void this.list.reload();
+  }
+
+  /** Chooses a label; 0 stands for all films, whatever else is chosen. */
+  showLabel(place: number) {
+    if (place) this.filter.toggle('hotLabel', place - 1);
+    else this.filter.giveUp('hotLabel');
+    this.filterBy(place > 0);
+  }
+
+  applyFilter() {
+    this.filterBy(true);
+  }
+
+  setAlldata() {
+    this.filter.clear();
+    this.filterBy(false);
+  }
+
+  /** Sorts what is there the other way round; what comes later follows below. */
+  toggleSort(sort: Sort) {
+    this[sort] = !this[sort];
+    const direction = this[sort] ? -1 : 1;
+    const keyOf = sortKeys[sort];
+    this.list.edit((films) => [...films].sort((a, b) => direction * (keyOf(a) - keyOf(b))));
+  }
+
+  private filterBy(counts: boolean) {
+    this.screen = counts;
+    void this.list.reload();
+  }
+
+  private get question(): FilmQuestion {
+    return {
+      ...adviserCodes(this.adviser),
+      Title: this.Title,
+      IsPublish: null,
+      IsLoginUserFavorite: false,
+      IsOwnVideo: null,
+      ...(this.screen && this.filter.conditions),
+    };
+  }
+
+  private async getHotLabel() {
+    const reply = await orNothing(() => labelMTRGetAllV2({ LabelTypeID: HOT_LABELS }));
+    const labels = reply?.LabelMTRList ?? [];
+    runInAction(() => {
+      this.filter.hotLabel = labels.map(({ ID, Name }) => ({ id: ID, name: Name }));
+    });
+  }
+
+  private async getFolderID() {
+    const { LoginUserCode } = adviserCodes(this.adviser);
+    const reply = await orNothing(() =>
+      folderByLoginUserCode({ LoginUserCode, PageSize: FOLDERS, PageCount: 1 }),
+    );
+    runInAction(() => {
+      this.folderList = reply?.FolderList?.slice(0, FOLDERS) ?? [];
+    });
+  }
+}
+
+/** The library does without what decorates it. */
+const orNothing = <Reply>(request: () => Promise<Reply | null>) =>
+  answerOf(request).catch(() => undefined);
