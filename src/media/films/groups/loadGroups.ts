@@ -1,4 +1,4 @@
-import { answerOf } from '../../../net/answers';
+import { answerOf } from '@/net/answers';
 import type { VideoListItem } from '../records';
 import { folderByLoginUserCode, videoByCondition, type VideoQuery } from '../requests';
 import { GroupKind } from './GroupKind';

@@ -36,8 +36,8 @@ export const Library = observer(({ navigator, UserInfo }: Props) => {
   };
   const show = (film: VideoListItem) => {
     const Refresh = () => {
-      list.edit((films) => films.filter((one) => one !== film));
-      void list.refresh();
+      list.edit((films) => films.filter(({ ID }) => ID !== film.ID));
+      void list.renew();
     };
     open('VideoDetailPage', { videoDetail: film, Refresh });
   };

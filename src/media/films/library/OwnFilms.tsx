@@ -4,7 +4,7 @@ import { SegmentedTabs } from '@/components/bars';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Pane } from '@/components/Pane';
 import { COLORS } from '@/components/theme';
-import { useOpen } from '@/navigation';
+import { useOpen, useReturn } from '@/navigation';
 import type { StaffAccount } from '@/net/records';
 import { adviserCodes } from '../adviserCodes';
 import { FilmGrid } from '../FilmGrid';
@@ -30,17 +30,17 @@ export function OwnFilms({ navigator, UserInfo }: Props) {
   useEffect(() => void lists[0]!.reload(), [lists]);
   const [chosen, setChosen] = useState(0);
   const open = useOpen(navigator);
+  // There he may have given a film up, or changed it.
+  useReturn(() => void lists[chosen]!.renew());
 
   const choose = (tab: number) => {
     setChosen(tab);
     if (!lists[tab]!.rows.length) void lists[tab]!.reload();
   };
   const show = (film: VideoListItem) => {
-    const Refresh = () => {
-      // He may keep a film of his own.
-      for (const list of lists) list.edit((rows) => rows.filter(({ ID }) => ID !== film.ID));
-      void lists[chosen]!.refresh();
-    };
+    // He may keep a film of his own.
+    const Refresh = () =>
+      lists.forEach((list) => list.edit((films) => films.filter(({ ID }) => ID !== film.ID)));
     open('VideoDetailPage', { videoDetail: film, Refresh });
   };
   return (

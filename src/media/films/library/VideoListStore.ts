@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { answerOf } from '../../../net/answers';
-import type { StaffAccount } from '../../../net/records';
+import { answerOf } from '@/net/answers';
+import type { StaffAccount } from '@/net/records';
 import { adviserCodes } from '../adviserCodes';
 import { filmList, type FilmQuestion } from '../filmList';
 import type { VideoFolder, VideoListItem } from '../records';
