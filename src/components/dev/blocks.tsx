@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { AvatarImage } from '../AvatarImage';
 import { Button } from '../Button';
 import { Card } from '../Card';
+import { Carousel } from '../Carousel';
 import { Photo } from '../Photo';
 import { Press } from '../Press';
 import { Sheet } from '../sheet/Sheet';
+import { SideDrawer } from '../sheet/SideDrawer';
 import { SheetHeader } from '../sheet/SheetHeader';
 import { StateView, states } from '../StateView';
-import { COLORS, SPACE, TEXT } from '../theme';
+import { COLORS, FLEXBOX, SPACE, TEXT } from '../theme';
 import { Text } from '../../platform/Text';
 import { settings } from '../../settings';
 import type { Example } from './Examples';
@@ -105,11 +107,43 @@ function Sheets() {
   );
 }
 
+const Pages = () => (
+  <Carousel width={FLEXBOX.width}>
+    {names.map((name) => (
+      <View key={name} style={styles.page}>
+        <Text style={TEXT.title}>{name}</Text>
+      </View>
+    ))}
+  </Carousel>
+);
+
+function Drawer() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.drawer}>
+      <SideDrawer
+        isOpen={isOpen}
+        onChange={setIsOpen}
+        title="舱位"
+        drawer={names.map((one) => (
+          <Press key={one} style={styles.choice} onPress={() => setIsOpen(false)}>
+            <Text style={TEXT.heading}>{one}</Text>
+          </Press>
+        ))}
+      >
+        <Button onClick={() => setIsOpen(true)}>从右边打开</Button>
+      </SideDrawer>
+    </View>
+  );
+}
+
 export const blocks: Example[] = [
   { title: 'Card', Example: Cards },
   { title: 'Photo：已加载、无法加载、没有照片；16 比 9', Example: Photos },
   { title: 'AvatarImage：已加载、无法加载、没有照片；圆角、边框', Example: Avatars },
   { title: 'Sheet, SheetHeader', Example: Sheets },
+  { title: 'SideDrawer：也可以从右边缘滑出', Example: Drawer },
+  { title: 'Carousel', Example: Pages },
   ...(Object.keys(states) as (keyof typeof states)[]).map((state) => ({
     title: `StateView ${state}`,
     Example: () => <StateView state={state} onAction={state === 'failed' ? nothing : undefined} />,
@@ -129,6 +163,14 @@ export const blocks: Example[] = [
 ];
 
 const styles = StyleSheet.create({
+  page: {
+    width: FLEXBOX.width,
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#fff',
+  },
+  drawer: { height: 240 },
   row: { flexDirection: 'row' },
   thumbnail: { width: 90, height: 90, borderRadius: 4 },
   texts: { flex: 1, marginLeft: SPACE.s },

@@ -4,6 +4,7 @@ import {
   InputItem,
   PlaceholderText,
   SearchBar,
+  SearchField,
   TextAreaItem,
   type InputItemProps,
   type TextAreaItemProps,
@@ -118,8 +119,16 @@ export const inputs: Example[] = [
     ),
   },
   {
-    title: '搜索栏',
-    Example: () => <SearchBar onBtnPress={(text) => Toast.info(`搜索：${text}`)} />,
+    title: '搜索栏；只有输入框的',
+    Example: () => (
+      <View style={{ gap: 10 }}>
+        <SearchBar onBtnPress={(text) => Toast.info(`搜索：${text}`)} />
+        <SearchField
+          placeholder="请输入关键字搜索"
+          onSearch={(text) => void Toast.info(`搜索：${text}`)}
+        />
+      </View>
+    ),
   },
   {
     title: '占位文字',

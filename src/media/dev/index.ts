@@ -2,6 +2,7 @@ import type { AreaExamples } from '../../components/dev/Examples';
 import { Toast } from '../../components/Toast';
 import { joinAddress } from '../../net/address';
 import { settings } from '../../settings';
+import { GroupKind } from '../films/groups/GroupKind';
 import type { VideoComment } from '../films/records';
 
 const viewer = (index: number) => ({
@@ -14,9 +15,14 @@ const comment = (index: number): VideoComment => ({
   Content: index % 3 ? '讲得很清楚，客人一看就明白。' : '请问冬天的行程也一样吗？'.repeat(5),
 });
 
+const UserInfo = { UserCode: '200001', PersonCode: '300001' };
+
 export const examples: AreaExamples = {
   properties: {
     FullScreenVideoPlayer: { playUrl: joinAddress(settings.imResUrl, 'film.mp4') },
+    VideoList: { UserInfo, type: 'VideoCollection' },
+    VideoGroupsPage: { Type: GroupKind.folder, Label: null, LoginUserCode: UserInfo.UserCode },
+    VideoListByGroupPage: { Type: GroupKind.class, Name: '航空', LabelID: 1 },
     VideoDetailPage: { videoDetail: { ID: 5001, Title: '京都奈良两日精华' } },
     VideoCommentListPage: {
       VideoComments: Array.from({ length: 30 }, (_, index) => comment(index)),

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AvatarImage } from '../../components/AvatarImage';
 import { Photo } from '../../components/Photo';
 import { Press } from '../../components/Press';
 import { TEXT } from '../../components/theme';
@@ -30,7 +31,12 @@ export function FilmTile({ film, height, isTitleBelow, onPress }: Props) {
             </Text>
           )}
           <View style={styles.uploader}>
-            <Photo uri={UtilFunc.getUserPicture(UserCode, 2)} style={styles.face} />
+            <AvatarImage
+              pathType={1}
+              imagePath={UtilFunc.getUserPicture(UserCode, 2)}
+              imgWidth={24}
+              imgHeight={24}
+            />
             <Text numberOfLines={1} style={styles.name}>
               {PersonName}
             </Text>
@@ -67,7 +73,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 14, lineHeight: 20, color: '#fff' },
   uploader: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  face: { width: 24, height: 24, borderRadius: 12 },
   name: { flex: 1, fontSize: 13, lineHeight: 18, color: '#fff' },
   titleBelow: { ...TEXT.body, marginTop: 4 },
 });
