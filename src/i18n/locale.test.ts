@@ -3,6 +3,10 @@ import { en_US, locale, replaceData, setLocale, translate, zh_CN } from './local
 
 afterEach(() => setLocale(zh_CN));
 
+test('days and months are Chinese before anybody has chosen a language', () => {
+  expect(dayjs('2027-01-05').format('dddd')).toBe('星期二');
+});
+
 test('a text of two areas is that of the later one, in the place of the first', () => {
   expect(zh_CN.departureDate).toBe('出发日期');
   expect([en_US.loading, en_US.noData]).toEqual(['Loading', 'No DAta']);

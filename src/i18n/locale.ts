@@ -52,6 +52,7 @@ export type TextKey = Exclude<keyof Locale, 'lang'>;
 export type LanguageTable = typeof zh_CN | typeof en_US;
 
 const current = observableTexts(zh_CN);
+dayjs.locale('zh-cn');
 
 /** The texts of the current language: one object for good, whose fields change with the language. */
 export const locale = current.texts;

@@ -43,7 +43,7 @@ it.each(['2020-05-06T10:20:30', '2020-05-06T10:20:30.123+08:00'])('shows %s as i
 
 it('joins picture addresses with one slash', () => {
   const face = 'https://faces.example/a.png!60';
-  expect(['/a.png', 'a.png'].map(UtilFunc.getFaceUrlPath)).toEqual([face, face]);
+  expect(['/a.png', 'a.png'].map((path) => UtilFunc.getFaceUrlPath(path))).toEqual([face, face]);
   const poster = 'https://posters.example/p/a.png';
   expect(['/a.png', 'a.png'].map(UtilFunc.getPosterImagePath)).toEqual([poster, poster]);
   const unknown = `${settings.faceUrl}/face.png!60`;

@@ -37,8 +37,8 @@ export class UtilFunc {
   static getPosterImagePath = (path?: string | null) =>
     path ? joinAddress(settings.posterUrl, path) : defaultFace();
 
-  static getFaceUrlPath = (path?: string | null) =>
-    path ? `${joinAddress(settings.faceUrl, path)}!60` : defaultFace();
+  static getFaceUrlPath = (path?: string | null, size: 60 | 120 = 60) =>
+    path ? `${joinAddress(settings.faceUrl, path)}!${size}` : defaultFace();
 
   /** The face of any user; the server finds it. Size 3 is the larger one. */
   static getUserPicture = (userCode: string | undefined, size: 2 | 3) =>

@@ -130,6 +130,8 @@ export interface StaffInfo {
   Sex?: number;
   IMNr?: string;
   OUSubTypeCode?: string;
+  /** The customers that he has served, and how they rate him. */
+  UserServiceCount?: { CustomerServiceCount?: number };
   UserCommentScore?: { AVGScore?: number };
 }
 

@@ -5,10 +5,10 @@ import { Picture } from '../platform/Picture';
 import { Text } from '../platform/Text';
 
 const targets = [
-  { label: '微信好友', type: 'WechatSession', picture: require('./images/login/Wechat.png') },
-  { label: '微信朋友圈', type: 'WechatTimeline', picture: require('./images/login/friend.png') },
-  { label: 'QQ', type: 'QQ', picture: require('./images/login/qq.png') },
-  { label: '新浪微博', type: 'SinaWeibo', picture: require('./images/login/SinaWeibo.png') },
+  { label: '微信好友', type: 'WechatSession', picture: require('../images/share/weixin.png') },
+  { label: '微信朋友圈', type: 'WechatTimeline', picture: require('../images/share/pengyouquan.png') },
+  { label: 'QQ', type: 'QQ', picture: require('../images/share/qq.png') },
+  { label: '新浪微博', type: 'SinaWeibo', picture: require('../images/share/weibo.png') },
 ] as const;
 
 interface Props {

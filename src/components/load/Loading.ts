@@ -17,11 +17,13 @@ export class Loading<Result> {
     private readonly load: (signal: AbortSignal) => Promise<Result | null>,
     /** What is known already. */
     known?: Result,
+    /** Said when the server gave no reason; else that there is no network. */
+    private readonly problem?: string,
   ) {
     this.result = known;
-    makeAutoObservable<this, 'load' | 'turn'>(
+    makeAutoObservable<this, 'load' | 'turn' | 'problem'>(
       this,
-      { result: observableRef, load: false, turn: false },
+      { result: observableRef, load: false, turn: false, problem: false },
       { autoBind: true },
     );
   }
@@ -39,7 +41,7 @@ export class Loading<Result> {
         this.result = result;
       });
     } catch (error) {
-      end(() => this.fail(reasonOf(error) || componentTexts.state_offline));
+      end(() => this.fail(reasonOf(error) || (this.problem ?? componentTexts.state_offline)));
     }
   }
 

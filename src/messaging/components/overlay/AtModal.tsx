@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { DialogText } from '@/platform/DialogText';
 import { placeCursor, TextInput, type InputElement } from '@/platform/TextInput';
 import { resolveClassStyles, type ClassList } from '../kitStyles';
-import { Cover } from './Cover';
+import { Cover } from '@/components/Cover';
 import {
   AtModalAction,
   AtModalContent,

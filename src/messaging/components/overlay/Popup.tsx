@@ -12,7 +12,7 @@ import { COLORS } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { ACCENT } from '../colors';
 import { scaled } from '../kitStyles';
-import { Cover } from './Cover';
+import { Cover } from '@/components/Cover';
 
 type OnPress = (event?: GestureResponderEvent) => void;
 

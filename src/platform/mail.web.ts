@@ -1,0 +1,3 @@
+import type { openMail as OpenMail } from './mail';
+
+export const openMail: typeof OpenMail = async (address) => location.assign(address);
