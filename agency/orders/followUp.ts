@@ -91,6 +91,7 @@ const detailedProduct = (product: ProductOrder, order: BookedOrder) => ({
     TicketNrDisplay: ticketText(product, place),
   })),
   TicketDetails: product.TicketDetails?.map((one) => ({
+    Direction: one.Direction,
     TakeOffDate: isoTime(one.TakeOffDate),
     ArrivalDate: isoTime(one.ArrivalDate),
     DepartureAirport: one.DepartureAirport,

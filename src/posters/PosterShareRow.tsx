@@ -6,7 +6,11 @@ import { Text } from '../platform/Text';
 
 const targets = [
   { label: '微信好友', type: 'WechatSession', picture: require('../images/share/weixin.png') },
-  { label: '微信朋友圈', type: 'WechatTimeline', picture: require('../images/share/pengyouquan.png') },
+  {
+    label: '微信朋友圈',
+    type: 'WechatTimeline',
+    picture: require('../images/share/pengyouquan.png'),
+  },
   { label: 'QQ', type: 'QQ', picture: require('../images/share/qq.png') },
   { label: '新浪微博', type: 'SinaWeibo', picture: require('../images/share/weibo.png') },
 ] as const;

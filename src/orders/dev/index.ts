@@ -1,3 +1,3 @@
-import type { AreaExamples } from '../../components/dev/Examples';
+import { details } from './details';
 
-export const examples: AreaExamples = { properties: {} };
+export const examples = details;

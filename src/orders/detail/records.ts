@@ -1,0 +1,142 @@
+import dayjs from 'dayjs';
+import {
+  flag,
+  listOf,
+  number,
+  or,
+  record,
+  text,
+  textOrNumber,
+  type Shape,
+  type Shaped,
+} from '../../net/shapes';
+
+const list = <Entry>(entry: Shape<Entry>) => or(listOf(entry), []);
+
+/** A server's time as people read it at that place; its fractions and zone don't count. */
+const time: Shape<string> = (value) => {
+  const given = text(value)?.slice(0, 19);
+  return given && dayjs(given).isValid() ? given : undefined;
+};
+
+const traveller = {
+  /** The same in the whole order and in its products. */
+  PassengerIndex: number,
+  PassengerCode: textOrNumber,
+  PassengerName: text,
+  CertTypeCode: textOrNumber,
+  CertNr: textOrNumber,
+  PassengerTypeCode: text,
+  ContactMobile: textOrNumber,
+};
+
+const Traveller = record({}, traveller);
+export type Traveller = Shaped<typeof Traveller>;
+
+const Flight = record(
+  {},
+  {
+    /** Flights of one way share it. */
+    Direction: number,
+    TakeOffDate: time,
+    ArrivalDate: time,
+    DepartureAirport: text,
+    ArrivalAirport: text,
+    DepartureTerminal: textOrNumber,
+    ArrivalTerminal: textOrNumber,
+    CarrierAirline: text,
+    CarrierFlightNr: textOrNumber,
+    AirEquipmentType: textOrNumber,
+    /** Hours and minutes, as in 02:35. */
+    ElapsedTime: text,
+    CabinClass: text,
+    CabinCode: text,
+  },
+);
+export type Flight = Shaped<typeof Flight>;
+
+const Train = record(
+  {},
+  {
+    DepartureDate: time,
+    ArrivalDate: time,
+    DepartureCity: text,
+    ArrivalCity: text,
+    TrainNr: textOrNumber,
+    /** In minutes. */
+    ElapsedTime: textOrNumber,
+    CabinClass: text,
+  },
+);
+
+const Room = record(
+  {},
+  {
+    ADTQty: number,
+    CHDQty: number,
+    RoomTypeName: text,
+    BreakfastName: text,
+    DisplayPassengerName: text,
+  },
+);
+
+/** One product of an order: each kind has lists and a record of its own. */
+const Line = record(
+  {
+    PSOPassengers: list(record({}, { ...traveller, TicketNrDisplay: text })),
+    TicketDetails: list(Flight),
+    TicketExpenses: list(record({}, { TicketPrice: number, Tax: number })),
+    TrainDetails: list(Train),
+    HotelDetails: list(Room),
+    HotelExpenses: list(record({}, { RoomQty: number, DayQty: number })),
+    InsuranceDetails: list(record({})),
+    VisaDetails: list(record({})),
+    PSOCarRentals: list(
+      record({}, { PickUpLocation: text, ReturnLocation: text, PickUpDate: time, BrandName: text }),
+    ),
+  },
+  {
+    ProductCategoryID: number,
+    /** The route, the hotel or the product's name. */
+    Intro: text,
+    /** How it came about, as in `OrderOrigin`. */
+    PSOTypeID: number,
+    CustomerDocStatusID: number,
+    CustomerDocStatusCName: text,
+    TotalAmount: number,
+    TravelNatureCode: text,
+    PaymentMethodID: number,
+    SubProductCategoryCName: text,
+    TravelPurpose: text,
+    ContrReason: text,
+    PSOHotel: record(
+      { HotelRoomTypes: list(record({}, { RoomQty: number })) },
+      { CheckInDate: time, CheckOutDate: time, HotelAddress: text },
+    ),
+    PSOTicket: record({}, { IsContrPolicy: flag }),
+    PSOInsurance: record({}, { EffectiveStart: time, EffectiveEnd: time }),
+    PSOVisa: record({}, { StopMaxDay: textOrNumber, ValidDay: textOrNumber }),
+  },
+);
+export type Line = Shaped<typeof Line>;
+
+/** An order as its detail shows it, with what the payment page reads. */
+export const OrderDetail = record(
+  { SOShortNr: textOrNumber, Passengers: list(Traveller), ProductSalesOrders: list(Line) },
+  {
+    CustomerDocStatusCName: text,
+    BookerID: textOrNumber,
+    BookerName: text,
+    ContactMobile: textOrNumber,
+    ContactEmail: text,
+    Remark: text,
+    OrderDate: time,
+    /** It breaks the travel policy of the booker's company. */
+    IsContrPolicy: flag,
+    TotalAmount: number,
+    BalanceAmount: number,
+    ReceivedAmount: number,
+    IsPayable: flag,
+  },
+);
+export type OrderDetail = Shaped<typeof OrderDetail>;
