@@ -1,0 +1,169 @@
+import type { Browser, Page } from '@playwright/test';
+import { advisers, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+
+/** A film of 顾问一. */
+const FILM = '京都奈良两日精华';
+
+/** The developer's page stands for the lists that lead to a film. */
+async function openFilm(page: Page) {
+  await page.goto('/dev/media');
+  await page.getByText('VideoDetailPage', { exact: true }).click();
+  await expect(visibleText(page, FILM)).toBeVisible();
+}
+
+async function startAtFilm(page: Page, adviser = advisers.one) {
+  await startSignedIn(page, adviser);
+  await openFilm(page);
+}
+
+/** The second adviser, in a browser of his own. */
+async function colleague(browser: Browser, headers: Record<string, string>) {
+  const context = await browser.newContext({ extraHTTPHeaders: headers });
+  const page = await context.newPage();
+  await startAtFilm(page, advisers.two);
+  return page;
+}
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+
+const isPaused = (page: Page) =>
+  page
+    .locator('video')
+    .first()
+    .evaluate((film: HTMLVideoElement) => film.paused);
+
+async function write(page: Page, text: string) {
+  await button(page, '发表评论').click();
+  await page.getByRole('textbox').fill(text);
+  await button(page, '提交').click();
+}
+
+test('a film plays at once, pauses for the whole screen, and ends with its page', async ({
+  page,
+}) => {
+  await startAtFilm(page);
+  await expect.poll(() => isPaused(page)).toBe(false);
+  await button(page, '全屏播放').click();
+  await expect(page.locator('video')).toHaveCount(2);
+  expect(await isPaused(page)).toBe(true);
+  await button(page, '返回').click();
+  await expect(page.locator('video')).toHaveCount(1);
+  expect(await isPaused(page)).toBe(true);
+
+  await button(page, '播放').click();
+  await button(page, /播放记录\(100\)/).click();
+  await expect(visibleText(page, '播放列表')).toBeVisible();
+  await button(page, '返回').click();
+  await button(page, '返回').click();
+  await expect(page.locator('video')).toHaveCount(0);
+});
+
+test('a film that does not play leaves its page usable, and can be tried again', async ({
+  page,
+}) => {
+  await page.route('**/films/**', (route) => route.abort());
+  await startAtFilm(page);
+  await expect(visibleText(page, '视频加载失败')).toBeVisible();
+  await button(page, '点赞 48').click();
+  await expect(button(page, '点赞 49')).toBeVisible();
+  await page.unroute('**/films/**');
+  await button(page, '重试').click();
+  await expect.poll(() => isPaused(page)).toBe(false);
+});
+
+test('likes count once, whatever happens on the way, and colleagues see them', async ({
+  page,
+  browser,
+  agency,
+}) => {
+  await startAtFilm(page);
+  await agency.fault('Channel.VideoVoteAdd', { kind: 'refuse', Msg: '请稍后再试', times: 1 });
+  await button(page, '点赞 48').click();
+  await expect(visibleText(page, '请稍后再试')).toBeVisible();
+  await expect(button(page, '点赞 48')).toBeVisible();
+
+  await agency.fault('Channel.VideoVoteAdd', { kind: 'answerLost', times: 1 });
+  await doubleTap(page, button(page, '点赞 48'));
+  await expect(button(page, '点赞 49')).toHaveAttribute('aria-pressed', 'true');
+
+  const other = await colleague(browser, agency.headers);
+  await expect(button(other, '点赞 49')).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('a film is kept only when the server knows it, and can be let go in the same visit', async ({
+  page,
+  agency,
+}) => {
+  await startAtFilm(page);
+  await agency.fault('Channel.VideoFavouriteCD', { kind: 'drop', times: 1 });
+  await button(page, '收藏').click();
+  await expect(visibleText(page, '操作失败，请稍后重试！')).toBeVisible();
+  await button(page, '收藏').click();
+  // The server takes it away only by the record that it has just made.
+  await button(page, '取消收藏').click();
+  await expect(button(page, '收藏')).toBeVisible();
+  await agency.fault('Channel.VideoFavouriteCD', { kind: 'answerLost', times: 1 });
+  await button(page, '收藏').click();
+  await button(page, '取消收藏').click();
+  await expect(button(page, '收藏')).toBeVisible();
+});
+
+test('a comment that could not be saved waits in the editor; others read it once', async ({
+  page,
+  browser,
+  agency,
+}) => {
+  await startAtFilm(page);
+  await agency.fault('Channel.VideoCommentAdd', { kind: 'drop', times: 1 });
+  await write(page, '客户都问哪个季节去');
+  await expect(visibleText(page, '评论发表失败，请稍后重试！')).toBeVisible();
+  await button(page, '发表评论').click();
+  await expect(page.getByRole('textbox')).toHaveValue('客户都问哪个季节去');
+
+  await agency.fault('Channel.VideoCommentAdd', { kind: 'answerLost', times: 1 });
+  await button(page, '提交').click();
+  await expect(page.getByRole('alertdialog', { name: '发表评论成功' })).toBeVisible();
+  await button(page, '确定').click();
+  await expect(visibleText(page, '评论列表(4):')).toBeVisible();
+
+  const other = await colleague(browser, agency.headers);
+  await button(other, '评论列表(4):').click();
+  await expect(visibleText(other, '客户都问哪个季节去')).toHaveCount(1);
+});
+
+test('a film downloads whole or not at all', async ({ page }) => {
+  await startAtFilm(page);
+  await page.route('**/films/**', (route) => route.fulfill({ status: 500, body: '<html>' }));
+  const downloads: string[] = [];
+  page.on('download', (one) => downloads.push(one.suggestedFilename()));
+  await button(page, '下载').click();
+  await expect(visibleText(page, '下载失败，请稍后重试!')).toBeVisible();
+  await page.unroute('**/films/**');
+  expect(downloads).toEqual([]);
+
+  await button(page, '下载').click();
+  await expect(visibleText(page, /下载完成，已添加到相册/)).toBeVisible();
+  expect(downloads).toEqual([`${FILM}.mp4`]);
+});
+
+test('its owner deletes a film, and it is gone only when the server says so', async ({
+  page,
+  agency,
+}) => {
+  await startAtFilm(page);
+  await agency.fault('Channel.VideoDelete', { kind: 'refuse', Msg: '视频正在审核', times: 1 });
+  await button(page, '删除').click();
+  await expect(visibleText(page, '视频正在审核')).toBeVisible();
+  await button(page, '删除').click();
+  await expect(visibleText(page, '视频删除成功')).toBeVisible();
+  await expect(page.locator('video')).toHaveCount(0);
+});
+
+test('only its owner can change a film, and a ticket order opens from it', async ({ page }) => {
+  await startAtFilm(page, advisers.two);
+  await expect(button(page, '收藏')).toBeVisible();
+  await expect(button(page, '删除')).toHaveCount(0);
+  await page.getByRole('link', { name: /关西古寺温泉/ }).click();
+  await expect(page.frameLocator('iframe').getByText(/T800124/)).toBeVisible();
+});
