@@ -1,6 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
 import { advisers, doubleTap, expect, startSignedIn, test, visibleText } from './app';
 
+const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
+
 /** A film of 顾问一. */
 const FILM = '京都奈良两日精华';
 
@@ -51,7 +53,7 @@ test('a film plays at once, pauses for the whole screen, and ends with its page'
   await expect(page.locator('video')).toHaveCount(1);
   expect(await isPaused(page)).toBe(true);
 
-  await button(page, '播放').click();
+  await page.getByRole('button', { name: '播放', exact: true }).click();
   await button(page, /播放记录\(100\)/).click();
   await expect(visibleText(page, '播放列表')).toBeVisible();
   await button(page, '返回').click();
@@ -96,17 +98,19 @@ test('a film is kept only when the server knows it, and can be let go in the sam
   agency,
 }) => {
   await startAtFilm(page);
+  const star = button(page, '收藏');
   await agency.fault('Channel.VideoFavouriteCD', { kind: 'drop', times: 1 });
-  await button(page, '收藏').click();
+  await star.click();
   await expect(visibleText(page, '操作失败，请稍后重试！')).toBeVisible();
-  await button(page, '收藏').click();
-  // The server takes it away only by the record that it has just made.
-  await button(page, '取消收藏').click();
-  await expect(button(page, '收藏')).toBeVisible();
-  await agency.fault('Channel.VideoFavouriteCD', { kind: 'answerLost', times: 1 });
-  await button(page, '收藏').click();
-  await button(page, '取消收藏').click();
-  await expect(button(page, '收藏')).toBeVisible();
+  // The server takes it away only by the record that it has just made, and once told so itself.
+  for (const fault of [{ delay: 1 }, { kind: 'answerLost' } as const]) {
+    await agency.fault('Channel.VideoFavouriteCD', { ...fault, times: 1 });
+    for (const name of ['取消收藏', '收藏']) {
+      await page.waitForTimeout(LONGER_THAN_A_DOUBLE_PRESS_MS);
+      await star.click();
+      await expect(star).toHaveAccessibleName(name);
+    }
+  }
 });
 
 test('a comment that could not be saved waits in the editor; others read it once', async ({

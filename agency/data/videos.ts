@@ -172,6 +172,7 @@ const related = (RecordID: string, DisplayName: string) => ({
 /** Some that show a boundary, by their titles' first words. */
 const special = (): Record<string, Partial<Video>> => ({
   京都奈良两日精华: {
+    IsAllowDownload: true,
     Intro: '跟着顾问一，慢慢走过清水寺和奈良公园。',
     PlayCount: 326,
     PlacetCount: 48,

@@ -6,6 +6,7 @@ import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { Alert } from '@/platform/Alert';
+import { doublePress } from '@/platform/lastPress';
 import { settings } from '@/settings';
 import type { VideoComment, VideoDetail, VideoListItem, VideoPlayRecord } from '../records';
 import {
@@ -65,6 +66,8 @@ export class VideoDetailStore {
   readonly comments = new Loading(() => this.fetchComments());
   private readonly vote = new GuardedCall();
   private readonly favourite = new GuardedCall();
+  /** The second half of a double press would take back what the first one did. */
+  private readonly isSecond = { vote: doublePress(), favourite: doublePress() };
   private readonly deletion = new GuardedCall();
   private readonly download = new GuardedCall();
 
@@ -72,7 +75,10 @@ export class VideoDetailStore {
     this.videoDetail = opened;
     this.UserVideoFavouriteID = opened.UserVideoFavouriteID ?? null;
     this.isCollect = Number(this.UserVideoFavouriteID) > 0;
-    makeAutoObservable<this, 'opened' | 'vote' | 'favourite' | 'deletion' | 'download'>(
+    makeAutoObservable<
+      this,
+      'opened' | 'vote' | 'favourite' | 'isSecond' | 'deletion' | 'download'
+    >(
       this,
       {
         videoDetail: observableRef,
@@ -83,6 +89,7 @@ export class VideoDetailStore {
         opened: false,
         vote: false,
         favourite: false,
+        isSecond: false,
         deletion: false,
         download: false,
       },
@@ -179,7 +186,7 @@ export class VideoDetailStore {
   }
 
   async setVideoVote() {
-    if (this.vote.isRunning) return;
+    if (this.isSecond.vote() || this.vote.isRunning) return;
     const isLiked = !this.Flag;
     const request = { ...this.voter, Action: isLiked ? Change.add : Change.remove };
     const find = async () => ((await this.askForVote())?.Flag === isLiked ? {} : undefined);
@@ -192,7 +199,7 @@ export class VideoDetailStore {
   }
 
   async collectEvent() {
-    if (this.favourite.isRunning) return;
+    if (this.isSecond.favourite() || this.favourite.isRunning) return;
     const isCollect = !this.isCollect;
     const request = isCollect
       ? { ...this.viewer, Action: Change.add, ID: null }
