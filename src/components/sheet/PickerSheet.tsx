@@ -21,6 +21,8 @@ export interface PickerSheetProps {
   dismissText: string;
   onOk: () => void;
   onDismiss: () => void;
+  /** Whether a tap beside the sheet closes it. */
+  maskClosable?: boolean;
   /** Replaces the whole table. */
   styles?: PickerSheetStyles;
   children: ReactNode;
@@ -32,9 +34,15 @@ const TITLE_ROOM = 6;
 /** The sheet of the pickers: a title between "cancel" and "confirm", and wheels below. */
 export function PickerSheet(props: PickerSheetProps) {
   const { visible, title = '', okText, dismissText, onOk, onDismiss, children } = props;
-  const { styles = pickerSheetStyles } = props;
+  const { maskClosable, styles = pickerSheetStyles } = props;
   return (
-    <Sheet visible={visible} onClose={onDismiss} title={title} style={styles.sheet}>
+    <Sheet
+      visible={visible}
+      onClose={onDismiss}
+      title={title}
+      maskClosable={maskClosable}
+      style={styles.sheet}
+    >
       <View style={styles.header}>
         <Press activeOpacity={1} style={styles.headerItem} onPress={onDismiss}>
           <Text style={styles.actionText}>{dismissText}</Text>

@@ -9,6 +9,24 @@ export interface PlacedOrder {
   ID: number | string;
 }
 
+/** A page of a booker's orders, counted from 0. */
+interface TradesPage {
+  StatusID?: number;
+  PageNo: number;
+  PageSize: number;
+}
+
+/** All of a booker's orders that fit. */
+interface TradesSearch {
+  TradeID: string;
+  PassengerName: string;
+  BookerName?: string;
+  OrderType?: number;
+  /** Days between which they were placed; empty where any will do. */
+  StartDate: string;
+  EndDate: string;
+}
+
 /** Either the new order under `Code` 0, or why there is none. */
 export interface PlacedOrderReply extends Refusal {
   Code: number;
@@ -34,10 +52,10 @@ export class OrderInfo {
   static getSimTrade = restCall<{ Trade: Trade }, { TradeID: string; BookerID: string }>(
     'ABIS.SimTradeGet',
   );
-  /** A booker's orders, the latest first; pages count from 0. */
+  /** A booker's orders, the latest first. */
   static getBizSimTrades = restCall<
     { TotalResults: number; Trades: Trade[] },
-    { UserCode: string; StatusID?: number; PageNo: number; PageSize: number }
+    { UserCode: string } & (TradesPage | TradesSearch)
   >('ABIS.BizSimTradeGetList');
   /** Changes an issued ticket. */
   static updateSalesOrder = restCall<{ SOShortNr: string }>('ABIS.SalesOrderUpdate');

@@ -1,0 +1,61 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { countedPage } from '../../components/load/PagedList';
+import { loadStaffInfo } from '../../net/staffInfo';
+import { salesOrdersGet } from '../requests';
+import { readOrders } from './listedOrders';
+import { noFilter, type OrderFilter } from './OrderFilter';
+import { OrderTabs } from './OrderTabs';
+import { answerOf } from '../../net/answers';
+
+const PAGE_SIZE = 10;
+
+/** The tabs, with the state of the orders that each has; the first has all. */
+export const followedTabs = [
+  { name: '全部', DocStatusID: null },
+  { name: '待审批', DocStatusID: 2 },
+  { name: '待支付', DocStatusID: 3 },
+  { name: '已完成', DocStatusID: 29 },
+];
+
+/** The orders that the signed-in adviser looks after. */
+export class MyOrderStore {
+  filter = noFilter;
+  readonly tabs = new OrderTabs(
+    followedTabs.map(
+      ({ DocStatusID }) =>
+        (page) =>
+          this.fetchPage(DocStatusID, page),
+    ),
+  );
+
+  constructor() {
+    makeAutoObservable(this, { filter: observableRef, tabs: false }, { autoBind: true });
+  }
+
+  applyFilter(filter: OrderFilter) {
+    this.filter = filter;
+    this.tabs.restart();
+  }
+
+  private async fetchPage(DocStatusID: number | null, page: number) {
+    const { filter } = this;
+    const { UserCode } = await loadStaffInfo();
+    if (!UserCode) throw new Error('It is not known whose orders to show');
+    const number = filter.number.trim();
+    const request = {
+      UserCode,
+      PageCount: page - 1,
+      PageSize: PAGE_SIZE,
+      DocStatusID,
+      SOShortNr: number || null,
+      ProductCategoryID: filter.product ?? null,
+      StartDate: number ? null : '2011-01-01',
+      EndDate: number ? null : '2030-12-31',
+      PassengerName: filter.traveller.trim() || undefined,
+      BookerName: filter.booker.trim() || undefined,
+    };
+    const { RowCount, SalesOrders } = await answerOf((signal) => salesOrdersGet(request, signal));
+    const found = countedPage(RowCount ? SalesOrders : [], RowCount, page, PAGE_SIZE);
+    return { ...found, rows: readOrders(found.rows) };
+  }
+}

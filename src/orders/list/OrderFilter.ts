@@ -1,0 +1,27 @@
+import type { Dayjs } from 'dayjs';
+import { Product } from '../../booking/common/codes';
+
+/** What orders are looked for by; empty where any will do. */
+export interface OrderFilter {
+  number: string;
+  traveller: string;
+  booker: string;
+  product?: Product;
+  /** The days between which they were placed. */
+  from?: Dayjs;
+  to?: Dayjs;
+}
+
+export const noFilter: OrderFilter = { number: '', traveller: '', booker: '' };
+
+export const hasCriteria = (filter: OrderFilter) => Object.values(filter).some(Boolean);
+
+/** The products that can be looked for, with the keys of their names. */
+export const filterProducts = [
+  { product: Product.domesticFlight, name: 'domesticTicket' },
+  { product: Product.internationalFlight, name: 'internaTicket' },
+  { product: Product.hotel, name: 'hotel' },
+  { product: Product.train, name: 'trainTicket' },
+  { product: Product.insurance, name: 'insurance' },
+  { product: Product.visa, name: 'visa' },
+] as const;

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import type { ProductSalesOrder } from '../../booking/common/orders';
+import { Icon } from '../../components/Icon';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { Text } from '../../platform/Text';
+import { kindOf } from './products';
+
+/** What was booked, for whom and how far it is; empty for an order without products. */
+export function ProductRow({ product }: { product?: ProductSalesOrder }) {
+  if (!product) return <View style={styles.row} />;
+  const { icon, details } = kindOf(product);
+  return (
+    <View style={styles.row}>
+      <Icon icon={icon} size={20} color={COLORS.textLighter} style={styles.icon} />
+      <View style={styles.texts}>
+        <Text style={styles.title}>{product.Intro}</Text>
+        {details(product).map((line, place) => (
+          <Text key={place} numberOfLines={1} style={TEXT.note}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <Text style={styles.status}>{product.CustomerDocStatusCName}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    paddingVertical: SPACE.s,
+    flexDirection: 'row',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.listBorder,
+  },
+  icon: { width: 30, lineHeight: 22 },
+  texts: { flex: 1 },
+  title: TEXT.body,
+  status: { ...TEXT.note, maxWidth: 90, marginLeft: SPACE.s, lineHeight: 22, color: COLORS.btnBg },
+});

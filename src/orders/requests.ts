@@ -1,0 +1,29 @@
+import type { Product } from '../booking/common/codes';
+import { restCall, serviceCall } from '../net/facade';
+
+interface FollowedOrders {
+  /** The adviser's, who looks after the orders. */
+  UserCode: string;
+  /** Counts from 0. */
+  PageCount: number;
+  PageSize: number;
+  DocStatusID: number | null;
+  SOShortNr: string | null;
+  ProductCategoryID: Product | null;
+  StartDate: string | null;
+  EndDate: string | null;
+  /** Names, or parts of them; only what was filled in. */
+  PassengerName?: string;
+  BookerName?: string;
+}
+
+/** The orders that an adviser looks after, the latest first. */
+export const salesOrdersGet = serviceCall<
+  { RowCount?: number; SalesOrders?: unknown[] },
+  FollowedOrders
+>('OrmidaCore.SalesOrderByBookerID');
+
+/** For the one who booked, as long as the order is open. */
+export const salesOrderCancel = restCall<object, { SOShortNr: string; OperatorUserCode: string }>(
+  'ABIS.SalesOrderCancel',
+);
