@@ -45,7 +45,7 @@ export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEv
       ) : (
         <ProductRow />
       )}
-      <View style={styles.line}>
+      <View style={styles.staffLine}>
         <AvatarImage
           pathType={1}
           imagePath={UtilFunc.getUserPicture(UserInfo.UserCode, 3)}
@@ -59,24 +59,26 @@ export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEv
         <Text style={styles.parts}>{pricesOf(products)}</Text>
         <Text style={styles.total}>{`${locale.price}:¥${order.TotalAmount}`}</Text>
       </View>
-      <View style={styles.buttons}>
-        {order.IsAllowClose && <CancelButton order={order} onCancelled={RefreshEvent} />}
+      <View style={styles.actions}>
         {order.IsPayable && (
-          <>
+          <View style={styles.group}>
             <Action
               strong
               text="订票人支付"
               onPress={() => open('PayOrder', { OrderInfo: order })}
             />
             <Action strong text="员工信用支付" onPress={() => open('CustomWebView', { url })} />
-          </>
+          </View>
         )}
-        <Action
-          text={locale.checkOrder}
-          onPress={() =>
-            open('SalesOrderDetailPage', { OrderID: SOShortNr, BookerID, RefreshEvent })
-          }
-        />
+        <View style={styles.group}>
+          {order.IsAllowClose && <CancelButton order={order} onCancelled={RefreshEvent} />}
+          <Action
+            text={locale.checkOrder}
+            onPress={() =>
+              open('SalesOrderDetailPage', { OrderID: SOShortNr, BookerID, RefreshEvent })
+            }
+          />
+        </View>
       </View>
     </Card>
   );
@@ -129,38 +131,48 @@ interface ActionProps {
 }
 
 const Action = ({ text, onPress, strong }: ActionProps) => (
-  <Press style={[styles.button, strong && styles.strong]} onPress={onPress}>
-    <Text style={[styles.action, strong && styles.strongText]}>{text}</Text>
+  <Press style={styles.action} onPress={onPress}>
+    <Text style={[styles.button, strong && styles.strong]}>{text}</Text>
   </Press>
 );
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: SPACE.s },
+  card: { paddingTop: SPACE.s, paddingBottom: SPACE.xs },
   line: { minHeight: 30, flexDirection: 'row', alignItems: 'center' },
   number: { ...TEXT.body, flex: 1, fontWeight: 'bold' },
+  staffLine: { height: 50, flexDirection: 'row', alignItems: 'center' },
   staff: { ...TEXT.body, flex: 1, marginLeft: SPACE.s },
-  chat: { height: 40, paddingHorizontal: SPACE.s, justifyContent: 'center' },
-  price: { flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', columnGap: SPACE.s },
+  chat: { height: 40, marginRight: -SPACE.s, paddingHorizontal: SPACE.s, justifyContent: 'center' },
+  price: {
+    paddingBottom: SPACE.s,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: SPACE.s,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.listBorder,
+  },
   parts: TEXT.note,
   total: { ...TEXT.body, fontWeight: 'bold' },
-  buttons: {
-    marginTop: SPACE.s,
-    paddingTop: SPACE.s,
+  // The ways to pay stand together when there is no room for all in one line.
+  actions: {
+    paddingTop: SPACE.xs,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'flex-end',
-    gap: SPACE.s,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.listBorder,
+    columnGap: SPACE.s,
   },
+  group: { flexDirection: 'row', gap: SPACE.s },
+  action: { height: 40, justifyContent: 'center' },
   button: {
-    height: 34,
+    ...TEXT.note,
+    lineHeight: 30,
     paddingHorizontal: 12,
-    justifyContent: 'center',
     borderWidth: 1,
-    borderRadius: 17,
+    borderRadius: 16,
     borderColor: COLORS.line,
+    color: COLORS.textBase,
   },
-  strong: { borderColor: COLORS.btnBg },
-  action: { ...TEXT.note, color: COLORS.textBase },
-  strongText: { color: COLORS.btnBg },
+  strong: { borderColor: COLORS.btnBg, color: COLORS.btnBg },
 });
