@@ -1,5 +1,5 @@
 import type { ProductSalesOrder } from '../../booking/common/orders';
-import type { Example } from '../../components/dev/Examples';
+import type { AreaExamples } from '../../components/dev/Examples';
 import { Toast } from '../../components/Toast';
 import { EmptyScreen, Navigator } from '../../navigation';
 import type { ListedOrder } from '../list/listedOrders';
@@ -58,14 +58,19 @@ const orders: Record<string, ListedOrder> = {
 
 const navigator = new Navigator({ component: EmptyScreen });
 
-export const orderCards: Example[] = Object.entries(orders).map(([title, itemInfo]) => ({
-  title,
-  Example: () => (
-    <SalesOrderCard
-      itemInfo={itemInfo}
-      UserInfo={{ UserCode: '200001' }}
-      navigator={navigator}
-      RefreshEvent={() => void Toast.info('订单已取消')}
-    />
-  ),
-}));
+export const lists: AreaExamples = {
+  gallery: {
+    订单卡片: Object.entries(orders).map(([title, itemInfo]) => ({
+      title,
+      Example: () => (
+        <SalesOrderCard
+          itemInfo={itemInfo}
+          UserInfo={{ UserCode: '200001' }}
+          navigator={navigator}
+          RefreshEvent={() => void Toast.info('订单已取消')}
+        />
+      ),
+    })),
+  },
+  properties: { BizMyOrdersPage: { AccountNo: '500001' } },
+};

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { countedPage } from '../../components/load/PagedList';
 import { loadStaffInfo } from '../../net/staffInfo';
-import { salesOrdersGet } from '../requests';
+import { salesOrdersGet } from './requests';
 import { readOrders } from './listedOrders';
 import { noFilter, type OrderFilter } from './OrderFilter';
 import { OrderTabs } from './OrderTabs';

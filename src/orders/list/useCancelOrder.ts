@@ -5,7 +5,7 @@ import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import { OrderInfo } from '../../net/services/OrderInfo';
 import { Alert } from '../../platform/Alert';
-import { salesOrderCancel } from '../requests';
+import { salesOrderCancel } from './requests';
 
 /** Closes an order for good. When the answer got lost, the order itself tells whether it is closed. */
 async function cancel({ TradeID, BookerID }: SaleOrder) {
