@@ -29,6 +29,9 @@ G1305 上海虹桥 上海 杭州东 杭州 14:05 45 73`
 export const RULES =
   '起飞前 24 小时以前退票收取票价 10%，以后收取 30%。<br />同舱位改期免费，升舱补足差价。<br />不得签转。';
 
+/** Where flights leave and arrive, at airports that have several. */
+const terminals: Record<string, string> = { CAN: 'T2', PEK: 'T3', SHA: 'T2', CTU: 'T2', NRT: 'T1' };
+
 const AIRPORT_TAX = 50;
 const TRAIN_FEE = 10;
 
@@ -48,7 +51,9 @@ function flight(line: number, days: number, Direction: number) {
     MarketingAirline,
     FlightNr,
     DepartureAirport: from,
+    DepartureTerminal: terminals[from],
     ArrivalAirport: to,
+    ArrivalTerminal: terminals[to],
     TakeOffDate,
     ArrivalDate,
     AirEquipmentType: '321',

@@ -1,7 +1,7 @@
 import { findPerson, type Person } from '../data/people';
 import { isoTime, type BookedOrder, type ProductOrder } from './bookedOrder';
 import { summaryOf } from './summary';
-import { spanText, ticketText } from './ticketText';
+import { ticketText } from './ticketText';
 
 const categories: Record<number, string> = {
   2: '酒店',
@@ -59,6 +59,10 @@ export function listedOrder(order: BookedOrder, people: Person[]) {
   };
 }
 
+/** 02:35 for 155 minutes. */
+const clockText = (minutes: number) =>
+  [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
+
 /** Who sleeps in each room: one after the other, as they stand in the order. */
 function rooms({ HotelDetails = [], PSOPassengers }: ProductOrder, order: BookedOrder) {
   const guests = PSOPassengers.map((one) => travellerOf(order, one.PassengerIndex));
@@ -101,7 +105,7 @@ const detailedProduct = (product: ProductOrder, order: BookedOrder) => ({
     CarrierAirline: one.MarketingAirline,
     CarrierFlightNr: one.FlightNr,
     AirEquipmentType: one.AirEquipmentType ?? '',
-    ElapsedTime: spanText(one.ElapsedMimutes),
+    ElapsedTime: one.ElapsedMimutes ? clockText(Number(one.ElapsedMimutes)) : '',
     CabinClass: one.CabinClass ?? 'Y',
     CabinCode: one.CabinCode ?? '',
   })),

@@ -2,7 +2,7 @@ import { airportName } from '../data/airports';
 import { cityOfAirport, distance } from '../data/cities';
 import { isoTime, type BookedOrder, type ProductOrder } from './bookedOrder';
 import type { Product } from './submittedOrder';
-import { spanText, ticketText } from './ticketText';
+import { ticketText } from './ticketText';
 
 const REFUND = 4;
 /** Issued, changed or confirmed. */
@@ -11,6 +11,10 @@ const HOLDS_TICKET = 22;
 
 /** Trips know the classes of seats by their places here. */
 const seats = '商务座 特等座 一等座 二等座 高级软卧 软卧 硬卧 软座 硬座 无座'.split(' ');
+
+/** 2h35m for 155 minutes. */
+const spanText = (minutes: unknown) =>
+  minutes ? `${Math.floor(Number(minutes) / 60)}h${Number(minutes) % 60}m` : '';
 
 type Flight = NonNullable<Product['TicketDetails']>[number];
 type Train = NonNullable<Product['TrainDetails']>[number];

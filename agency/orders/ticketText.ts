@@ -9,11 +9,3 @@ export function ticketText({ TrainDetails, PSOPassengers }: ProductOrder, place:
   const seat = TrainDetails?.[0]?.Seat?.match(/\d+[A-Z]/g)?.[place];
   return TicketNr && seat ? `${TicketNr} ${CARRIAGE}车厢${seat.padStart(3, '0')}号` : TicketNr;
 }
-
-/** 02:35 for 155 minutes. */
-export const spanText = (minutes: unknown) =>
-  minutes
-    ? [Math.floor(Number(minutes) / 60), Number(minutes) % 60]
-        .map((part) => String(part).padStart(2, '0'))
-        .join(':')
-    : '';
