@@ -1,7 +1,8 @@
 import { expo } from '../../app.json';
 import { Alert } from './Alert';
-import { chooseVideo, isWebAddress, unavailable } from './nativeParts';
-import type { NativeModule, ShareContent } from './nativeTypes';
+import { takeFilm } from './filmSource';
+import { isWebAddress, unavailable } from './nativeParts';
+import type { NativeModule, ShareContent, VideoTemplateRequest } from './nativeTypes';
 
 export type * from './nativeTypes';
 
@@ -16,6 +17,9 @@ async function share({ Title, Text, Url }: ShareContent) {
     () => Alert.alert('请复制链接', Url),
   );
 }
+
+/** Loads when the first one is composed. */
+const videoPosters = () => import('./videoPosters');
 
 /** Stands in for the phone's native part, so that every step of the app runs in a browser. */
 const browser: NativeModule = {
@@ -45,7 +49,12 @@ const browser: NativeModule = {
   setUserAgent: done,
   MobSDKInit: done,
   submitMobSDKInfo: done,
-  chooseVideo,
+  chooseVideo: async () => (await takeFilm('album'))?.path,
+  synthesisVideo: async (...poster) => (await videoPosters()).synthesisVideo(...poster),
+  progressWithVideoPath: async (template: VideoTemplateRequest | string) =>
+    typeof template === 'string'
+      ? unavailable.progressWithVideoPath()
+      : (await videoPosters()).composeTemplate(template),
 };
 
 export interface NativeCall {

@@ -3,15 +3,10 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../components/ActivityIndicator';
 import type { HostProps } from '../components/HostScreen';
-import { Icon } from '../components/Icon';
 import { NavBar } from '../components/NavBar';
-import { Press } from '../components/Press';
-import { RetryLine } from '../components/RetryLine';
-import { COLORS } from '../components/theme';
 import { useOpen, usePage } from '../navigation';
-import { BackKey } from '../platform/BackKey';
 import { Inert } from '../platform/Inert';
-import { Text } from '../platform/Text';
+import { MissingPictures } from './canvas/MissingPictures';
 import { CodeSheet } from './code/CodeSheet';
 import { useCodeSources } from './code/useCodeSources';
 import { EditedPoster } from './editor/EditedPoster';
@@ -19,6 +14,7 @@ import { EditorContext, type Editor } from './editor/EditorContext';
 import { PosterEditStore } from './editor/PosterEditStore';
 import { textSlots, type TextName, type TextSlot } from './editor/textSlots';
 import { useBackground } from './editor/useBackground';
+import { PosterActions, PreviewBar } from './PosterActions';
 
 interface Props extends HostProps {
   /** Of the template. */
@@ -36,22 +32,15 @@ export const PosterEditPage = observer(({ navigator, selectIndex }: Props) => {
   return (
     <View style={[styles.page, showPreview && styles.preview]}>
       {showPreview ? (
-        <PreviewBar store={store} />
+        <PreviewBar onBack={store.leavePreview} onSave={() => void SavePoster()} />
       ) : (
         <NavBar title="编辑海报" navigator={navigator} />
       )}
       <ScrollView style={styles.scroll}>
         {!showPreview && (
-          <View style={styles.actions}>
-            <Action name="预览" onPress={editor.PreviewPoster} />
-            <Action name="保存" onPress={() => void SavePoster()} />
-          </View>
+          <PosterActions actions={{ 预览: editor.PreviewPoster, 保存: () => void SavePoster() }} />
         )}
-        {store.canvas.status === 'failed' && (
-          <View style={styles.failure}>
-            <RetryLine message="图片加载失败" onRetry={store.canvas.retry} />
-          </View>
-        )}
+        <MissingPictures canvas={store.canvas} />
         <Inert isInert={showPreview} style={styles.poster}>
           <EditorContext value={editor}>
             <EditedPoster />
@@ -94,44 +83,9 @@ function useEditing(store: PosterEditStore, navigator: Props['navigator']): Edit
   };
 }
 
-const Action = ({ name, onPress }: { name: string; onPress: () => void }) => (
-  <Press style={styles.action} onPress={onPress}>
-    <Text style={styles.actionText}>{name}</Text>
-  </Press>
-);
-
-const PreviewBar = ({ store }: { store: PosterEditStore }) => (
-  <View style={styles.previewBar}>
-    <BackKey
-      onPress={() => {
-        store.leavePreview();
-        return true;
-      }}
-    />
-    <Press aria-label="返回" style={styles.previewAction} onPress={store.leavePreview}>
-      <Icon icon="0xe183" size={20} color="#fff" />
-    </Press>
-    <Press style={styles.previewAction} onPress={() => void store.SavePoster()}>
-      <Text style={styles.previewText}>保存</Text>
-    </Press>
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#333' },
   preview: { backgroundColor: '#000' },
   scroll: { flex: 1 },
-  actions: { height: 60, flexDirection: 'row', justifyContent: 'space-around' },
-  action: { minWidth: 100, alignItems: 'center', justifyContent: 'center' },
-  actionText: { fontSize: 22, color: '#fff' },
-  failure: { marginBottom: 10, backgroundColor: COLORS.containerBg },
   poster: { marginHorizontal: 20, marginBottom: 20 },
-  previewBar: {
-    height: 40,
-    marginHorizontal: 20,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-  },
-  previewAction: { minWidth: 44, justifyContent: 'center' },
-  previewText: { fontSize: 20, color: '#fff', textAlign: 'right' },
 });

@@ -66,8 +66,8 @@ export class PosterCanvas {
     this.pictures.forEach((picture) => picture.retry());
   }
 
-  /** Puts the poster into the album. Fails when one of its pictures does not come, or the album refuses. */
-  async save(): Promise<Capture & { albumAddress: string }> {
+  /** Makes a picture of the poster. Fails when one of those on it does not come. */
+  async capture(): Promise<Capture> {
     // The screen may just be changing into the one that is wanted.
     await whenDrawn();
     await whenDrawn();
@@ -76,7 +76,12 @@ export class PosterCanvas {
     if (this.status === 'failed') throw new Error('A picture is missing');
     await whenDrawn();
     if (!this.view.current) throw new Error('The poster is gone');
-    const picture = await captureView(this.view.current);
+    return captureView(this.view.current);
+  }
+
+  /** Puts the poster into the album. Fails when there is no picture of it, or the album refuses. */
+  async save(): Promise<Capture & { albumAddress: string }> {
+    const picture = await this.capture();
     const name = `海报${dayjs().format('YYYYMMDDHHmmss')}.png`;
     return { ...picture, albumAddress: await saveToAlbum(picture.uri, name) };
   }
