@@ -1,8 +1,8 @@
-import { closeSync, fstatSync, mkdtempSync, openSync, read, readFileSync, rmSync } from 'node:fs';
+import { closeSync, fstatSync, mkdtempSync, openSync, read, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { filmIDs } from '../films/catalogue';
+import { films as demoFilms } from '../films/catalogue';
 
 /** A film as the film service keeps it. */
 export interface Film {
@@ -18,22 +18,13 @@ export interface Film {
 /** What `films/make.ts` has made. */
 const folder = join(__dirname, '../films/files');
 
-function demoFilm(name: string): Film {
-  const file = openSync(join(folder, `${name}.mp4`), 'r');
-  const cover = readFileSync(join(folder, `${name}.jpg`));
-  return { type: 'video/mp4', file, length: fstatSync(file).size, cover, isTranscoded: true };
-}
-const demoFilms = filmIDs.map((id) => [id, demoFilm(id)] as const);
-
-/** Its uploader's phone has made no picture of it. */
-export const COVERLESS = 'coverless';
+const made = demoFilms.map(({ id }) => {
+  const file = openSync(join(folder, `${id}.mp4`), 'r');
+  return { id, type: 'video/mp4', file, length: fstatSync(file).size, isTranscoded: true };
+});
 
 /** By the ids that the film service has given them. */
-export const films = () =>
-  new Map<string, Film>([
-    ...demoFilms.map(([id, film]) => [id, { ...film }] as const),
-    [COVERLESS, { ...demoFilms[0]![1], cover: undefined }],
-  ]);
+export const films = () => new Map(made.map(({ id, ...film }): [string, Film] => [id, film]));
 
 /** A file that has no name any more: it ends with the agency, however that ends. */
 export function newFile() {

@@ -1,12 +1,11 @@
 import { moment } from '../dates';
-import { classes, films, folders, hotLabels, published, type FilmID } from '../films/catalogue';
+import { classes, films, folders, hotLabels, published } from '../films/catalogue';
 import { newId } from '../ids';
 import { isoTime } from '../orders/bookedOrder';
 import type { Data } from '.';
 import { citizen } from './citizens';
 import { colleagues } from './colleagues';
 import { customers } from './customers';
-import { COVERLESS } from './films';
 import type { Person } from './people';
 
 interface Viewer {
@@ -25,6 +24,8 @@ export interface Video {
   /** Of the film at the film service. */
   FileID: string;
   FileName: string;
+  /** The cover on the host of posters. Without one it is that of the film service. */
+  picture?: string;
   Title: string;
   Intro: string;
   ClassID: number;
@@ -126,18 +127,21 @@ const comments = (count: number, from: number): Video['comments'] =>
   }));
 
 interface Told extends Partial<Video> {
-  film: FilmID;
+  /** Of the film, which stands for it in the lists. */
+  view: string;
   Title: string;
   ClassName: string;
   labels?: string[];
 }
 
-function video({ film, ClassName, labels = [], ...told }: Told, index: number): Video {
+function video({ view, ClassName, labels = [], ...told }: Told, index: number): Video {
+  const film = films.find(({ shots }) => shots.some((shot) => shot.view === view))!;
   return {
     ID: 0,
-    FileID: film,
-    FileName: `${film}.mp4`,
-    Intro: films[film],
+    FileID: film.id,
+    FileName: `${film.id}.mp4`,
+    picture: `library/${view}.jpg`,
+    Intro: film.intro,
     ClassID: classes.indexOf(ClassName) + 1,
     FolderID: null,
     UserCode: UPLOADERS[index % UPLOADERS.length]!,
@@ -179,7 +183,7 @@ const special = (): Record<string, Partial<Video>> => ({
     viewers: people(150, 0),
     VideoRelateds: [related('T800124', '(东方航空) 关西古寺温泉六日')],
   },
-  环岛自驾: { comments: comments(40, 0), PlayCount: 512 },
+  一号公路自驾: { comments: comments(40, 0), PlayCount: 512 },
   瑞士通票和半价卡: {
     VideoRelateds: [
       related('T800150', '(瑞士航空) 瑞士火车七日'),
@@ -188,16 +192,16 @@ const special = (): Record<string, Partial<Video>> => ({
   },
   // Another program has written this one.
   埃及落地签现场填写示范: { VideoRelateds: [related('12/../x?y', '(阿联酋航空) 埃及尼罗河九日')] },
-  古城客栈要提前问的五件事: { FileID: COVERLESS, FileName: 'VID_0412.mp4' },
+  古城客栈要提前问的五件事: { picture: undefined },
 });
 
 function forEverybody() {
   const more = Object.entries(special());
   return published.map((row, index) => {
-    const [film, ClassName = '', labels = '', folder, Title = ''] = row.split(' ');
+    const [view = '', ClassName = '', labels = '', folder, Title = ''] = row.split(' ');
     const told = {
       ID: 5000 + published.length - index,
-      film: film as FilmID,
+      view,
       Title,
       ClassName,
       labels: labels.split(','),
@@ -214,7 +218,7 @@ const onlyFor = (UserCode: string) => [{ AccessOwnerTypeID: STAFF, AccessOwnerCo
 const forSome = () => {
   const rows: Told[] = [
     {
-      film: 'kansai',
+      view: 'TYO-2',
       Title: '试剪：下周分享会开场',
       ClassName: '其它',
       UserCode: '200001',
@@ -222,7 +226,7 @@ const forSome = () => {
       VideoAccessAuthoritys: onlyFor('200001'),
     },
     {
-      film: 'maldives',
+      view: 'MLE-2',
       Title: '海岛踩点原片，还没配音',
       ClassName: '其它',
       UserCode: '200002',
@@ -230,35 +234,35 @@ const forSome = () => {
       VideoAccessAuthoritys: onlyFor('200002'),
     },
     {
-      film: 'cities',
+      view: 'SIN-1',
       Title: '给顾问一：新加坡团的交接说明',
       ClassName: '其它',
       UserCode: '200003',
       VideoAccessAuthoritys: onlyFor('200001'),
     },
     {
-      film: 'coast',
+      view: 'SYX-2',
       Title: '给顾问二：三亚团的交接说明',
       ClassName: '其它',
       UserCode: '200003',
       VideoAccessAuthoritys: onlyFor('200002'),
     },
     {
-      film: 'europe',
+      view: 'LON-1',
       Title: '企业客户专享：差旅升舱规则',
       ClassName: '票价',
       UserCode: '200001',
       VideoAccessAuthoritys: [{ AccessOwnerTypeID: COMPANIES }],
     },
     {
-      film: 'aurora',
+      view: 'HRB-2',
       Title: '同行合作：冬季包机结算价',
       ClassName: '票价',
       UserCode: '200002',
       VideoAccessAuthoritys: [{ AccessOwnerTypeID: OTHER_AGENCIES }],
     },
     {
-      film: 'alps',
+      view: 'ZRH-2',
       Title: '下周开放：春季滑雪季收官价',
       ClassName: '票价',
       UserCode: '200001',
@@ -266,7 +270,7 @@ const forSome = () => {
       PlayEndDate: moment(35, '18:00'),
     },
     {
-      film: 'rivers',
+      view: 'KWL-2',
       Title: '上月促销：漓江竹筏买一送一',
       ClassName: '票价',
       UserCode: '200004',
@@ -274,7 +278,7 @@ const forSome = () => {
       PlayEndDate: moment(-10, '18:00'),
     },
     {
-      film: 'maldives',
+      view: 'DPS-2',
       Title: '海岛组周会录像',
       ClassName: '其它',
       UserCode: '200012',

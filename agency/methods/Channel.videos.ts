@@ -10,12 +10,15 @@ import { service, type Methods } from '../method';
 import { isoTime } from '../orders/bookedOrder';
 import { page } from '../paging';
 import { refuse } from '../refusal';
+import { demoSettings } from '../settings';
 
 const nameOf = ({ people }: Data, code: string) =>
   people.find(({ UserCode }) => UserCode === code)?.PersonName ?? '';
 
-const coverOf = ({ films }: Data, { FileID }: Video) =>
-  films.get(FileID)?.cover ? coverAddress(FileID) : undefined;
+function coverOf({ films }: Data, { picture, FileID }: Video) {
+  if (picture) return demoSettings().posterUrl + picture;
+  return films.get(FileID)?.cover && coverAddress(FileID);
+}
 
 function listed(data: Data, video: Video, person?: Person) {
   const ImageUrl = coverOf(data, video);
@@ -33,7 +36,7 @@ function listed(data: Data, video: Video, person?: Person) {
 
 function detailed(data: Data, video: Video) {
   const { viewers: _viewers, comments: _comments, likedBy: _likedBy, ...told } = video;
-  const { favourites: _favourites, ...detail } = told;
+  const { favourites: _favourites, picture: _picture, ...detail } = told;
   return {
     ...detail,
     ClassName: classes[video.ClassID - 1],
@@ -148,6 +151,8 @@ export const videoMethods: Methods = {
       const saved = {
         ...told,
         FolderID,
+        // Another film has another cover.
+        picture: stored?.FileID === told.FileID ? stored.picture : undefined,
         VideoLabels: Labels,
         PlayStartDate: time(told.PlayStartDate),
         PlayEndDate: time(told.PlayEndDate),

@@ -47,7 +47,7 @@ const sign = async () => {
   return answer.result.SIG;
 };
 const film = readFileSync(join(__dirname, '../films/files/kansai.mp4'));
-const cover = readFileSync(join(__dirname, '../films/files/kansai.jpg'));
+const cover = readFileSync(join(__dirname, '../posters/files/library/OSA-1.jpg'));
 const send = (signature: string, body: Uint8Array<ArrayBuffer> = film) =>
   films('/upload?name=a.mp4', { method: 'POST', body }, { 'x-signature': signature });
 
@@ -218,14 +218,16 @@ describe('uploading', () => {
     });
   });
 
+  const bytes = async (response: Response) => new Uint8Array(await response.arrayBuffer());
+
   it('plays from anywhere in the film', async () => {
     const { VideoId, path } = await upload();
     await transcode(VideoId);
     const part = await films(path, {}, { Range: 'bytes=1000-1999' });
     expect(part.status).toBe(206);
     expect(part.headers.get('content-range')).toBe(`bytes 1000-1999/${film.length}`);
-    expect(Buffer.from(await part.arrayBuffer())).toEqual(film.subarray(1000, 2000));
-    expect(Buffer.from(await (await films(path)).arrayBuffer())).toEqual(film);
+    expect(film.subarray(1000, 2000).equals(await bytes(part))).toBe(true);
+    expect(film.equals(await bytes(await films(path)))).toBe(true);
   });
 
   it('refuses to make ready what it does not have', async () => {
