@@ -16,10 +16,14 @@ interface Props {
 /** The film in its place on the page. */
 export const Film = observer(({ player, cover, onFullScreen }: Props) => {
   const [showVideoToolBar, setShowVideoToolBar] = useState(true);
-  const { isLoaded, hasFailed, positionMs } = player;
+  const { isLoaded, isPlaying, isBuffering, hasFailed, positionMs } = player;
+  // At its end the film is back at its start, but shows itself.
+  const [hasBegun, setHasBegun] = useState(false);
+  if (positionMs && !hasBegun) setHasBegun(true);
+  const isWaiting = !isLoaded || (isPlaying && isBuffering);
   return (
     <View style={styles.place}>
-      {!positionMs && !hasFailed && <Cover uri={cover} />}
+      {!hasBegun && !hasFailed && <Cover uri={cover} />}
       <PlayerView player={player} style={styles.whole} />
       <Pressable
         role="button"
@@ -28,7 +32,7 @@ export const Film = observer(({ player, cover, onFullScreen }: Props) => {
         onPress={() => setShowVideoToolBar(!showVideoToolBar)}
       />
       {hasFailed && <PlayerFailure onRetry={player.open} />}
-      {!isLoaded && !hasFailed && <FilmLoading />}
+      {isWaiting && !hasFailed && <FilmLoading />}
       {showVideoToolBar && !hasFailed && (
         <FilmControls player={player} onFullScreen={onFullScreen} />
       )}

@@ -235,12 +235,15 @@ export class VideoDetailStore {
 
   async VideoCommentAdd(Content: string) {
     this.unsavedComment = '';
+    const { result: earlier } = this.comments;
     const wasSaid = this.countOwn(Content);
     const save = async () => {
       const reply = await videoCommentAdd({ ...this.viewer, Content });
       return reply?.ID || reply?.Msg ? reply : null;
     };
     const find = async () => {
+      // He may have said the same before.
+      if (!earlier) return undefined;
       await this.comments.reload();
       return this.countOwn(Content) > wasSaid ? {} : undefined;
     };
