@@ -47,12 +47,12 @@ const Duration = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  leg: { flexDirection: 'row', gap: SPACE.s },
+  leg: { flexDirection: 'row', gap: SPACE.xs },
   end: { flex: 1 },
   name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: COLORS.textBase },
   last: { textAlign: 'right' },
   over: { color: COLORS.textLighter },
-  way: { width: 72, alignItems: 'center', gap: 2 },
+  way: { width: 62, alignItems: 'center', gap: 2 },
   /** In line with the middle of the names. */
   bareWay: { paddingTop: 12 },
   vehicle: { ...TEXT.caption, color: COLORS.textBase },
