@@ -1,14 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { card, openFollowedOrders } from './orderCards';
 
 const FOLLOWED = 'OrmidaCore.SalesOrderByBookerID';
 const OWN = 'ABIS.BizSimTradeGetList';
-
-/** The orders that the adviser looks after. */
-async function openFollowedOrders(page: Page) {
-  await startSignedIn(page);
-  await page.getByRole('button', { name: '我的跟单' }).click();
-}
 
 /** Those of a business traveller. */
 async function openOwnOrders(page: Page) {
@@ -19,16 +14,6 @@ async function openOwnOrders(page: Page) {
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const numbers = (page: Page) => visibleText(page, /^订单号:/);
-
-/** The part of the list that belongs to one order. */
-const card = (page: Page, text: string | RegExp): Locator =>
-  page
-    .locator('div')
-    .filter({ visible: true })
-    .filter({ has: page.getByText(/^订单号:/) })
-    .filter({ has: page.getByText('查看订单') })
-    .filter({ hasText: text })
-    .last();
 
 /** Looks for orders by the form at the bottom. */
 async function filter(page: Page, fields: Record<string, string>, product?: string) {

@@ -6,8 +6,10 @@ import { HostScreen, type HostProps } from '../../components/HostScreen';
 import { Waiting } from '../../components/load/Waiting';
 import { SPACE, theme } from '../../components/theme';
 import { useOpen, useReturn } from '../../navigation';
+import { creditAddress } from '../list/products';
 import { AdviserBlock } from './OrderBlocks';
 import { OrderView } from './OrderView';
+import type { OrderDetail } from './records';
 import { SalesOrderDetailStore } from './SalesOrderDetailStore';
 
 interface Props extends HostProps {
@@ -26,11 +28,12 @@ export const SalesOrderDetailPage = observer(({ navigator, OrderID }: Props) => 
   }, [store]);
   // It may have been paid there.
   useReturn(store.getOrderDetail);
+  const order = store.orderInfo;
   return (
     <HostScreen title="订单详情" navigator={navigator}>
       <ScrollView contentContainerStyle={styles.blocks}>
-        {store.orderInfo ? (
-          <OrderView order={store.orderInfo} getAirportName={store.getAirportName} />
+        {order ? (
+          <OrderView order={order} getAirportName={store.getAirportName} />
         ) : (
           <Waiting
             failure={store.order.failure}
@@ -40,15 +43,15 @@ export const SalesOrderDetailPage = observer(({ navigator, OrderID }: Props) => 
         )}
         <AdviserBlock staff={store.userInfo} />
       </ScrollView>
-      {store.orderInfo?.IsPayable && <PayBar navigator={navigator} store={store} />}
+      {order?.IsPayable && <PayBar navigator={navigator} order={order} />}
     </HostScreen>
   );
 });
 
-const PayBar = observer(({ navigator, store }: HostProps & { store: SalesOrderDetailStore }) => {
+const PayBar = ({ navigator, order }: HostProps & { order: OrderDetail }) => {
   const open = useOpen(navigator);
-  const toPayOrder = () => store.orderInfo && open('PayOrder', { OrderInfo: store.orderInfo });
-  const workPay = () => open('CustomWebView', { url: store.staffCreditPage });
+  const toPayOrder = () => open('PayOrder', { OrderInfo: order });
+  const workPay = () => open('CustomWebView', { url: creditAddress(order) });
   return (
     <View style={styles.bar}>
       <Button type="warning" style={styles.button} onClick={toPayOrder}>
@@ -59,7 +62,7 @@ const PayBar = observer(({ navigator, store }: HostProps & { store: SalesOrderDe
       </Button>
     </View>
   );
-});
+};
 
 const styles = StyleSheet.create({
   blocks: { paddingBottom: SPACE.m },

@@ -1,11 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { Product } from '../../booking/common/codes';
 import { Loading } from '../../components/load/Loading';
-import { joinAddress } from '../../net/address';
 import { loadAirports } from '../../net/airports';
 import { loadStaffInfo } from '../../net/staffInfo';
 import { UtilFunc } from '../../net/UtilFunc';
-import { settings } from '../../settings';
 import { orderDetail } from './requests';
 
 /** An order, and what the page knows besides: the adviser and the names of the airports. */
@@ -29,16 +26,6 @@ export class SalesOrderDetailStore {
 
   get orderInfo() {
     return this.order.result;
-  }
-
-  /** Where the adviser pays for the order on his own credit. */
-  get staffCreditPage() {
-    const [first] = this.orderInfo?.ProductSalesOrders ?? [];
-    const path =
-      first?.ProductCategoryID === Product.travelProduct
-        ? 'travelproducts/pages/book/success?id='
-        : 'booking/workerPay/';
-    return joinAddress(settings.bookingUrl, path) + this.orderID;
   }
 
   /** The order shows as soon as it is there; the rest joins it. */

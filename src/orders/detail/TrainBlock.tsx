@@ -12,7 +12,9 @@ const PATTERN = 'YYYY-MM-DD HH:mm';
 
 /** The seat stands behind the ticket's number, which is longer where it has a point. */
 export const seatOf = ({ TicketNrDisplay = '' }: Pick<ShownTraveller, 'TicketNrDisplay'>) =>
-  TicketNrDisplay.slice(TicketNrDisplay.includes('.') ? 12 : 10).trim().replace('厢', '厢   ');
+  TicketNrDisplay.slice(TicketNrDisplay.includes('.') ? 12 : 10)
+    .trim()
+    .replace('厢', '厢   ');
 
 const travelTime = (minutes = '') =>
   /^\d+/.test(minutes) ? hoursAndMinutes(parseInt(minutes, 10)) : '';

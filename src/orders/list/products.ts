@@ -1,5 +1,5 @@
 import { Product } from '../../booking/common/codes';
-import type { ProductSalesOrder, SaleOrder } from '../../booking/common/orders';
+import type { ProductSalesOrder } from '../../booking/common/orders';
 import { locale } from '../../i18n/locale';
 import { joinAddress } from '../../net/address';
 import { settings } from '../../settings';
@@ -56,8 +56,13 @@ const travellersOf = ({ PSOPassengers }: ProductSalesOrder) =>
 export const pricesOf = (products: readonly ProductSalesOrder[]) =>
   products.map((product) => `${kindOf(product).label()}¥${product.TotalAmount}`).join('+');
 
+interface CreditedOrder {
+  SOShortNr: string;
+  ProductSalesOrders: readonly { ProductCategoryID?: number }[];
+}
+
 /** Where the adviser's company pays an order on credit. */
-export function creditAddress({ SOShortNr, ProductSalesOrders: [first] }: SaleOrder) {
+export function creditAddress({ SOShortNr, ProductSalesOrders: [first] }: CreditedOrder) {
   const path =
     first?.ProductCategoryID === Product.travelProduct
       ? '/travelproducts/pages/book/success?id='
