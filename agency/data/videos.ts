@@ -156,7 +156,7 @@ function video({ view, ClassName, labels = [], ...told }: Told, index: number): 
       .filter(({ Name }) => labels.includes(Name))
       .map(({ ID, Name }) => ({ LabelID: ID, LabelName: Name })),
     VideoRelateds: [],
-    PlayCount: 20 + ((index * 137) % 900),
+    PlayCount: (index * 137) % 900,
     PlacetCount: (index * 29) % 80,
     viewers: people(index % 9, index * 5),
     comments: comments(index % 6, index),
@@ -285,9 +285,8 @@ const forSome = () => {
       FolderID: 105,
     },
   ];
-  return rows.map((row, index) =>
-    video({ ID: 5101 + index, FolderID: null, ...row }, 3 + index * 4),
-  );
+  const unseen = () => ({ PlayCount: 0, PlacetCount: 0, viewers: [], comments: [] });
+  return rows.map((row, index) => video({ ID: 5101 + index, ...unseen(), ...row }, 3 + index * 4));
 };
 
 /** Both advisers keep some: 顾问一 each ninth, 顾问二 each fifteenth. */

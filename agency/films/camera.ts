@@ -10,11 +10,13 @@ export interface Script {
     layers: readonly string[];
     /** The colour of what falls: snow, leaves or petals. */
     falling?: string;
+    /** How much higher than others the camera looks, in units of the view. */
+    raised?: number;
   }[];
 }
 
 /** How the views are drawn: the pixels of a picture, in units of a thousandth of its width. */
-export const DRAWN = { width: 1400, height: 1820, above: 700 };
+export const DRAWN = { width: 1400, height: 1960, above: 780 };
 export const SHOT = 5;
 export const FADE = 0.9;
 export const lengthOf = (shots: number) => shots * (SHOT - FADE) + FADE;
@@ -69,7 +71,7 @@ export async function film({ width, height, title, shots }: Script) {
     pen.drawImage(
       layer,
       (x - seen / 2) * scale,
-      (y - tall / 2 + DRAWN.above) * scale,
+      (y - (shots[index]!.raised ?? 0) - tall / 2 + DRAWN.above) * scale,
       seen * scale,
       tall * scale,
       0,
@@ -101,8 +103,14 @@ export async function film({ width, height, title, shots }: Script) {
   function drawTexts(index: number, time: number, opacity: number) {
     const shown = Math.max(0, Math.min(1, (time - 0.7) * 1.6, (SHOT - FADE - time) * 2));
     pen.globalAlpha = opacity * shown;
+    // White letters are lost on snow and sky.
+    const shade = pen.createLinearGradient(0, height - 150 * unit, 0, height);
+    shade.addColorStop(0, 'rgba(20,30,50,0)');
+    shade.addColorStop(1, 'rgba(20,30,50,.5)');
+    pen.fillStyle = shade;
+    if (index > 0) pen.fillRect(0, height - 150 * unit, width, 150 * unit);
     pen.fillStyle = '#fff';
-    pen.shadowColor = 'rgba(20,30,50,.55)';
+    pen.shadowColor = 'rgba(20,30,50,.8)';
     pen.shadowBlur = 14 * unit;
     if (index === 0) {
       write(title, width / 2, height * 0.47, 54, 'center');

@@ -67,7 +67,9 @@ function fail(fault: Fault, gateway: Gateway, request: Request): Response | Prom
       return request.html('<html><body><h1>502 Bad Gateway</h1></body></html>');
     case 'drop':
     case 'answerLost':
-      // Browsers and phones send a request again when a kept connection ends without a byte.
+      // Browsers and phones send a request again when a kept connection ends without a byte, and
+      // look for an answer only once they have sent all of it.
+      request.env.incoming.resume();
       request.env.incoming.socket.end('lost\r\n\r\n');
     // falls through: whoever lost the connection gets no answer either
     default:
