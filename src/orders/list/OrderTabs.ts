@@ -3,19 +3,15 @@ import { PagedList, type RowPage } from '../../components/load/PagedList';
 import { Toast } from '../../components/Toast';
 import type { ListedOrder } from './listedOrders';
 
-export type OrderList = PagedList<ListedOrder>;
-
-/** Lists of orders, one for each state in which people look for them. */
-export class OrderTabs {
+/** Lists of orders, or of what belongs to them, one for each state in which people look for them. */
+export class OrderTabs<Row = ListedOrder> {
   chosen = 0;
-  lists: readonly OrderList[];
+  lists: readonly PagedList<Row>[];
   /** Counts the changes of what is looked for. */
   turn = 0;
-  private readonly begun = new WeakSet<OrderList>();
+  private readonly begun = new WeakSet<PagedList<Row>>();
 
-  constructor(
-    private readonly fetchPages: readonly ((page: number) => Promise<RowPage<ListedOrder>>)[],
-  ) {
+  constructor(private readonly fetchPages: readonly ((page: number) => Promise<RowPage<Row>>)[]) {
     this.lists = this.newLists();
     makeAutoObservable<this, 'fetchPages' | 'begun'>(
       this,
@@ -45,7 +41,7 @@ export class OrderTabs {
   }
 
   /** Shows a tab with other orders, or with its own from the beginning. */
-  show(tab: number, found?: OrderList) {
+  show(tab: number, found?: PagedList<Row>) {
     const list = found ?? new PagedList(this.fetchPages[tab]!);
     if (found) this.begun.add(found);
     this.turn++;

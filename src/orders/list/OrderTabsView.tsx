@@ -6,20 +6,24 @@ import { PagedListView } from '../../components/load/PagedListView';
 import { Pane } from '../../components/Pane';
 import { COLORS, SPACE } from '../../components/theme';
 import { useReturn } from '../../navigation';
-import type { ListedOrder } from './listedOrders';
 import type { OrderTabs } from './OrderTabs';
 
-interface Props {
-  tabs: OrderTabs;
+interface Props<Row> {
+  tabs: OrderTabs<Row>;
   titles: readonly string[];
-  renderOrder: (order: ListedOrder) => ReactElement;
+  renderOrder: (order: Row) => ReactElement;
+  /** Where an order may stand in several rows. */
+  keyOf?: (row: Row) => string;
   loading?: string;
   empty?: ReactElement;
   end?: string;
 }
 
 /** Each list keeps its place while another one shows. */
-export const OrderTabsView = observer(({ tabs, titles, renderOrder, ...texts }: Props) => {
+export const OrderTabsView = observer(function OrderTabsView<Row extends { SOShortNr: string }>(
+  props: Props<Row>,
+) {
+  const { tabs, titles, renderOrder, keyOf = orderNumber, ...texts } = props;
   const { chosen, lists, turn } = tabs;
   const [seen, setSeen] = useState<readonly number[]>([]);
   if (!seen.includes(chosen)) setSeen([...seen, chosen]);
@@ -42,7 +46,7 @@ export const OrderTabsView = observer(({ tabs, titles, renderOrder, ...texts }: 
               // Other orders show from their beginning.
               key={turn}
               list={lists[tab]!}
-              keyExtractor={({ SOShortNr }, index) => SOShortNr || String(index)}
+              keyExtractor={(row, index) => keyOf(row) || String(index)}
               renderItem={({ item }) => renderOrder(item)}
               contentContainerStyle={styles.list}
               {...texts}
@@ -52,7 +56,9 @@ export const OrderTabsView = observer(({ tabs, titles, renderOrder, ...texts }: 
       </View>
     </View>
   );
-});
+}) as <Row extends { SOShortNr: string }>(props: Props<Row>) => ReactElement;
+
+const orderNumber = ({ SOShortNr }: { SOShortNr: string }) => SOShortNr;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

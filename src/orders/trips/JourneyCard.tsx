@@ -32,10 +32,10 @@ const isFlight = (type: number) =>
 
 const Head = ({ Info }: { Info: JourneyCardInfo }) => (
   <View style={styles.head}>
-    {isFlight(Info.productType) && (
+    {isFlight(Info.productType) && !!Info.airIcon && (
       <AvatarImage
         pathType={1}
-        imagePath={joinAddress(settings.airlineLogoUrl, `${Info.airIcon ?? ''}.png`)}
+        imagePath={joinAddress(settings.airlineLogoUrl, `${Info.airIcon}.png`)}
         imgWidth={15}
         imgHeight={15}
       />

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
-import { countedPage, PagedList } from '../../components/load/PagedList';
-import { getJourneys, type JourneyInfo } from '../../net/services/JourneyInfo';
+import { countedPage } from '../../components/load/PagedList';
+import { getJourneys } from '../../net/services/JourneyInfo';
 import { loadStaffInfo } from '../../net/staffInfo';
+import { OrderTabs } from '../list/OrderTabs';
 import { loadAirlineNames } from './airlineNames';
 
 const PAGE_SIZE = 10;
@@ -15,13 +16,14 @@ interface Period {
 /** With its distance from Greenwich. */
 const moment = (time: dayjs.Dayjs) => time.format();
 
-function tripList(AccountNo: string | undefined, periodAt: (now: dayjs.Dayjs) => Period) {
+function fetchTrips(AccountNo: string | undefined, periodAt: (now: dayjs.Dayjs) => Period) {
   let period: Period;
-  return new PagedList<JourneyInfo>(async (page) => {
+  return async (page: number) => {
     // All pages of a list are of one moment: a trip that begins in between would move the others.
     if (page === 1) period = periodAt(dayjs());
     const asked = period;
-    const UserCode = AccountNo ?? (await loadStaffInfo()).UserCode ?? '';
+    const UserCode = AccountNo || (await loadStaffInfo()).UserCode;
+    if (!UserCode) throw new Error('It is not known whose trips to show');
     const [{ journeys, total }] = await Promise.all([
       getJourneys({
         UserCode,
@@ -31,17 +33,23 @@ function tripList(AccountNo: string | undefined, periodAt: (now: dayjs.Dayjs) =>
         IsPassengerOutTicket: true,
         ...asked,
       }),
-      loadAirlineNames(),
+      // Trips can be read without them.
+      loadAirlineNames().catch(() => undefined),
     ]);
     return countedPage(journeys, total, page, PAGE_SIZE);
-  });
+  };
 }
 
 /** The trips to come, and those made, of an adviser's customers. */
-export const tripLists = (AccountNo?: string) => [
-  tripList(AccountNo, (now) => ({
-    StartDate: moment(now),
-    EndDate: moment(now.add(2, 'year')),
-  })),
-  tripList(AccountNo, (now) => ({ StartDate: '2010-01-01', EndDate: moment(now), IsDesc: true })),
-];
+export const tripTabs = (AccountNo?: string) =>
+  new OrderTabs([
+    fetchTrips(AccountNo, (now) => ({
+      StartDate: moment(now),
+      EndDate: moment(now.add(2, 'year')),
+    })),
+    fetchTrips(AccountNo, (now) => ({
+      StartDate: '2010-01-01',
+      EndDate: moment(now),
+      IsDesc: true,
+    })),
+  ]);
