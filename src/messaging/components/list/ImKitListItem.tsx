@@ -9,10 +9,10 @@ import {
 } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressBox } from '@/components/PressBox';
+import { Switch } from '@/components/Switch';
 import { Text } from '@/platform/Text';
 import { resolveClassStyles, scaled, type ClassList } from '../kitStyles';
 import { listStyles } from './listStyles';
-import { Switch } from './Switch';
 
 interface Props {
   title?: string;

@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
-import { PressBox } from '@/components/PressBox';
+import { PressBox } from './PressBox';
+import { COLORS } from './theme';
 
 interface Props {
   label?: string;
-  color: string;
+  color?: string;
   isOn: boolean;
-  disabled: boolean;
+  disabled?: boolean;
   onChange: (isOn: boolean) => void;
 }
 
 const TRAVEL = 20;
 
 /** Shows what its owner holds, and asks for the other state. */
-export function Switch({ label, color, isOn, disabled, onChange }: Props) {
+export function Switch({ label, color = COLORS.primary, isOn, disabled, onChange }: Props) {
   const [position] = useState(() => new Animated.Value(isOn ? TRAVEL : 0));
   useEffect(() => {
     Animated.timing(position, {
