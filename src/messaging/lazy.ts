@@ -7,6 +7,7 @@ export { AddFriendScreen } from './screens/AddFriendScreen';
 export { ChatListScreen } from './screens/ChatListScreen';
 export { ChatScreen } from './screens/ChatScreen';
 export { ChatSettingsScreen } from './screens/ChatSettingsScreen';
+export { ColleagueSelectScreen } from './screens/ColleagueSelectScreen';
 export { ContactsScreen } from './screens/ContactsScreen';
 export { ContactSelectScreen } from './screens/ContactSelectScreen';
 export { CustomerListScreen } from './screens/CustomerListScreen';

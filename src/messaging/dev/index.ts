@@ -24,6 +24,7 @@ export const examples: AreaExamples = {
   properties: {
     ChatScreen: { conversationType: 'C2C', peer: '10102' },
     ChatSettingsScreen: { conversationType: 'Group', peer: '300001' },
+    ColleagueSelectScreen: { chosen: [], onChosen: () => undefined },
     ContactSelectScreen: { action: 'add', conversationType: 'Group', peer: '300001' },
     FriendDetailScreen: { userNr: '10101' },
     FullTextScreen: longText,

@@ -8,6 +8,7 @@ export const messagingScreens = areaScreens(
     'ChatListScreen',
     'ChatScreen',
     'ChatSettingsScreen',
+    'ColleagueSelectScreen',
     'ContactsScreen',
     'ContactSelectScreen',
     'CustomerListScreen',

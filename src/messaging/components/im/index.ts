@@ -19,5 +19,6 @@ export { MyConsultant } from './contacts/MyConsultant';
 export { LabelList } from './contacts/LabelList';
 export { LabelAddEdit } from './contacts/LabelAddEdit';
 export { LabelMembers } from './contacts/LabelMembers';
+export { ColleagueSelect } from './contacts/ColleagueSelect';
 export { ContactSelect } from './contacts/ContactSelect';
 export { ChatDetail, InputItem } from './settings';
