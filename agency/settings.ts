@@ -53,6 +53,7 @@ export function demoSettings(port = agencyPort) {
     bookingUrl: site,
     bizUrl: `${site}/biz`,
     filmServiceUrl: `${gateways}/films`,
+    standInFilmUrl: `${gateways}/resources/film.mp4`,
     noCoverPictureUrl: `${gateways}/resources/film.jpg`,
     musicUrl: `${gateways}/music`,
     backgroundMusicUrl: `${gateways}/music/background`,

@@ -34,11 +34,12 @@ export const coverAddress = (id: string) => `${demoSettings().filmServiceUrl}/${
 /** Writes the body to a file as it comes: a film may be larger than the memory. */
 async function receive(request: Request) {
   const file = newFile();
+  const body = request.req.raw.body ?? [];
+  // A stream that breaks closes its file by itself.
+  await pipeline(body, createWriteStream('', { fd: file, autoClose: false })).catch(() =>
+    refuse('上传中断'),
+  );
   try {
-    const body = request.req.raw.body ?? [];
-    await pipeline(body, createWriteStream('', { fd: file, autoClose: false })).catch(() =>
-      refuse('上传中断'),
-    );
     // Only now: browsers hear no refusal before they have sent everything.
     checkSignature(request);
     return keptFilm((await filmType(file)) ?? refuse('请上传视频文件'), file);
@@ -55,7 +56,7 @@ const form = async (request: Request) =>
 /** Keeps films, makes them ready for playing and plays them. */
 export const filmService = new Hono<Env>()
   .get(
-    '/films/Article/GetSignature',
+    '/Article/GetSignature',
     plain(query, nothing, () => ({ result: { SIG: signatureOf(String(Date.now())) } })),
   )
   .post(

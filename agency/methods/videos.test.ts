@@ -41,10 +41,8 @@ function films(path: string, init: RequestInit = {}, more: object = {}) {
   return fetch(`${agency.url}/films${path}`, { ...init, headers });
 }
 const sign = async () => {
-  const answer = (await (await films('/Article/GetSignature')).json()) as {
-    result: { SIG: string };
-  };
-  return answer.result.SIG;
+  const answer = await fetch(`${agency.url}/Article/GetSignature`);
+  return ((await answer.json()) as { result: { SIG: string } }).result.SIG;
 };
 const film = readFileSync(join(__dirname, '../films/files/kansai.mp4'));
 const cover = readFileSync(join(__dirname, '../posters/files/library/OSA-1.jpg'));
