@@ -66,6 +66,8 @@ export interface Settings {
   bizUrl: string;
   /** Where a browser uploads films; on the phone the agency's own native part knows. */
   filmServiceUrl: string;
+  /** What plays in place of a film whose address is not known. */
+  standInFilmUrl: string;
   /** The cover of a film that has none. */
   noCoverPictureUrl: string;
   /** The host of music files, and the one of background music; without closing slashes. */

@@ -33,8 +33,10 @@ export class Refused extends Error {
 /** Nobody waits any longer. */
 export class TooLate extends Error {}
 
-/** Waits for something, but fails when it takes too long. */
+/** Waits for something, but fails when it takes too long; what has limits of its own has `Infinity`. */
 export async function within<Result>(ms: number, work: Promise<Result>): Promise<Result> {
+  // Timers take that for no time at all.
+  if (ms === Infinity) return work;
   let timer: ReturnType<typeof setTimeout>;
   const expiry = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new TooLate('No answer in time')), ms);

@@ -55,6 +55,7 @@ const browser: NativeModule = {
     typeof template === 'string'
       ? unavailable.progressWithVideoPath()
       : (await videoPosters()).composeTemplate(template),
+  getVideoFileID: async (...film) => (await import('./uploadFilm')).uploadFilm(...film),
 };
 
 export interface NativeCall {

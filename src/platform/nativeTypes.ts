@@ -85,11 +85,11 @@ export interface NativeModule {
 
   /** Answers the path of the chosen video, or nothing. */
   chooseVideo(): Promise<string | undefined>;
-  /** Uploads a video; without a `VideoURL` it failed. */
+  /** Uploads a video; without a `VideoURL` it failed. Without a cover it gets one from the video. */
   getVideoFileID(
     path: string,
     signature: string,
-    cover?: string,
+    cover: string | null,
   ): Promise<{ VideoURL?: string; VideoId?: string }>;
   /** These put a composed video into the album. */
   synthesisVideo(options: VideoComposeOptions, video: string, overlay: string): Composed;

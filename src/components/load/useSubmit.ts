@@ -19,13 +19,13 @@ export function useSubmit(options?: Partial<CallOptions>) {
   const [call] = useState(() => new GuardedCall(page));
 
   return async <Result>(
-    work: () => Promise<Result | null>,
+    work: (signal: AbortSignal) => Promise<Result | null>,
     next?: (result: Result) => void,
   ): Promise<void> => {
     if (call.isRunning) return;
     const given = { ...usual(), ...options };
-    const request = async () => ({
-      result: await answerOf(work, given.limitSeconds ?? LIMIT_SECONDS.change),
+    const request = async (signal: AbortSignal) => ({
+      result: await answerOf(() => work(signal), given.limitSeconds ?? LIMIT_SECONDS.change),
     });
     const reply = await call.run(request, given);
     if (reply && (!page || page.onTop)) next?.(reply.result);

@@ -4,6 +4,7 @@ import { joinAddress } from '../../net/address';
 import { settings } from '../../settings';
 import { GroupKind } from '../films/groups/GroupKind';
 import type { VideoComment } from '../films/records';
+import { demoFilm } from './demoFilm';
 
 const viewer = (index: number) => ({
   UserCode: String(200001 + index),
@@ -29,6 +30,12 @@ export const examples: AreaExamples = {
     },
     VideoViewerListPage: {
       VideoPlayLists: Array.from({ length: 100 }, (_, index) => viewer(index)),
+    },
+    VideoUploadPage: {
+      isEdit: true,
+      VideoInfo: demoFilm,
+      UserInfo: { UserCode: '1001' },
+      Refresh: () => undefined,
     },
     TextEditPage: {
       title: '海报文字',

@@ -1,4 +1,8 @@
+import { joinAddress } from '../../net/address';
 import { serviceCall } from '../../net/facade';
+import { request } from '../../net/http';
+import { parseJson } from '../../net/json';
+import { settings } from '../../settings';
 import type {
   TicketFile,
   VideoComment,
@@ -111,3 +115,12 @@ export const fileInfoBasic = serviceCall<
   { FileInfos?: TicketFile[] },
   { FileStatus: 'B'; Condition: string }
 >('ProStored.FileInfoBasic');
+
+/** What the film service wants to see before it takes a film. */
+export async function signatureGet(signal?: AbortSignal): Promise<string> {
+  const address = joinAddress(settings.destinationUrl, 'Article/GetSignature');
+  const { text } = await request(address, { signal });
+  const { result } = (parseJson(text) ?? {}) as { result?: { SIG?: unknown } };
+  if (typeof result?.SIG !== 'string' || !result.SIG) throw new Error('There is no signature');
+  return result.SIG;
+}

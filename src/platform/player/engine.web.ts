@@ -10,7 +10,8 @@ export class PlayerEngine implements Engine {
   ) {
     const { video } = this;
     video.playsInline = true;
-    video.preload = 'auto';
+    // Until it plays, its first picture is enough: a large film would take 100 MB of memory ahead.
+    video.preload = 'metadata';
     const hear = (name: keyof HTMLMediaElementEventMap, listener: () => void) =>
       video.addEventListener(name, listener);
     hear('loadedmetadata', () => {

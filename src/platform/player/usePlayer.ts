@@ -2,14 +2,17 @@ import { useEffect, useMemo } from 'react';
 import { useLatest } from '../useLatest';
 import { Player } from './Player';
 
-/** A player that starts at once and ends with the component. Each address gets its own. */
-export function usePlayer(uri: string, onEnd?: () => void): Player {
+/**
+ * A player that starts at once, unless it is to wait, and ends with the component. Each address gets
+ * its own.
+ */
+export function usePlayer(uri: string, onEnd?: () => void, waits = false): Player {
   const latestOnEnd = useLatest(onEnd);
   const player = useMemo(() => new Player(uri, () => latestOnEnd.current?.()), [uri, latestOnEnd]);
   useEffect(() => {
-    player.play();
+    if (!waits) player.play();
     player.open();
     return player.release;
-  }, [player]);
+  }, [player, waits]);
   return player;
 }

@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test';
+import { advisers, doubleTap, expect, test, visibleText } from './app';
+import { button, chooseFilm, openLibrary } from './films';
+
+const film = 'agency/messaging/files/film.mp4';
+const LOST = '视频上传失败，可能网络不佳，请稍后再试！';
+
+const titleField = (page: Page) => page.getByRole('textbox', { name: '请编写视频标题' });
+
+async function writeAbout(page: Page, title: string) {
+  await titleField(page).fill(title);
+  await page.getByRole('textbox', { name: '请编写视频介绍' }).fill('从机场到酒店');
+}
+
+const publish = (page: Page) => button(page, '发布').click();
+
+async function expectPublished(page: Page) {
+  const done = page.getByRole('alertdialog', { name: '提示' });
+  await expect(done).toContainText('视频发布成功！');
+  await done.getByRole('button', { name: '确定' }).click();
+  await expect(titleField(page)).toBeHidden();
+}
+
+test('a film that one adviser publishes plays for the other, who can jump to any part', async ({
+  page,
+  agency,
+  browser,
+}) => {
+  await openLibrary(page);
+  await chooseFilm(page, '上传', film);
+  await writeAbout(page, '新机场接机全程');
+  await doubleTap(page, button(page, '发布'));
+  await expectPublished(page);
+  await expect(visibleText(page, '新机场接机全程')).toHaveCount(1);
+  expect(await agency.requests('/films/upload')).toHaveLength(1);
+  expect(await agency.requests('Channel.VideoCU')).toHaveLength(1);
+
+  const context = await browser.newContext({ extraHTTPHeaders: agency.headers });
+  const other = await context.newPage();
+  await openLibrary(other, advisers.two);
+  await visibleText(other, '新机场接机全程').click();
+  const video = other.locator('video');
+  const jump = (element: HTMLVideoElement) =>
+    new Promise<number>((resolve) => {
+      element.onseeked = () => resolve(element.currentTime);
+      element.currentTime = 6;
+    });
+  await expect
+    .poll(() => video.evaluate((one: HTMLVideoElement) => one.duration))
+    .toBeCloseTo(8, 0);
+  expect(await video.evaluate(jump)).toBeGreaterThanOrEqual(6);
+  await context.close();
+});
+
+test('wherever the connection is lost, nothing is lost with it and nothing is done twice', async ({
+  page,
+  agency,
+}) => {
+  await openLibrary(page);
+  await chooseFilm(page, '上传', film);
+  await writeAbout(page, '断网也能发布');
+  const steps = [
+    ['/Article/GetSignature', 'drop'],
+    ['/films/upload', 'drop'],
+    ['/films/cover', 'drop'],
+    ['/Profile/Video/ConvertVodFile', 'answerLost'],
+    ['Channel.VideoCU', 'drop'],
+    ['Channel.VideoCU', 'answerLost'],
+  ] as const;
+  const faults = async () =>
+    (await agency.requests()).filter(({ outcome }) => outcome === 'fault').length;
+  for (const [index, [method, kind]] of steps.entries()) {
+    await agency.fault(method, { kind, times: 1 });
+    await publish(page);
+    await expect.poll(faults, method).toBe(index + 1);
+    await expect(visibleText(page, LOST), method).toBeVisible();
+    await expect(titleField(page)).toHaveValue('断网也能发布');
+  }
+  await publish(page);
+  await expectPublished(page);
+  await expect(visibleText(page, '断网也能发布')).toHaveCount(1);
+  const uploads = await agency.requests('/films/upload');
+  expect(uploads.map(({ outcome }) => outcome)).toEqual(['answered', 'fault']);
+});
+
+test('a refused signature is forgotten, and the next attempt has a new one', async ({
+  page,
+  agency,
+}) => {
+  await openLibrary(page);
+  await chooseFilm(page, '上传', film);
+  await agency.fault('/films/upload', { kind: 'refuse', Msg: '上传签名已过期', times: 1 });
+  await publish(page);
+  await expect(visibleText(page, '上传签名已过期')).toBeVisible();
+  await publish(page);
+  await expectPublished(page);
+  expect(await agency.requests('/Article/GetSignature')).toHaveLength(2);
+});
+
+test('what is no film is refused before anything is uploaded', async ({ page, agency }) => {
+  await openLibrary(page);
+  const file = (text: string) => ({
+    name: 'film.mp4',
+    mimeType: 'video/mp4',
+    buffer: Buffer.from(text),
+  });
+  await chooseFilm(page, '上传', file(''));
+  await publish(page);
+  await expect(visibleText(page, '无法打开这个文件，请选择一段视频')).toBeVisible();
+  await chooseFilm(page, '重选视频', file('Dear passengers'));
+  await publish(page);
+  await expect(visibleText(page, '无法打开这个文件，请选择一段视频')).toBeVisible();
+  expect(await agency.requests('/films/upload')).toEqual([]);
+  await chooseFilm(page, '重选视频', film);
+  await publish(page);
+  await expectPublished(page);
+});
+
+test('who leaves during the upload publishes nothing', async ({ page, agency }) => {
+  await openLibrary(page);
+  await chooseFilm(page, '上传', film);
+  await writeAbout(page, '还没想好');
+  await agency.fault('/films/upload', { delay: 1500 });
+  await publish(page);
+  await expect(visibleText(page, '上传视频中...')).toBeVisible();
+  await page.goBack();
+  await expect(titleField(page)).toBeHidden();
+  await expect(visibleText(page, '上传视频中...')).toBeHidden();
+  await page.waitForTimeout(2500);
+  expect(await agency.requests('/Profile/Video/ConvertVodFile')).toEqual([]);
+  expect(await agency.requests('Channel.VideoCU')).toEqual([]);
+});
+
+test('a new title leaves a film with its file and its audience', async ({ page, agency }) => {
+  await openLibrary(page);
+  const search = page.getByRole('textbox', { name: '请输入关键字搜索' });
+  await search.fill('升舱');
+  await search.press('Enter');
+  await visibleText(page, '企业客户专享：差旅升舱规则').click();
+  await button(page, '编辑').click();
+  await titleField(page).fill('企业客户专享：升舱规则');
+  await publish(page);
+  await expectPublished(page);
+  await expect(visibleText(page, '企业客户专享：升舱规则')).toHaveCount(1);
+  const [saved] = await agency.requests('Channel.VideoCU');
+  expect(saved!.args).toMatchObject({ VideoAccessAuthoritys: [{ AccessOwnerTypeID: 7 }] });
+  expect(await agency.requests('/films/upload')).toEqual([]);
+});
+
+test('a film for colleagues needs some, whom the adviser finds among his contacts', async ({
+  page,
+  agency,
+}) => {
+  await openLibrary(page);
+  await chooseFilm(page, '上传', film);
+  await writeAbout(page, '只给同事看');
+  await page.getByRole('checkbox', { name: '内部员工' }).click();
+  await publish(page);
+  await expect(visibleText(page, '请选择内部员工')).toBeVisible();
+  await button(page, '修改').click();
+  await visibleText(page, advisers.two.name).click();
+  await button(page, '已选(1)人').click();
+  await expect(visibleText(page, '(1人)')).toBeVisible();
+  await publish(page);
+  await expectPublished(page);
+  const [saved] = await agency.requests('Channel.VideoCU');
+  expect(saved!.args).toMatchObject({
+    VideoAccessAuthoritys: [{ AccessOwnerTypeID: 6, AccessOwnerCode: '200002' }],
+  });
+});

@@ -1,0 +1,112 @@
+import { storage } from '@/globals';
+import { answerOf, LIMIT_SECONDS, Refused } from '@/net/answers';
+import { VideoTranscoding } from '@/net/VideoTranscoding';
+import type { ChosenFilm } from '@/platform/films';
+import { filmService } from '@/platform/filmService';
+import { MyNativeModule } from '@/platform/native';
+import { settings } from '@/settings';
+import type { VideoSaveRequest } from '../records';
+import { signatureGet, videoByCondition, videoByIDGet, videoCU } from '../requests';
+
+const SIGNATURE = { key: 'SIGNATURE' };
+const SIGNATURE_MS = 48 * 60 * 60 * 1000;
+
+/** A run whose page has closed changes nothing any more. */
+function checkWanted({ aborted }: AbortSignal) {
+  if (aborted) throw new Error('Nobody waits for the film any more');
+}
+
+async function getSignature(): Promise<string> {
+  const stored = await storage.load<string>(SIGNATURE).catch(() => '');
+  if (stored) return stored;
+  const data = await answerOf(signatureGet);
+  await storage.save({ ...SIGNATURE, data, expires: SIGNATURE_MS });
+  return data;
+}
+
+/** The upload itself has no limit: a film takes as long as the network needs. */
+async function getVideoFileID({ path }: ChosenFilm): Promise<string> {
+  const signature = await getSignature();
+  filmService.url = settings.filmServiceUrl;
+  try {
+    const { VideoURL, VideoId } = await MyNativeModule.getVideoFileID(path, signature, null);
+    if (VideoURL && VideoId) return VideoId;
+  } catch (error) {
+    // The signature itself may be the reason.
+    await storage.remove(SIGNATURE);
+    throw new Refused((error as Error).message);
+  }
+  await storage.remove(SIGNATURE);
+  throw new Refused('上传腾讯云视频平台无视频链接返回，请稍后再试！');
+}
+
+/** Where a film stands in the library that was saved without an answer; nothing when it is not there. */
+async function findSaved({ Title, FileID, UserCode, PersonCode }: VideoSaveRequest) {
+  const { VideoList = [] } = await answerOf((signal) =>
+    videoByCondition(
+      {
+        Title,
+        PageCount: 1,
+        PageSize: 100,
+        IsOwnVideo: true,
+        LoginUserCode: UserCode,
+        LoginPersonCode: PersonCode,
+      },
+      signal,
+    ),
+  );
+  for (const { ID } of VideoList.filter((one) => (one.Title ?? '') === Title)) {
+    const { VideoDetail } = await answerOf((signal) => videoByIDGet({ ID }, signal));
+    if (VideoDetail?.FileID === FileID) return ID;
+  }
+  return undefined;
+}
+
+/**
+ * Brings one film into the library. Each step that was answered is done for good: another attempt
+ * neither uploads the film again nor gives it a second entry.
+ */
+export class Publishing {
+  private uploaded?: { film: ChosenFilm; VideoId: string; isReady?: boolean };
+  /** Sent without an answer: the library may have it. */
+  private unanswered?: VideoSaveRequest;
+  private savedID?: number;
+
+  /** Without a film only what is said about it is saved. */
+  async run(
+    film: ChosenFilm | undefined,
+    requestOf: (FileID?: string) => VideoSaveRequest,
+    signal: AbortSignal,
+  ) {
+    const FileID = film && (await this.upload(film, signal));
+    checkWanted(signal);
+    return this.uploadVideoToServer(requestOf(FileID), signal);
+  }
+
+  private async upload(film: ChosenFilm, signal: AbortSignal) {
+    if (this.uploaded?.film !== film) this.uploaded = { film, VideoId: await getVideoFileID(film) };
+    const { uploaded } = this;
+    checkWanted(signal);
+    if (!uploaded.isReady) {
+      const { execute } = VideoTranscoding;
+      await answerOf((ending) => execute(uploaded.VideoId, ending), LIMIT_SECONDS.change);
+      uploaded.isReady = true;
+    }
+    return uploaded.VideoId;
+  }
+
+  private async uploadVideoToServer(request: VideoSaveRequest, signal: AbortSignal) {
+    if (this.unanswered) {
+      this.savedID = await findSaved(this.unanswered);
+      this.unanswered = undefined;
+      checkWanted(signal);
+    }
+    const ID = request.ID ?? this.savedID ?? null;
+    try {
+      return await answerOf(() => videoCU({ ...request, ID }), LIMIT_SECONDS.change);
+    } catch (error) {
+      if (ID === null && !(error instanceof Refused)) this.unanswered = request;
+      throw error;
+    }
+  }
+}

@@ -1,0 +1,252 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { Loading } from '@/components/load/Loading';
+import type { StaffAccount } from '@/net/records';
+import { releaseFilm, type ChosenFilm } from '@/platform/films';
+import { settings } from '@/settings';
+import {
+  videoClasses,
+  type TicketFile,
+  type VideoDetail,
+  type VideoFolder,
+  type VideoLabel,
+  type VideoSaveRequest,
+} from '../records';
+import { fileInfoBasic, folderByUserCode, labelMTRGetAllV2 } from '../requests';
+import { accessOf, audienceOf, openObject, type Audience, type AudienceGroup } from './audience';
+import { Publishing } from './Publishing';
+import { recordOf, relatedOf, type TicketOrder } from './orderTexts';
+
+/** The definition of the film that is played here. */
+const PLAYED_DEFINITION = 30;
+/** The choice "不选择" among the folders. */
+export const NO_FOLDER = -1;
+
+export const categorys = videoClasses.map((label, index) => ({ value: index + 1, label }));
+
+export interface UploadProps {
+  /** A chosen film, or with `isEdit` one that was published before. */
+  VideoInfo: ChosenFilm | VideoDetail;
+  UserInfo: StaffAccount;
+  isEdit?: boolean;
+}
+
+/** A period's limit in the server's form; one that was not changed stays as it came. */
+const limitText = (date?: Dayjs, stored?: string | null) =>
+  stored && date?.isSame(stored) ? stored : (date?.format('YYYY-MM-DD HH:mm') ?? null);
+
+/** What the adviser says about a film. What he leaves as it was is saved as it was. */
+export class VideoUploadStore {
+  videoTitle = '';
+  videoDescribe = '';
+  category: { value: number; label: string } = categorys[0]!;
+  canDown = true;
+  audience: Audience = audienceOf();
+  /** Whether it may be played at any time. */
+  allTimePlayer = true;
+  startDate?: Dayjs = dayjs();
+  endDate?: Dayjs = dayjs().add(1, 'day');
+  /** The adviser's choice; before it, the stored folder or the first one. */
+  folderID?: number = undefined;
+  folderList: readonly VideoFolder[] = [];
+  /** Of the labels that are chosen. */
+  labelIDs: readonly number[] = [];
+  private hotLabels: readonly VideoLabel[] = [];
+
+  selectTicketOrder: readonly TicketOrder[] = [];
+  openTicketOrder = false;
+  ticketOrderNr = '';
+  readonly ticketOrders = new Loading<{ FileInfos?: TicketFile[] }>((signal) =>
+    fileInfoBasic({ FileStatus: 'B', Condition: this.ticketOrderNr }, signal),
+  );
+  /** Whether a search has ever found something. */
+  private hasFoundOrders = false;
+
+  /** To be uploaded; none while a film that was published before keeps its file. */
+  film?: ChosenFilm = undefined;
+  private readonly stored?: VideoDetail;
+  private readonly userInfo: StaffAccount;
+  private readonly publishing = new Publishing();
+
+  constructor({ VideoInfo, UserInfo, isEdit }: UploadProps) {
+    this.userInfo = UserInfo;
+    if (isEdit) {
+      this.stored = VideoInfo as VideoDetail;
+      this.take(this.stored);
+    } else this.film = VideoInfo as ChosenFilm;
+    makeAutoObservable<this, 'stored' | 'userInfo' | 'publishing' | 'hotLabels'>(
+      this,
+      {
+        stored: false,
+        userInfo: false,
+        publishing: false,
+        ticketOrders: false,
+        film: observableRef,
+        audience: observableRef,
+        startDate: observableRef,
+        endDate: observableRef,
+        folderList: observableRef,
+        labelIDs: observableRef,
+        hotLabels: observableRef,
+        selectTicketOrder: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  private take(film: VideoDetail) {
+    const { ClassID = 1, PlayStartDate, PlayEndDate } = film;
+    this.videoTitle = film.Title ?? '';
+    this.videoDescribe = film.Intro ?? '';
+    this.category = {
+      value: ClassID,
+      label: film.ClassName ?? videoClasses[ClassID - 1] ?? '',
+    };
+    this.canDown = film.IsAllowDownload ?? true;
+    this.audience = audienceOf(film.IsPublic, film.VideoAccessAuthoritys);
+    this.labelIDs = film.VideoLabels?.map(({ LabelID }) => LabelID) ?? [];
+    this.selectTicketOrder = film.VideoRelateds ?? [];
+    if (!PlayStartDate && !PlayEndDate) return;
+    this.allTimePlayer = false;
+    this.startDate = PlayStartDate ? dayjs(PlayStartDate) : undefined;
+    this.endDate = PlayEndDate ? dayjs(PlayEndDate) : undefined;
+  }
+
+  /** Whether the server keeps the film without telling where. */
+  get lacksAddress() {
+    return !this.film && !this.stored?.OutVideoDetail?.ImageVideo?.VideoUrls;
+  }
+
+  /** What the preview and the player show. */
+  get videoPath() {
+    if (this.film) return this.film.uri;
+    const addresses = this.stored?.OutVideoDetail?.ImageVideo?.VideoUrls;
+    if (!addresses) return settings.standInFilmUrl;
+    return addresses.find(({ Definition }) => Definition === PLAYED_DEFINITION)?.Url ?? '';
+  }
+
+  /** The hot labels, and those of the film that are not among them. */
+  get tabs(): VideoLabel[] {
+    const hot = new Set(this.hotLabels.map(({ LabelID }) => LabelID));
+    const stored = this.stored?.VideoLabels ?? [];
+    return [
+      ...this.hotLabels,
+      ...stored.flatMap(({ LabelID, LabelName }) =>
+        hot.has(LabelID) ? [] : { LabelID, LabelName },
+      ),
+    ];
+  }
+
+  /** The chosen folder; nothing where there is none to choose from. */
+  get shownFolder() {
+    if (this.folderID !== undefined) return this.folderID;
+    return this.stored ? (this.stored.FolderID ?? NO_FOLDER) : this.folderList[0]?.ID;
+  }
+
+  get foundOrders() {
+    return this.ticketOrders.result?.FileInfos ?? [];
+  }
+
+  /** Once there was something to choose from, the adviser can search again. */
+  get offersOrders() {
+    return this.hasFoundOrders || this.selectTicketOrder.length > 0;
+  }
+
+  edit(change: Partial<this>) {
+    Object.assign(this, change);
+  }
+
+  toggleLabel(ID: number) {
+    const { labelIDs } = this;
+    this.labelIDs = labelIDs.includes(ID)
+      ? labelIDs.filter((one) => one !== ID)
+      : [...labelIDs, ID];
+  }
+
+  editAudience(change: Partial<Audience>) {
+    this.audience = { ...this.audience, ...change };
+  }
+
+  toggleGroup(group: AudienceGroup) {
+    const { groups } = this.audience;
+    const isTicked = (one: AudienceGroup) => groups.includes(one) !== (one === group);
+    this.editAudience({ groups: openObject.filter(isTicked) });
+  }
+
+  isChosen(order: TicketOrder) {
+    return this.selectTicketOrder.some((one) => recordOf(one) === recordOf(order));
+  }
+
+  toggleOrder(order: TicketOrder) {
+    this.selectTicketOrder = this.isChosen(order)
+      ? this.selectTicketOrder.filter((one) => recordOf(one) !== recordOf(order))
+      : [...this.selectTicketOrder, order];
+  }
+
+  takeFilm(film: ChosenFilm) {
+    this.release();
+    this.film = film;
+  }
+
+  release() {
+    if (this.film) releaseFilm(this.film);
+  }
+
+  load() {
+    void this.getHotLabel();
+    void this.getTicketOrder();
+    void this.getFolderID();
+  }
+
+  private async getHotLabel() {
+    const reply = await labelMTRGetAllV2({ LabelTypeID: 19 });
+    const labels = reply?.LabelMTRList ?? [];
+    runInAction(() => {
+      this.hotLabels = labels.map(({ ID, Name }) => ({ LabelID: ID, LabelName: Name }));
+    });
+  }
+
+  async getTicketOrder() {
+    this.ticketOrders.clear();
+    await this.ticketOrders.reload();
+    runInAction(() => (this.hasFoundOrders ||= this.foundOrders.length > 0));
+  }
+
+  private async getFolderID() {
+    const reply = await folderByUserCode({ UserCode: this.userInfo.UserCode });
+    runInAction(() => (this.folderList = reply?.FolderList ?? []));
+  }
+
+  /** Uploads the film where that is needed, and saves what is said about it. */
+  publish(signal: AbortSignal) {
+    return this.publishing.run(this.film, this.requestOf, signal);
+  }
+
+  private requestOf(FileID?: string): VideoSaveRequest {
+    const { stored, film, userInfo, audience, allTimePlayer, shownFolder = NO_FOLDER } = this;
+    const isSameAudience =
+      JSON.stringify(audience) ===
+      JSON.stringify(audienceOf(stored?.IsPublic, stored?.VideoAccessAuthoritys));
+    return {
+      ID: stored?.ID ?? null,
+      ChannelID: 1,
+      FolderID: shownFolder === NO_FOLDER ? null : shownFolder,
+      FileID: FileID ?? stored?.FileID ?? '',
+      FileName: film?.fileName ?? stored?.FileName ?? '',
+      Title: this.videoTitle,
+      Intro: this.videoDescribe,
+      ClassID: this.category.value,
+      UpLoadDate: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      UserCode: userInfo.UserCode,
+      PersonCode: userInfo.PersonCode,
+      IsPublic: audience.isPublic,
+      Labels: this.tabs.filter(({ LabelID }) => this.labelIDs.includes(LabelID)),
+      PlayStartDate: allTimePlayer ? null : limitText(this.startDate, stored?.PlayStartDate),
+      PlayEndDate: allTimePlayer ? null : limitText(this.endDate, stored?.PlayEndDate),
+      VideoAccessAuthoritys:
+        (isSameAudience && stored?.VideoAccessAuthoritys) || accessOf(audience, userInfo.UserCode),
+      IsAllowDownload: this.canDown,
+      VideoRelateds: this.selectTicketOrder.map(relatedOf),
+    };
+  }
+}
