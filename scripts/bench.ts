@@ -5,6 +5,7 @@ import { measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { median, servePage } from './bench/page';
 import { measureSaving } from './bench/posters';
+import { measureUpload } from './bench/upload';
 import { measureWorkbench } from './bench/workbench';
 import { build } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';
@@ -102,6 +103,7 @@ Scrolling through them         ${await measureScrolling(browser, lists.url, SLOW
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
 Ten saved posters              ${await measureSaving(browser, preview.url, ports.agencyPort)}
+A film of 200 MB               ${await measureUpload(browser, preview.url, ports.agencyPort)}
 `);
   await browser.close();
   empty.close();

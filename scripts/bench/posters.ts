@@ -1,27 +1,10 @@
-import type { Browser, Page } from '@playwright/test';
-import { execFileSync } from 'node:child_process';
+import type { Browser } from '@playwright/test';
 import { openSandbox } from '../../agency/client';
 import { visibleText } from '../../e2e/app';
 import { openDailyPosters, savePoster } from '../../e2e/dailyPosters';
+import { memoryOf } from './memory';
 
 const POSTERS = 10;
-
-/**
- * What the page's process takes once it is cleared up, in megabytes. The script's own memory would not
- * tell: pictures and their texts lie outside of it.
- */
-async function memoryOf(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('HeapProfiler.collectGarbage');
-  const browser = await page.context().browser()!.newBrowserCDPSession();
-  const { processInfo } = await browser.send('SystemInfo.getProcessInfo');
-  const pages = processInfo.filter(({ type }) => type === 'renderer').map(({ id }) => `${id}`);
-  const sizes = execFileSync('ps', ['-o', 'rss=', '-p', pages.join()], { encoding: 'utf8' });
-  return sizes
-    .trim()
-    .split(/\s+/)
-    .reduce((sum, size) => sum + Number(size) / 1000, 0);
-}
 
 /** How much more memory the page has after ten saved posters than after the first. */
 export async function measureSaving(browser: Browser, baseURL: string, agencyPort: number) {
