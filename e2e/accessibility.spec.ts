@@ -146,3 +146,16 @@ test('the calendars and short lists of places are there for everybody', async ({
   await page.goto('/dev/places');
   await follow(page, ['选择地点', '短列表：飞机'], ['短列表：飞机', '热门城市']);
 });
+
+test('orders and their payment are there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await follow(
+    page,
+    ['我的跟单', '查看订单'],
+    ['待支付', '查看订单'],
+    ['查看订单', '联系人信息'],
+    ['订票人支付', '支付剩余时间'],
+    ['生成支付二维码', '复制'],
+    ['分享给订票人', '复制文本'],
+  );
+});

@@ -1,6 +1,7 @@
+import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { qrCodeIn } from '../agency/qrCodeIn';
-import { expect, test, visibleText } from './app';
+import { doubleTap, expect, test, visibleText } from './app';
 import { card, openFollowedOrders } from './orderCards';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -34,11 +35,11 @@ test('a booker pays by the code that he was given, and the order shows it', asyn
 }) => {
   await openPayment(page);
   await button(page, '生成支付二维码').click();
-  const address = page.getByText(/^http:\S+$/).filter({ visible: true });
-  const picture = page.getByRole('img', { name: '支付二维码' }).locator('img');
-  const code = await page.request.get((await picture.getAttribute('src'))!);
-  const link = qrCodeIn(await code.body())!;
-  await expect(address).toHaveText(link);
+  const saving = page.waitForEvent('download');
+  await button(page, '保存二维码').click();
+  await expect(visibleText(page, '图片已保存至相册')).toBeVisible();
+  const link = qrCodeIn(await readFile(await (await saving).path()))!;
+  await expect(visibleText(page, link).last()).toHaveText(link);
 
   const booker = await context.newPage();
   await booker.goto(link);
@@ -55,8 +56,8 @@ test('a booker pays by the code that he was given, and the order shows it', asyn
 test('an SMS counts as sent only when the server has taken it', async ({ page, agency }) => {
   await openPayment(page);
   const send = async () => {
-    await button(page, '短信发送').click();
-    await button(page, '发送').click();
+    await doubleTap(page, button(page, '短信发送'));
+    await doubleTap(page, button(page, '发送'));
   };
   await agency.fault('BaseComm.SmsSend', { kind: 'refuse', Msg: '号码已停用', times: 1 });
   await send();

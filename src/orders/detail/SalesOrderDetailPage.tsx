@@ -31,7 +31,7 @@ export const SalesOrderDetailPage = observer(({ navigator, OrderID }: Props) => 
   const order = store.orderInfo;
   return (
     <HostScreen title="订单详情" navigator={navigator}>
-      <ScrollView contentContainerStyle={styles.blocks}>
+      <ScrollView tabIndex={0} contentContainerStyle={styles.blocks}>
         {order ? (
           <OrderView order={order} getAirportName={store.getAirportName} />
         ) : (

@@ -83,7 +83,7 @@ const Ways = ({ store }: { store: PayOrderStore }) => {
     ]);
   };
   return (
-    <View style={styles.ways}>
+    <Card style={styles.ways}>
       <Button type="primary" style={styles.way} onClick={sendSms}>
         短信发送
       </Button>
@@ -95,7 +95,7 @@ const Ways = ({ store }: { store: PayOrderStore }) => {
       <Button type="ghost" style={styles.way} onClick={() => store.showQRCode(true)}>
         生成支付二维码
       </Button>
-    </View>
+    </Card>
   );
 };
 
@@ -122,13 +122,7 @@ const TimeLeft = observer(({ store }: { store: PayOrderStore }) => {
 
 const styles = StyleSheet.create({
   blocks: { paddingBottom: SPACE.m },
-  ways: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: SPACE.s,
-    marginHorizontal: SPACE.m,
-    marginTop: SPACE.m,
-  },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACE.s },
   way: { flexGrow: 1, flexBasis: '40%', borderWidth: 1 },
   time: { alignItems: 'center', gap: SPACE.xs },
   clock: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
