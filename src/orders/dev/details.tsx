@@ -110,6 +110,7 @@ export const details: AreaExamples = {
     })),
   },
   properties: {
+    SalesOrderDetailPage: { OrderID: 'T1', BookerID: '710101' },
     PayOrder: {
       OrderInfo: {
         SOShortNr: 'T1',
