@@ -1,7 +1,7 @@
 import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
 import { measureContacts } from './bench/contacts';
 import { measureList } from './bench/lists';
-import { measureScrolling } from './bench/longChat';
+import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { median, servePage } from './bench/page';
 import { measureSaving } from './bench/posters';
@@ -97,9 +97,11 @@ Script of the first screen     ${appKB} KB compressed  (empty page: ${pageKB} KB
 Signed in, up to the tiles     ${await measureWorkbench(browser, preview.url, RUNS, (text, stored) => start(browser, preview.url, text, stored))}
 First of 5,000 conversations   ${await measureList(browser, lists.url, 'conversations', RUNS, SLOWER)}
 Last of 10,000 chats           ${await measureList(browser, lists.url, 'chat', RUNS, SLOWER)}
+First of 500 orders            ${await measureList(browser, lists.url, 'orders', RUNS, SLOWER)}
+Scrolling through them         ${await measureFrames(browser, lists.url, 'orders', '订单号:T0', SLOWER)}
 First letters of the cities    ${await measureList(browser, lists.url, 'cities', RUNS, SLOWER)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
-Scrolling through them         ${await measureScrolling(browser, lists.url, SLOWER)}
+Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
 Ten saved posters              ${await measureSaving(browser, preview.url, ports.agencyPort)}

@@ -11,6 +11,7 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   conversations: ['plainList', '客户10'],
   chat: ['plainChat', '第 9989 条'],
   calendar: ['plainCalendar', dayjs().add(1, 'month').format('YYYY年MM月')],
+  orders: ['plainOrders', '订单号:T2'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
 

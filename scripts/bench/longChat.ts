@@ -1,12 +1,12 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, CDPSession, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { median } from './page';
 
 const RUNS = 5;
+const DISTANCE = 12_000;
 const WHEEL = {
   x: 195,
   y: 400,
-  yDistance: 12_000,
   speed: 4000,
   gestureSourceType: 'mouse',
 } as const;
@@ -18,15 +18,16 @@ declare const loadOlder: () => void;
 /** When each frame was drawn. */
 declare const frames: number[];
 
-async function openChat(browser: Browser, url: string, slower: number) {
+/** Opens a list, whose rows have come with this text. */
+async function openList(browser: Browser, url: string, list: string, row: string, slower: number) {
   const context = await browser.newContext({ viewport: { width: 390, height: 728 } });
   // What runs in the page was compiled for this program, which has a helper of that name.
   await context.addInitScript('globalThis.__name = (value) => value');
   const page = await context.newPage();
   await page.goto(url);
   await page.getByText('空白页').waitFor();
-  await page.evaluate(() => draw('chat'));
-  await page.getByText('第 9999 条').waitFor();
+  await page.evaluate((name) => draw(name), list);
+  await page.getByText(row).first().waitFor();
   await wait(500);
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
@@ -43,10 +44,29 @@ const countFrames = (page: Page) =>
     requestAnimationFrame(note);
   });
 
-const framesPerSecond = (page: Page) =>
-  page.evaluate(() => {
-    return ((frames.length - 1) * 1000) / (frames.at(-1)! - frames[0]!);
-  });
+/** While a fast wheel turns. */
+async function framesPerSecond(page: Page, devTools: CDPSession, yDistance: number) {
+  await countFrames(page);
+  await devTools.send('Input.synthesizeScrollGesture', { ...WHEEL, yDistance });
+  return page.evaluate(() => ((frames.length - 1) * 1000) / (frames.at(-1)! - frames[0]!));
+}
+
+/** How smoothly a list scrolls from its first row on. */
+export async function measureFrames(
+  browser: Browser,
+  url: string,
+  list: string,
+  row: string,
+  slower: number,
+) {
+  const frames: number[] = [];
+  for (let run = 0; run < RUNS; run++) {
+    const { page, devTools, close } = await openList(browser, url, list, row, slower);
+    frames.push(await framesPerSecond(page, devTools, -DISTANCE));
+    await close();
+  }
+  return `${Math.round(median(frames))} frames a second at a fast wheel`;
+}
 
 /** How many points a text in sight moves while chats come below and above. */
 async function movement(page: Page) {
@@ -71,10 +91,8 @@ export async function measureScrolling(browser: Browser, url: string, slower: nu
   const frames: number[] = [];
   const moves: number[] = [];
   for (let run = 0; run < RUNS; run++) {
-    const { page, devTools, close } = await openChat(browser, url, slower);
-    await countFrames(page);
-    await devTools.send('Input.synthesizeScrollGesture', WHEEL);
-    frames.push(await framesPerSecond(page));
+    const { page, devTools, close } = await openList(browser, url, 'chat', '第 9999 条', slower);
+    frames.push(await framesPerSecond(page, devTools, DISTANCE));
     await wait(500);
     moves.push(await movement(page));
     await close();

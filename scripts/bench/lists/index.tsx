@@ -9,6 +9,7 @@ import { settings } from '../../../src/settings';
 import { Calendar, PlainCalendar } from './calendar';
 import { Cities, PlainCities } from './cities';
 import { LongChat, PlainChat } from './chats';
+import { Orders, PlainOrders } from './orders';
 import { HEIGHT, PlainRow } from './PlainRow';
 
 const now = Date.now();
@@ -51,6 +52,8 @@ const lists: Record<string, ComponentType> = {
   calendar: Calendar,
   plainCities: PlainCities,
   cities: Cities,
+  plainOrders: PlainOrders,
+  orders: Orders,
 };
 
 /** Waits until it is told which list to draw. */

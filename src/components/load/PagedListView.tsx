@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LongList, type LongListProps } from '../../platform/LongList';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { Text } from '../../platform/Text';
+import { whenDrawn } from '../../platform/whenDrawn';
 import { LoadMoreFooter } from '../LoadMoreFooter';
 import { RetryLine } from '../RetryLine';
 import { StateView } from '../StateView';
@@ -56,13 +57,27 @@ const Footer = observer(({ list, loadingMore, end }: StateProps) => {
   );
 });
 
+/** So many points beyond its edges a list draws ahead, for the finger that moves it. */
+const AHEAD = 250;
+
+/** What is in sight comes first: rows below would keep it waiting. */
+function useDrawDistance(hasRows: boolean) {
+  const [distance, setDistance] = useState(0);
+  useEffect(() => {
+    if (hasRows) void whenDrawn().then(() => setDistance(AHEAD));
+  }, [hasRows]);
+  return distance;
+}
+
 /** A list that loads page by page and says what it is doing. */
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
   const { list, loading, empty, loadingMore, end, ...listProps } = props;
   const { status, rows } = list;
+  const drawDistance = useDrawDistance(rows.length > 0);
   return (
     <LongList
       {...listProps}
+      drawDistance={drawDistance}
       data={rows as Row[]}
       onEndReachedThreshold={0.5}
       onEndReached={() => {

@@ -12,6 +12,7 @@ import { useOpen, type Navigator } from '../../navigation';
 import type { StaffInfo } from '../../net/records';
 import { UtilFunc } from '../../net/UtilFunc';
 import { Text } from '../../platform/Text';
+import { whenIdle } from '../../platform/whenIdle';
 import { chatNumberOf, forgetChatNumber } from './chatNumbers';
 import type { ListedOrder } from './listedOrders';
 import { ProductRow } from './ProductRow';
@@ -96,8 +97,8 @@ function ChatButton({ booker, user, navigator }: ChatProps) {
   const submit = useSubmit();
   const isOther = !!booker && booker !== user;
   useEffect(() => {
-    // A failure is told to those who want to write.
-    if (isOther) chatNumberOf(booker).catch(() => undefined);
+    // The cards come first. A failure is told to those who want to write.
+    if (isOther) void whenIdle().then(() => chatNumberOf(booker).catch(() => undefined));
   }, [isOther, booker]);
 
   const chat = () =>
