@@ -25,10 +25,14 @@ type FilterTexts = Pick<
   | 'inputOrderUser'
   | 'productType'
   | 'all'
+  | 'select'
   | 'startTime'
   | 'endTime'
   | (typeof filterProducts)[number]['name']
 >;
+
+/** Room for the English labels, in Chinese characters. */
+const LABEL = 5.5;
 
 interface Props {
   visible: boolean;
@@ -67,6 +71,7 @@ export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Pro
         }}
       >
         <InputItem
+          labelNumber={LABEL}
           type="email-address"
           autoCapitalize="characters"
           placeholder={texts.inputOrderNum}
@@ -76,6 +81,7 @@ export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Pro
           {texts.orderNum}
         </InputItem>
         <InputItem
+          labelNumber={LABEL}
           autoCapitalize="characters"
           placeholder={texts.passengers_name}
           value={draft.traveller}
@@ -84,6 +90,7 @@ export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Pro
           {texts.passenger}
         </InputItem>
         <InputItem
+          labelNumber={LABEL}
           placeholder={texts.inputOrderUser}
           value={draft.booker}
           onChange={(booker) => change({ booker })}
@@ -126,6 +133,7 @@ function Dates({ texts, filter: { from, to }, onChange }: DatesProps) {
   const last = today();
   const wheels = {
     mode: 'date',
+    extra: texts.select,
     defaultDate: last,
     maxDate: last,
     okText: texts.ok,

@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: COLORS.listBorder,
   },
-  parts: TEXT.note,
+  parts: { ...TEXT.note, textAlign: 'right' },
   total: { ...TEXT.body, fontWeight: 'bold' },
   // The ways to pay stand together when there is no room for all in one line.
   actions: {
@@ -162,14 +162,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
-    columnGap: SPACE.s,
+    columnGap: 8,
   },
-  group: { flexDirection: 'row', gap: SPACE.s },
+  group: { flexDirection: 'row', gap: 8 },
   action: { height: 40, justifyContent: 'center' },
   button: {
     ...TEXT.note,
     lineHeight: 30,
-    paddingHorizontal: 12,
+    paddingHorizontal: 9,
     borderWidth: 1,
     borderRadius: 16,
     borderColor: COLORS.line,
