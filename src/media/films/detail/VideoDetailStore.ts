@@ -55,6 +55,8 @@ export class VideoDetailStore {
   UserVideoFavouriteID: number | null;
   /** Whether he likes it. */
   Flag = false;
+  /** What the server said of an earlier visit is out of date. */
+  private hasVoted = false;
   userInfo?: StaffAccount = undefined;
   /** Per cent of the film that are downloaded; 0 while nothing is. */
   progressNum = 0;
@@ -176,8 +178,7 @@ export class VideoDetailStore {
 
   private async CheckVideoVote() {
     const reply = await this.askForVote();
-    // He may have been faster.
-    if (reply && !this.vote.isRunning) runInAction(() => (this.Flag = !!reply.Flag));
+    if (reply && !this.hasVoted) runInAction(() => (this.Flag = !!reply.Flag));
   }
 
   private askForVote() {
@@ -187,6 +188,7 @@ export class VideoDetailStore {
 
   async setVideoVote() {
     if (this.isSecond.vote() || this.vote.isRunning) return;
+    this.hasVoted = true;
     const isLiked = !this.Flag;
     const request = { ...this.voter, Action: isLiked ? Change.add : Change.remove };
     const find = async () => ((await this.askForVote())?.Flag === isLiked ? {} : undefined);
