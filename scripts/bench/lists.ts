@@ -12,6 +12,7 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   chat: ['plainChat', '第 9989 条'],
   calendar: ['plainCalendar', dayjs().add(1, 'month').format('YYYY年MM月')],
   orders: ['plainOrders', '订单号:T2'],
+  films: ['plainFilms', '第7部影片'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
 

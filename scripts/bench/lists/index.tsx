@@ -10,6 +10,7 @@ import { Calendar, PlainCalendar } from './calendar';
 import { Cities, PlainCities } from './cities';
 import { LongChat, PlainChat } from './chats';
 import { Orders, PlainOrders } from './orders';
+import { Films, PlainFilms } from './films';
 import { HEIGHT, PlainRow } from './PlainRow';
 
 const now = Date.now();
@@ -54,6 +55,8 @@ const lists: Record<string, ComponentType> = {
   cities: Cities,
   plainOrders: PlainOrders,
   orders: Orders,
+  plainFilms: PlainFilms,
+  films: Films,
 };
 
 /** Waits until it is told which list to draw. */

@@ -1,15 +1,17 @@
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { PagedListView } from '../../components/load/PagedListView';
 import type { PagedList } from '../../components/load/PagedList';
 import { StateView } from '../../components/StateView';
-import { FilmTile, placeInRow } from './FilmTile';
+import { FilmTile, gridGap } from './FilmTile';
 import type { VideoListItem } from './records';
 
-interface Props extends Pick<
-  Parameters<typeof PagedListView<VideoListItem>>[0],
-  'ListHeaderComponent' | 'search'
-> {
+interface Props {
   list: PagedList<VideoListItem>;
+  /** Takes the whole width. */
+  header?: ReactElement;
+  /** What the films were sorted by: then they show from their beginning. */
+  search?: string;
   /** Of a film's picture, and what two of them leave free of the width. */
   height?: number;
   freeWidth?: number;
@@ -20,16 +22,19 @@ interface Props extends Pick<
 
 /** Films two to a row, as many as there are. */
 export function FilmGrid(props: Props) {
-  const { list, height = 220, freeWidth = 50, none = '暂无数据', onPress, ...rest } = props;
+  const { list, header, search, height = 220, freeWidth = 50, none = '暂无数据', onPress } = props;
+  const gap = gridGap(freeWidth);
   return (
     <PagedListView
-      {...rest}
+      search={search}
+      ListHeaderComponent={header && <View style={fullWidth(gap.padding)}>{header}</View>}
+      contentContainerStyle={gap}
       list={list}
       numColumns={2}
       keyExtractor={({ ID }) => `${ID}`}
-      renderItem={({ item, index }) => (
-        <View style={placeInRow(index, freeWidth)}>
-          <FilmTile film={item} height={height} onPress={() => onPress(item)} />
+      renderItem={({ item }) => (
+        <View style={gap}>
+          <FilmTile film={item} height={height} onPress={onPress} />
         </View>
       )}
       loading="正在加载中..."
@@ -38,3 +43,10 @@ export function FilmGrid(props: Props) {
     />
   );
 }
+
+/** Undoes what the list keeps free at its edges, and keeps as much above the first row. */
+const fullWidth = (edge: number) => ({
+  marginTop: -edge,
+  marginHorizontal: -edge,
+  marginBottom: edge,
+});

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AvatarImage } from '../../components/AvatarImage';
 import { Photo } from '../../components/Photo';
 import { Press } from '../../components/Press';
@@ -14,14 +14,14 @@ interface Props {
   height: number;
   /** Leaves the picture to who uploaded it. */
   isTitleBelow?: boolean;
-  onPress: () => void;
+  onPress: (film: VideoListItem) => void;
 }
 
 /** A film in a grid, as wide as its place there. */
 export function FilmTile({ film, height, isTitleBelow, onPress }: Props) {
   const { Title, UserCode, PersonName } = film;
   return (
-    <Press onPress={onPress}>
+    <Press onPress={() => onPress(film)}>
       <View style={styles.frame}>
         <Photo uri={coverOf(film)} style={{ height }} />
         <View style={styles.band}>
@@ -52,12 +52,11 @@ export function FilmTile({ film, height, isTitleBelow, onPress }: Props) {
   );
 }
 
-/** The place of a tile in a row of two; what they leave free of the width is the same beside each. */
-export function placeInRow(index: number, freeWidth: number): ViewStyle {
-  const gap = freeWidth / 3;
-  const [paddingLeft, paddingRight] = index % 2 ? [gap / 2, gap] : [gap, gap / 2];
-  return { paddingLeft, paddingRight, paddingTop: gap };
-}
+/**
+ * Around each of two tiles in a row, and around all rows: what they leave free of the width is the same
+ * beside each.
+ */
+export const gridGap = (freeWidth: number) => ({ padding: freeWidth / 6 });
 
 const styles = StyleSheet.create({
   frame: { borderRadius: 8, overflow: 'hidden' },

@@ -11,7 +11,7 @@ import { useOpen } from '@/navigation';
 import { LongList } from '@/platform/LongList';
 import { Text } from '@/platform/Text';
 import type { AdviserCodes } from '../adviserCodes';
-import { FilmTile, placeInRow } from '../FilmTile';
+import { FilmTile, gridGap } from '../FilmTile';
 import type { VideoListItem } from '../records';
 import { GroupKind } from './GroupKind';
 import { loadGroups, SHOWN, type FilmGroup } from './loadGroups';
@@ -63,7 +63,7 @@ export const VideoGroupsPage = observer(({ navigator, Type, Label, ...codes }: P
   );
 });
 
-const FREE_WIDTH = 45;
+const gap = gridGap(45);
 
 interface GroupProps {
   group: FilmGroup;
@@ -88,10 +88,10 @@ const Group = ({ group, onFilm, onMore }: GroupProps) => (
         </Press>
       )}
     </View>
-    <View style={styles.films}>
-      {group.VideoList.map((film, place) => (
-        <View key={film.ID} style={[styles.film, placeInRow(place, FREE_WIDTH)]}>
-          <FilmTile film={film} height={130} isTitleBelow onPress={() => onFilm(film)} />
+    <View style={[styles.films, gap]}>
+      {group.VideoList.map((film) => (
+        <View key={film.ID} style={[styles.film, gap]}>
+          <FilmTile film={film} height={130} isTitleBelow onPress={onFilm} />
         </View>
       ))}
     </View>

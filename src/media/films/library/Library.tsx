@@ -6,7 +6,6 @@ import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
 import { SearchField } from '@/components/input';
 import { Press } from '@/components/Press';
-import { SideDrawer } from '@/components/sheet/SideDrawer';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { useOpen } from '@/navigation';
 import type { StaffAccount } from '@/net/records';
@@ -14,7 +13,7 @@ import { chooseFilm } from '@/platform/films';
 import { Text } from '@/platform/Text';
 import { FilmGrid } from '../FilmGrid';
 import type { VideoListItem } from '../records';
-import { FilterPanel } from './FilterPanel';
+import { WithFilter } from './WithFilter';
 import { LibraryHeader } from './LibraryHeader';
 import { VideoListStore, type Sort } from './VideoListStore';
 
@@ -25,7 +24,6 @@ interface Props extends HostProps {
 /** The films of the training academy. */
 export const Library = observer(({ navigator, UserInfo }: Props) => {
   const [store] = useState(() => new VideoListStore(UserInfo));
-  const [isFiltering, setIsFiltering] = useState(false);
   useEffect(() => store.load(), [store]);
   const open = useOpen(navigator);
   const { list, filter, SortByCreate, SortByPlayCount } = store;
@@ -48,12 +46,7 @@ export const Library = observer(({ navigator, UserInfo }: Props) => {
       onRightClick={() => open('LearningCentrePage', { UserCode: UserInfo.UserCode })}
       navigator={navigator}
     >
-      <SideDrawer
-        isOpen={isFiltering}
-        onChange={setIsFiltering}
-        title="筛选"
-        drawer={<FilterPanel store={store} onDone={() => setIsFiltering(false)} />}
-      >
+      <WithFilter store={store}>
         <View style={styles.search}>
           <SearchField
             placeholder="请输入关键字搜索"
@@ -72,17 +65,16 @@ export const Library = observer(({ navigator, UserInfo }: Props) => {
               onChoose={store.showLabel}
             />
           </View>
-          <FilterButton isOn={store.screen} onPress={() => setIsFiltering(true)} />
+          <FilterButton isOn={store.screen} onPress={() => store.showFilter()} />
         </View>
         <FilmGrid
           list={list}
-          // Sorted anew, they begin at the top.
           search={`${SortByCreate} ${SortByPlayCount}`}
-          ListHeaderComponent={<LibraryHeader store={store} UserInfo={UserInfo} open={open} />}
+          header={<LibraryHeader store={store} UserInfo={UserInfo} open={open} />}
           onPress={show}
         />
         <SortBar onSort={store.toggleSort} />
-      </SideDrawer>
+      </WithFilter>
     </HostScreen>
   );
 });

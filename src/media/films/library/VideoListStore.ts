@@ -27,6 +27,8 @@ export class VideoListStore {
   private Title: string | null = null;
   /** Whether the filter counts. */
   screen = false;
+  /** Whether its drawer is open. */
+  isFiltering = false;
   /** Whether they were sorted from the newest or most played on. */
   SortByCreate = false;
   SortByPlayCount = false;
@@ -64,6 +66,10 @@ export class VideoListStore {
     this.filterBy(place > 0);
   }
 
+  showFilter(isFiltering = true) {
+    this.isFiltering = isFiltering;
+  }
+
   applyFilter() {
     this.filterBy(true);
   }
@@ -83,6 +89,7 @@ export class VideoListStore {
 
   private filterBy(counts: boolean) {
     this.screen = counts;
+    this.isFiltering = false;
     void this.list.reload();
   }
 

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { DatePicker } from '@/components/picker';
 import { Press } from '@/components/Press';
+import { SideDrawer } from '@/components/sheet/SideDrawer';
 import { COLORS, FLEXBOX, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { roleType, uploadTime, videoType, type Choice } from './VideoFilter';
@@ -11,16 +13,23 @@ import type { VideoListStore } from './VideoListStore';
 
 interface Props {
   store: VideoListStore;
-  onDone: () => void;
 }
 
+/** The library, which is not drawn again when the filter's drawer opens over it. */
+export const WithFilter = observer(({ store, children }: Props & { children: ReactNode }) => (
+  <SideDrawer
+    isOpen={store.isFiltering}
+    onChange={store.showFilter}
+    title="筛选"
+    drawer={<FilterPanel store={store} />}
+  >
+    {children}
+  </SideDrawer>
+));
+
 /** What the library can be narrowed down to; nothing counts before "确定". */
-export const FilterPanel = observer(({ store, onDone }: Props) => {
+const FilterPanel = observer(({ store }: Props) => {
   const { filter } = store;
-  const end = (change: () => void) => () => {
-    onDone();
-    change();
-  };
   const chips = (choice: Choice, titles: readonly string[]) => (
     <Chips
       titles={titles}
@@ -45,10 +54,10 @@ export const FilterPanel = observer(({ store, onDone }: Props) => {
         {chips('roleType', roleType)}
       </ScrollView>
       <View style={styles.foot}>
-        <Press style={styles.pill} onPress={end(store.setAlldata)}>
+        <Press style={styles.pill} onPress={store.setAlldata}>
           <Text style={TEXT.body}>重置</Text>
         </Press>
-        <Press style={[styles.pill, styles.ok]} onPress={end(store.applyFilter)}>
+        <Press style={[styles.pill, styles.ok]} onPress={store.applyFilter}>
           <Text style={styles.okText}>确定</Text>
         </Press>
       </View>
@@ -92,7 +101,7 @@ const Chips = ({ titles, chosen, onPress }: ChipsProps) => (
 );
 
 /** The days between which a film was uploaded. */
-const Period = observer(({ store }: Pick<Props, 'store'>) => {
+const Period = observer(({ store }: Props) => {
   const { startDate, endDate, pickStart, pickEnd } = store.filter;
   const dayOf = (date: string | null) => (date ? dayjs(date) : null);
   const usual = { mode: 'date', extra: '年/月/日', format: 'YYYY年MM月DD日', maxDate: dayjs() };
