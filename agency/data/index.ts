@@ -7,12 +7,14 @@ import { codes } from './codes';
 import { colleagues } from './colleagues';
 import { costCenters } from './costCenters';
 import { coupons } from './coupons';
+import { courseMarks, courses } from './courses';
 import { customers } from './customers';
 import { employees } from './employees';
 import { films } from './films';
 import { invoices } from './invoices';
 import { ledgers } from './ledgers';
 import { members } from './members';
+import { musicDownloads } from './musicDownloads';
 import { passengers } from './passengers';
 import { people } from './people';
 import { madePosters, ownPosters } from './posters';
@@ -51,6 +53,9 @@ const tables = {
   shortLinks,
   films,
   videos,
+  courses,
+  courseMarks,
+  musicDownloads,
   ownPosters,
   madePosters,
 };

@@ -12,6 +12,7 @@ import { chromium, type Page } from '@playwright/test';
 import { ModuleKind, ScriptTarget, transpileModule } from 'typescript';
 import { chromiumOptions } from '../../scripts/lib/chromium';
 import { layers } from '../posters/pictures/picture';
+import { raised } from '../posters/pictures/raised';
 import { DRAWN, lengthOf, type Script } from './camera';
 import { films } from './catalogue';
 import { compose, RATE } from './music';
@@ -33,27 +34,6 @@ const falling: Record<string, string> = {
   'BJS-2': LEAVES,
   'TYO-1': PETALS,
   'PAR-2': PETALS,
-};
-
-/** Views that have their best part above the horizon, or below it. */
-const raised: Record<string, number> = {
-  'KEF-1': 250,
-  'KEF-2': 110,
-  'LON-1': 150,
-  'PAR-1': 120,
-  'PAR-2': 110,
-  'IST-2': 230,
-  'TYO-2': 100,
-  'HGH-2': -110,
-  'KWL-1': -120,
-  'KWL-2': -110,
-  'CTU-2': -170,
-  'LAX-1': -170,
-  'LAX-2': -70,
-  'LXA-2': -120,
-  'KMG-2': -60,
-  'ZRH-1': -60,
-  'ZRH-2': -60,
 };
 
 type Film = (typeof films)[number];

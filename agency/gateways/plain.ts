@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { areaCodes } from '../data/areaCodes';
 import { areaList } from '../data/areas';
+import { backgroundSong, coursePicture, song } from './academy';
 import { airlineLogo } from './airlineLogo';
 import { face, userPicture } from './faces';
 import { hotPlaces, suggest } from '../destinations';
@@ -82,4 +83,7 @@ export const plainAddresses = new Hono<Env>()
   .get('/:host{[Uu][Ss][Ee][Rr][Ii][Mm][Gg]}/:code/:size{[23]}', userPicture)
   .get('/airlines/:name', airlineLogo)
   .on('GET', ['/posters/*', '/articles/*', '/plans/*'], picture)
+  .get('/courses/:name', coursePicture)
+  .get('/music/:name', song)
+  .get('/music/background/:name', backgroundSong)
   .get('/images/logo.gif', logo);

@@ -10,6 +10,7 @@ import { BIZ } from './BIZ';
 import { Biz3 } from './Biz3';
 import { Channel } from './Channel';
 import { CouponSys } from './CouponSys';
+import { CourseXSer } from './CourseXSer';
 import { CRM } from './CRM';
 import { DEST } from './DEST';
 import { IM } from './IM';
@@ -17,6 +18,7 @@ import { IMSystem } from './IMSystem';
 import { INS } from './INS';
 import { Knowledge } from './Knowledge';
 import { Messaging } from './Messaging';
+import { MusicXSer } from './MusicXSer';
 import { OpenXSer } from './OpenXSer';
 import { Ormida } from './Ormida';
 import { OrmidaCore } from './OrmidaCore';
@@ -41,6 +43,7 @@ export const namespaces: Record<string, Methods> = {
   Biz3,
   Channel,
   CouponSys,
+  CourseXSer,
   CRM,
   DEST,
   IM,
@@ -48,6 +51,7 @@ export const namespaces: Record<string, Methods> = {
   INS,
   Knowledge,
   Messaging,
+  MusicXSer,
   OpenXSer,
   Ormida,
   OrmidaCore,

@@ -1,0 +1,21 @@
+/** Views that have their best part above the horizon, or below it: by how much a wide picture moves. */
+export const raised: Record<string, number> = {
+  'KEF-1': 250,
+  'KEF-2': 110,
+  'LON-1': 150,
+  'PAR-1': 120,
+  'PAR-2': 110,
+  'IST-2': 230,
+  'TYO-1': 40,
+  'TYO-2': 100,
+  'HGH-2': -110,
+  'KWL-1': -120,
+  'KWL-2': -110,
+  'CTU-2': -170,
+  'LAX-1': -170,
+  'LAX-2': -70,
+  'LXA-2': -120,
+  'KMG-2': -60,
+  'ZRH-1': -60,
+  'ZRH-2': -60,
+};
