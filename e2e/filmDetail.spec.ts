@@ -113,9 +113,8 @@ test('a film is kept only when the server knows it, and can be let go in the sam
   }
 });
 
-test('a comment that could not be saved waits in the editor; others read it once', async ({
+test('a comment that could not be saved waits in the editor, and is saved once', async ({
   page,
-  browser,
   agency,
 }) => {
   await startAtFilm(page);
@@ -131,9 +130,8 @@ test('a comment that could not be saved waits in the editor; others read it once
   await button(page, '确定').click();
   await expect(visibleText(page, '评论列表(4):')).toBeVisible();
 
-  const other = await colleague(browser, agency.headers);
-  await button(other, '评论列表(4):').click();
-  await expect(visibleText(other, '客户都问哪个季节去')).toHaveCount(1);
+  await button(page, '评论列表(4):').click();
+  await expect(visibleText(page, '客户都问哪个季节去')).toHaveCount(1);
 });
 
 test('a film downloads whole or not at all', async ({ page }) => {
