@@ -79,6 +79,7 @@ test('likes count once, whatever happens on the way, and colleagues see them', a
   browser,
   agency,
 }) => {
+  test.slow(); // two people
   await startAtFilm(page);
   await agency.fault('Channel.VideoVoteAdd', { kind: 'refuse', Msg: '请稍后再试', times: 1 });
   await button(page, '点赞 48').click();

@@ -26,6 +26,7 @@ test('a film that one adviser publishes plays for the other, who can jump to any
   agency,
   browser,
 }) => {
+  test.slow(); // two people
   await openLibrary(page);
   await chooseFilm(page, '上传', film);
   await writeAbout(page, '新机场接机全程');

@@ -1,5 +1,6 @@
 import { expo } from '../../app.json';
 import { Alert } from './Alert';
+import { loaded } from './filmService';
 import { takeFilm } from './filmSource';
 import { isWebAddress, unavailable } from './nativeParts';
 import type { NativeModule, ShareContent, VideoTemplateRequest } from './nativeTypes';
@@ -55,7 +56,7 @@ const browser: NativeModule = {
     typeof template === 'string'
       ? unavailable.progressWithVideoPath()
       : (await videoPosters()).composeTemplate(template),
-  getVideoFileID: async (...film) => (await import('./uploadFilm')).uploadFilm(...film),
+  getVideoFileID: async (...film) => (await loaded(import('./uploadFilm'))).uploadFilm(...film),
 };
 
 export interface NativeCall {

@@ -1,10 +1,9 @@
-import { filmService } from './filmService';
+import { filmService, loaded, LOST } from './filmService';
 import { fileOf } from './filmSource.web';
 import { log } from './log';
 
 /** For the user. */
 const UNREADABLE = '无法打开这个文件，请选择一段视频';
-const LOST = '视频上传失败，可能网络不佳，请稍后再试！';
 
 /** A large film takes its time, but something has to move. */
 const STILL_MS = 60_000;
@@ -69,20 +68,28 @@ function exchange(
   }).finally(() => clearTimeout(expiry));
 }
 
+/** Bytes of the film that are held in memory for its picture. */
+const MOST_CACHED = 1_000_000;
 /** In pixels; it lies behind a title, or as wide as a phone. */
 const COVER_WIDTH = 750;
-/** Many films begin in the dark. */
-const COVER_SECOND = 1;
 
 /** A picture out of the film. A file that has none is no film. */
 async function drawCover(film: File): Promise<Blob> {
-  const { ALL_FORMATS, BlobSource, CanvasSink, Input } = await import('mediabunny');
+  const { ALL_FORMATS, BlobSource, CanvasSink, EncodedPacketSink, Input } = await loaded(
+    import('mediabunny'),
+  );
   // The browser's own player would load a good part of the film for it.
-  const input = new Input({ source: new BlobSource(film), formats: ALL_FORMATS });
+  const input = new Input({
+    source: new BlobSource(film, { maxCacheSize: MOST_CACHED }),
+    formats: ALL_FORMATS,
+  });
   try {
     const track = (await input.getPrimaryVideoTrack())!;
-    const sink = new CanvasSink(track, { width: COVER_WIDTH });
-    const { canvas } = (await sink.getCanvas(COVER_SECOND))!;
+    const packets = new EncodedPacketSink(track);
+    const first = (await packets.getFirstKeyPacket())!;
+    // Many films begin in the dark. To draw any but a key picture takes all those before it.
+    const { timestamp } = (await packets.getNextKeyPacket(first)) ?? first;
+    const { canvas } = (await new CanvasSink(track, { width: COVER_WIDTH }).getCanvas(timestamp))!;
     return await new Promise<Blob>((resolve) =>
       (canvas as HTMLCanvasElement).toBlob((picture) => resolve(picture!), 'image/jpeg', 0.8),
     );

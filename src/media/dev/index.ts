@@ -34,7 +34,7 @@ export const examples: AreaExamples = {
     VideoUploadPage: {
       isEdit: true,
       VideoInfo: demoFilm,
-      UserInfo: { UserCode: '1001' },
+      UserInfo: { UserCode: '200001', PersonCode: '300001' },
       Refresh: () => undefined,
     },
     TextEditPage: {

@@ -31,13 +31,12 @@ async function getVideoFileID({ path }: ChosenFilm): Promise<string> {
   try {
     const { VideoURL, VideoId } = await MyNativeModule.getVideoFileID(path, signature, null);
     if (VideoURL && VideoId) return VideoId;
+    throw new Error('上传腾讯云视频平台无视频链接返回，请稍后再试！');
   } catch (error) {
     // The signature itself may be the reason.
     await storage.remove(SIGNATURE);
     throw new Refused((error as Error).message);
   }
-  await storage.remove(SIGNATURE);
-  throw new Refused('上传腾讯云视频平台无视频链接返回，请稍后再试！');
 }
 
 /** Where a film stands in the library that was saved without an answer; nothing when it is not there. */

@@ -39,8 +39,8 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
     store.load();
     if (store.lacksAddress)
       Toast.info('无法获取视频链接，暂代视频无需理会，可重新选择视频进行上传更正！');
-    return page?.onClose(store.release);
-  }, [store, page]);
+    return store.release;
+  }, [store]);
 
   const chooseVideo = async () => {
     const film = await chooseFilm();
