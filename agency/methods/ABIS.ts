@@ -54,7 +54,7 @@ export const ABIS: Methods = {
       const order = upToDate(data.bookedOrders).find(
         (one) => one.SOShortNr === SOShortNr && one.BookerID === OperatorUserCode,
       );
-      cancel(order ?? refuse('没有找到这个订单'));
+      cancel(order ?? refuse('没有找到这个订单'), data);
       return {};
     },
   ),

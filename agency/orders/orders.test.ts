@@ -124,6 +124,18 @@ it('takes a cash coupon once, and only from its owner', async () => {
   );
 });
 
+it('gives back what a cancelled order has taken', async () => {
+  const before = await balance('C5001');
+  const SalesOrderAdvanceCashCoupon = { CashCouponNr: '5520000002', CashCouponAmount: 100 };
+  const order = { ...air([[0, 5]], [0]), ...monthly, SalesOrderAdvanceCashCoupon };
+  const placed = await place([order], { CustomerApproveStatusID: 25 });
+  expect(await balance('C5001')).not.toEqual(before);
+  const { SOShortNr } = placed;
+  await agency.rest('ABIS.SalesOrderCancel', { SOShortNr, OperatorUserCode: BookerID });
+  expect(await balance('C5001')).toEqual(before);
+  expect(await place([order])).toHaveProperty('SOShortNr');
+});
+
 it('shows an order only to its booker', async () => {
   const { SOShortNr: TradeID } = await place([{ ...air([[0, 5]], [0]), ...personal }]);
   expect(await agency.rest('ABIS.SimTradeGet', { TradeID, BookerID: '500004' })).toMatchObject({

@@ -18,13 +18,16 @@ function takeCoupons({ BookerID, ProductSalesOrders }: BookedOrder, { coupons }:
   }
 }
 
-/** Takes what the booker's company pays from its deposit, or from its quota of the month. */
-export function charge(order: BookedOrder, data: Data) {
-  const [first] = order.ProductSalesOrders;
-  const { CompanyCode } = findPerson(data.people, order.BookerID);
+/** Which account of the booker's company pays, if one does: its deposit, or its quota of the month. */
+function companyAccount({ BookerID, ProductSalesOrders: [first] }: BookedOrder, data: Data) {
+  const { CompanyCode } = findPerson(data.people, BookerID);
   const ledger = data.ledgers.find((one) => one.CompanyCode === CompanyCode);
-  const account =
-    first?.SettlementTypeID === 8 ? 'deposit' : first?.PaymentMethodID === 5 ? 'quota' : undefined;
+  if (first?.SettlementTypeID === 8) return { ledger, account: 'deposit' as const };
+  return first?.PaymentMethodID === 5 ? { ledger, account: 'quota' as const } : undefined;
+}
+
+export function charge(order: BookedOrder, data: Data) {
+  const { ledger, account } = companyAccount(order, data) ?? {};
   if (account && (!ledger || ledger[account] < order.TotalAmount)) {
     refuse('请联系企业管理员充值，或者暂时更换其他方式进行结算', {
       Title: account === 'deposit' ? '现金账户余额不足' : '月结额度不足',
@@ -43,7 +46,15 @@ export function pay(order: BookedOrder) {
   }
 }
 
-export function cancel(order: BookedOrder) {
+/** Closes an order, and gives back what was taken when it was placed. */
+export function cancel(order: BookedOrder, data: Data) {
   if (!summaryOf(order).IsAllowClose) refuse('这个订单已不能取消');
-  for (const product of order.ProductSalesOrders) setState(product, 14);
+  const { ledger, account } = companyAccount(order, data) ?? {};
+  if (ledger && account) ledger[account] += order.TotalAmount;
+  for (const product of order.ProductSalesOrders) {
+    const used = product.SalesOrderAdvanceCashCoupon?.CashCouponNr;
+    const coupon = data.coupons.find(({ CcpCode }) => CcpCode === used);
+    if (coupon) coupon.UseStatus = 0;
+    setState(product, 14);
+  }
 }
