@@ -27,7 +27,7 @@ export const ItineraryOrderPage = observer(({ navigator, AccountNo, RefreshEvent
         tabs={tabs}
         titles={titles}
         loading={locale.loading}
-        keyOf={({ PSOShortNr, SeqNr }) => `${PSOShortNr}/${SeqNr}`}
+        keyOf={({ PSOShortNr, SeqNr }) => PSOShortNr && `${PSOShortNr}/${SeqNr}`}
         renderOrder={(journey) => (
           <Press
             onPress={() =>
