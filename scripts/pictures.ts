@@ -1,7 +1,7 @@
 /**
  * Exports the app's drawn pictures: each SVG file becomes PNG files beside it, one for each screen
  * density, or a single one where the drawing names its `data-scale`. `data-colours` gives the files a
- * palette, which keeps large ones small. The browser that draws them is
+ * palette, which keeps large ones small, and `data-format` makes a JPEG file instead. The browser that draws them is
  * CHROMIUM_PATH or the Chromium on the PATH.
  */
 import { execFileSync } from 'node:child_process';
@@ -29,13 +29,16 @@ async function exportPicture(browser: Browser, drawing: string) {
   if (!size) throw new Error(`${drawing} has no size`);
   const viewport = { width: Number(size[1]), height: Number(size[2]) };
   const colours = /data-colours="(\d+)"/.exec(svg)?.[1];
+  const isPhoto = svg.includes('data-format="jpeg"');
   const onlyScale = /data-scale="(\d)"/.exec(svg)?.[1];
   for (const scale of onlyScale ? [Number(onlyScale)] : [1, 2, 3]) {
     const page = await browser.newPage({ viewport, deviceScaleFactor: scale });
     await page.setContent(`<style>body{margin:0}svg{display:block}</style>${svg}`);
     const suffix = onlyScale || scale === 1 ? '' : `@${scale}x`;
-    const path = drawing.replace('.svg', `${suffix}.png`);
-    const picture = await page.screenshot({ omitBackground: true });
+    const path = drawing.replace('.svg', isPhoto ? '.jpg' : `${suffix}.png`);
+    const picture = await page.screenshot(
+      isPhoto ? { type: 'jpeg', quality: 85 } : { omitBackground: true },
+    );
     writeFileSync(path, colours ? withPalette(picture, Number(colours)) : picture);
     await page.close();
     console.log(

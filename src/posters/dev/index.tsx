@@ -2,8 +2,9 @@ import type { AreaExamples } from '../../components/dev/Examples';
 import { editor } from './editor';
 import { lists } from './lists';
 import { pickers } from './pickers';
+import { videos } from './videos';
 
-const parts = [editor, lists, pickers];
+const parts = [editor, lists, pickers, videos];
 
 export const examples: AreaExamples = {
   gallery: Object.assign({}, ...parts.map(({ gallery }) => gallery)) as AreaExamples['gallery'],

@@ -28,7 +28,7 @@ export interface Slogans {
   personalLabel2: string;
 }
 
-const usual: Slogans = {
+export const usualSlogans: Slogans = {
   personalLabel1: '本文内容供您参考，详情请咨询Velunor®旅行顾问',
   personalLabel2: '本旅行方案由Velunor®国际机票网整理出品',
 };
@@ -56,15 +56,15 @@ const open: Template = {
   layout: 'open',
   height: (407 / 301) * WIDTH,
   head: headOf(require('../images/templateHead.png'), 0, (66 / 301) * WIDTH),
-  slogans: usual,
+  slogans: usualSlogans,
 };
 const badge = (source: unknown): Template => ({
   layout: 'badge',
   height: (16 / 9) * WIDTH,
   head: headOf(source, (7 / 135) * WIDTH, (19 / 162) * WIDTH),
-  slogans: usual,
+  slogans: usualSlogans,
 });
-const head = { layout: 'head', height: 1.5 * WIDTH, above: 68, slogans: usual } as const;
+const head = { layout: 'head', height: 1.5 * WIDTH, above: 68, slogans: usualSlogans } as const;
 const narrowHead: Template = {
   ...head,
   head: headOf(require('../images/poster8Head.png'), 0, WIDTH / 6),

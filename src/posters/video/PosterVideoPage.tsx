@@ -5,36 +5,48 @@ import { ActivityIndicator } from '../../components/ActivityIndicator';
 import type { HostProps } from '../../components/HostScreen';
 import { NavBar } from '../../components/NavBar';
 import { usePage } from '../../navigation';
+import { Inert } from '../../platform/Inert';
 import { CodeSheet } from '../code/CodeSheet';
 import { useCodeSources } from '../code/useCodeSources';
 import { MissingPictures } from '../canvas/MissingPictures';
-import { PosterActions } from '../PosterActions';
+import { PosterActions, PreviewBar } from '../PosterActions';
+import type { LayoutName } from './layouts';
 import { PosterVideoStore } from './PosterVideoStore';
 import { VideoPoster } from './VideoPoster';
 
 interface Props extends HostProps {
   /** Of the frame. */
   selectIndex?: number;
+  /** Only the developer's page names one: the others are not offered to advisers. */
+  layout?: LayoutName;
 }
 
 /** Here an adviser puts a film of his own into a frame. */
-export const PosterVideoPage = observer(({ navigator, selectIndex }: Props) => {
+export const PosterVideoPage = observer(({ navigator, selectIndex, layout }: Props) => {
   const page = usePage();
-  const [store] = useState(() => new PosterVideoStore(selectIndex, page));
+  const [store] = useState(() => new PosterVideoStore(selectIndex, page, layout));
   useEffect(() => {
     void store.code._fetchData();
     return store.release;
   }, [store]);
   const { album, article, trip, own } = useCodeSources(store.code, navigator);
+  const { showPreview } = store;
+  const save = () => void store.SavePoster();
   return (
-    <View style={styles.page}>
-      <NavBar title="海报视频" navigator={navigator} />
+    <View style={[styles.page, showPreview && styles.preview]}>
+      {showPreview ? (
+        <PreviewBar onBack={store.leavePreview} onSave={save} />
+      ) : (
+        <NavBar title="海报视频" navigator={navigator} />
+      )}
       <ScrollView style={styles.scroll}>
-        <PosterActions actions={{ 保存: () => void store.SavePoster() }} />
+        {!showPreview && (
+          <PosterActions actions={{ ...(layout && { 预览: store.PreviewPoster }), 保存: save }} />
+        )}
         <MissingPictures canvas={store.canvas} />
-        <View style={styles.poster}>
+        <Inert isInert={showPreview} style={styles.poster}>
           <VideoPoster store={store} />
-        </View>
+        </Inert>
       </ScrollView>
       <ActivityIndicator toast animating={store.posterLoading} text="正在生成视频..." />
       <CodeSheet code={store.code} sources={[album, article, trip, own]} />
@@ -44,6 +56,7 @@ export const PosterVideoPage = observer(({ navigator, selectIndex }: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#333' },
+  preview: { backgroundColor: '#000' },
   scroll: { flex: 1 },
   poster: { marginHorizontal: 20, marginBottom: 20 },
 });

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
 import { screen, type Page } from '../../navigation';
-import { LIMIT_SECONDS, within } from '../../net/answers';
+import { Chat } from '../../messaging';
+import { LIMIT_SECONDS, reasonOf, within } from '../../net/answers';
 import { Alert } from '../../platform/Alert';
 import { doublePress } from '../../platform/lastPress';
 import { log } from '../../platform/log';
@@ -9,7 +10,8 @@ import { Player } from '../../platform/player';
 import { PosterCanvas } from '../canvas/PosterCanvas';
 import { PosterCode } from '../code/PosterCode';
 import { WIDTH } from '../editor/templates';
-import { HEIGHT, videoLayouts, type LayoutName } from './layouts';
+import { uploadPoster } from '../uploadPoster';
+import { HEIGHT, videoLayouts, type Caption, type LayoutName } from './layouts';
 
 /** The longest clip. */
 const MOST_SECONDS = 30;
@@ -19,6 +21,12 @@ const COMPOSE_MS = 10 * MOST_SECONDS * 1000;
 const SAVED = '合成视频成功，请到相册查看';
 const FAILED = '合成视频失败！';
 
+const titleColors: Record<number, string> = { 0: '#EC2914', 1: '#000', 3: '#ff5959' };
+const subtitleColors: Record<number, string> = { 0: '#BFF232', 1: '#fff', 3: '#333333' };
+
+/** In the place of a frame's number: the phone draws the poster by itself. */
+const TEMPLATE = -1;
+
 /** A film in a frame that tells whom it is from. */
 export class PosterVideoStore {
   readonly canvas = new PosterCanvas();
@@ -27,6 +35,12 @@ export class PosterVideoStore {
   selectVideoResponse: string | null = null;
   player: Player | null = null;
   posterLoading = false;
+  showPreview = false;
+  Template1BigTitleText = '标题(可编辑)';
+  Template4TopTitleText = '小标题(可编辑)';
+  tp1CityText = '副标题(可编辑)';
+  selectTitleColor: string;
+  selectSubtitleColor: string;
   private readonly isSecondPress = doublePress();
 
   constructor(
@@ -34,13 +48,16 @@ export class PosterVideoStore {
     private readonly page?: Page | null,
     private readonly layoutName: LayoutName = 'newYear',
   ) {
-    makeAutoObservable<this, 'page' | 'isSecondPress'>(
+    this.selectTitleColor = titleColors[selectIndex] ?? '#E32632';
+    this.selectSubtitleColor = subtitleColors[selectIndex] ?? '#000';
+    makeAutoObservable<this, 'page' | 'layoutName' | 'isSecondPress'>(
       this,
       {
         canvas: false,
         code: false,
         selectIndex: false,
         page: false,
+        layoutName: false,
         isSecondPress: false,
         player: observableRef,
       },
@@ -49,7 +66,11 @@ export class PosterVideoStore {
   }
 
   get layout() {
-    return videoLayouts[this.layoutName];
+    return videoLayouts[this.showPreview ? 'country' : this.layoutName];
+  }
+
+  private get isTemplate() {
+    return this.selectIndex === TEMPLATE;
   }
 
   get videoRange(): VideoRange {
@@ -88,19 +109,38 @@ export class PosterVideoStore {
     this.player?.release();
   }
 
+  write({ name, most, color, usualColor }: Caption, text: string, chosen = 'Normal') {
+    this[name] = text.slice(0, most);
+    if (color) this[color] = chosen === 'Normal' ? (usualColor ?? this[color]) : chosen;
+  }
+
+  PreviewPoster() {
+    this.showPreview = true;
+  }
+
+  leavePreview() {
+    this.showPreview = false;
+  }
+
   async SavePoster() {
     if (this.posterLoading) return;
-    if (!this.player) {
+    const { player, isTemplate } = this;
+    if (!player && !isTemplate) {
       Alert.alert('你还没有选取视频');
       return;
     }
+    this.showPreview = false;
     this.posterLoading = true;
-    this.player.pause();
-    const outcome = await this.compose(this.player).catch((error) => {
+    await (player ? this.saveFilm(player) : this.savePicture());
+    runInAction(() => (this.posterLoading = false));
+  }
+
+  private async saveFilm(player: Player) {
+    player.pause();
+    const outcome = await this.compose(player).catch((error) => {
       log.debug('The video poster is not composed', error);
       return FAILED;
     });
-    runInAction(() => (this.posterLoading = false));
     // He may have left: he still hears what became of his film.
     Alert.alert(outcome);
     if (outcome === SAVED)
@@ -111,6 +151,7 @@ export class PosterVideoStore {
   private async compose(player: Player): Promise<string> {
     await when(() => player.isLoaded || player.hasFailed, { timeout: LIMIT_SECONDS.read * 1000 });
     if (player.hasFailed) return FAILED;
+    if (this.isTemplate) return this.SaveVideo();
     await this.code.fill();
     const shotImage = await this.canvas.capture().catch((error) => {
       log.debug('The frame is not captured', error);
@@ -121,8 +162,51 @@ export class PosterVideoStore {
       duration: String(this.duration),
       marginLeft: [5, 6].includes(this.selectIndex) ? '0' : '20',
     };
-    const work = MyNativeModule.synthesisVideo(options, this.selectVideoResponse!, shotImage.uri);
-    const { code } = await within(COMPOSE_MS, work);
-    return code === 0 ? SAVED : FAILED;
+    return outcomeOf(
+      MyNativeModule.synthesisVideo(options, this.selectVideoResponse!, shotImage.uri),
+    );
   }
+
+  /** Has the phone draw texts and code over the film by itself. */
+  private async SaveVideo() {
+    await this.code._fetchData();
+    const { selectQRCode, QRCode } = this.code;
+    return outcomeOf(
+      MyNativeModule.progressWithVideoPath({
+        videoPath: this.selectVideoResponse!,
+        title: this.Template1BigTitleText,
+        subTitle: this.tp1CityText,
+        qrCode: selectQRCode ?? QRCode ?? '',
+        musicPath: null,
+        userInfo: {
+          User: {
+            FaceUrlPath: Chat.loginUserResult.DetailInfo?.UserLogo ?? '',
+            Name: Chat.getAdviserName(),
+            CustomerService: { WorkPhone: Chat.getAdviserWorkPhone() },
+          },
+        },
+        titleColor: this.selectTitleColor,
+        subtitleColor: this.selectSubtitleColor,
+        qrCodeIsLocal: !selectQRCode,
+      }),
+    );
+  }
+
+  /** Without a film the poster goes among the adviser's records, as a picture. */
+  private async savePicture() {
+    try {
+      await this.code.fill();
+      const picture = await this.canvas.capture();
+      await uploadPoster(await picture.base64(), { StaffCode: Chat.loginUserResult.PersonCode });
+      this.page?.push({ component: screen('PosterSavedPage') });
+    } catch (error) {
+      log.debug('The poster is not uploaded', error);
+      if (!this.page?.closed) Alert.alert('上传失败', reasonOf(error));
+    }
+  }
+}
+
+async function outcomeOf(work: Promise<{ code: number }>) {
+  const { code } = await within(COMPOSE_MS, work);
+  return code === 0 ? SAVED : FAILED;
 }

@@ -2,19 +2,27 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../components/Press';
 import { Chat } from '../../messaging';
+import { useOpen, usePage } from '../../navigation';
 import { Picture } from '../../platform/Picture';
 import { PlayerView } from '../../platform/player';
+import { Text } from '../../platform/Text';
 import { Poster } from '../canvas/Poster';
 import { PosterPicture } from '../canvas/PosterPicture';
 import { WIDTH } from '../editor/templates';
 import { PersonBlock } from '../person/PersonBlock';
-import { HEIGHT, type Box } from './layouts';
+import { HEIGHT, type Box, type Caption } from './layouts';
 import type { PosterVideoStore } from './PosterVideoStore';
 
+interface Props {
+  store: PosterVideoStore;
+}
+
+const EMPTY = require('../images/posterVideoTemplateSecondAddVideo.png') as ImageSourcePropType;
+
 /** The chosen film, or the invitation to choose one. */
-const Film = observer(({ store }: { store: PosterVideoStore }) => {
+const Film = observer(({ store }: Props) => {
   const { player, layout } = store;
-  const { area, preview = whole(area), invitation = whole(area) } = layout;
+  const { area = layout.film, preview = whole(area), invitation = whole(area) } = layout;
   return (
     <Press
       aria-label="选择视频"
@@ -25,11 +33,7 @@ const Film = observer(({ store }: { store: PosterVideoStore }) => {
       {player && !player.hasFailed ? (
         <PlayerView player={player} style={[styles.placed, preview]} />
       ) : (
-        <Picture
-          own={require('../images/posterVideoTemplateSecondAddVideo.png') as ImageSourcePropType}
-          fit="stretch"
-          style={[styles.placed, invitation]}
-        />
+        <Picture own={layout.emptyFilm ?? EMPTY} style={[styles.placed, invitation]} />
       )}
     </Press>
   );
@@ -39,13 +43,18 @@ const whole = ({ width, height }: Box): Box => ({ left: 0, top: 0, width, height
 
 /** A picture with a hole, through which the film shows. */
 function Frame({ source, hole }: { source: ImageSourcePropType; hole: Box }) {
-  const right = hole.left + hole.width;
-  const bottom = hole.top + hole.height;
+  // Between whole points no seams show.
+  const [left, top, right, bottom] = [
+    hole.left,
+    hole.top,
+    hole.left + hole.width,
+    hole.top + hole.height,
+  ].map(Math.round) as [number, number, number, number];
   const parts: Box[] = [
-    { left: 0, top: 0, width: WIDTH, height: hole.top },
+    { left: 0, top: 0, width: WIDTH, height: top },
     { left: 0, top: bottom, width: WIDTH, height: HEIGHT - bottom },
-    { left: 0, top: hole.top, width: hole.left, height: hole.height },
-    { left: right, top: hole.top, width: WIDTH - right, height: hole.height },
+    { left: 0, top, width: left, height: bottom - top },
+    { left: right, top, width: WIDTH - right, height: bottom - top },
   ];
   return parts
     .filter(({ width, height }) => width > 0 && height > 0)
@@ -60,8 +69,41 @@ function Frame({ source, hole }: { source: ImageSourcePropType; hole: Box }) {
     ));
 }
 
+/** A text that the adviser can change. */
+const CaptionText = observer(({ store, caption }: Props & { caption: Caption }) => {
+  const open = useOpen(usePage()!.navigator);
+  const { name, place, text, lines, isKept, color, ground, notOn, title, hint } = caption;
+  const written = store[name];
+  if ((!written && !isKept) || notOn === store.selectIndex) return null;
+  const edit = () =>
+    open('TextEditPage', {
+      title,
+      defaultValue: written,
+      placeholder: written,
+      posterPlaceholder: hint,
+      isShowColorBoard: !!color,
+      getDetail: (entered, chosen) => store.write(caption, entered, chosen),
+    });
+  return (
+    <Press
+      aria-label={written || '添加文字'}
+      style={[
+        styles.placed,
+        styles.caption,
+        place,
+        ground && { backgroundColor: ground[store.selectIndex] },
+      ]}
+      onPress={edit}
+    >
+      <Text numberOfLines={lines} style={[text, color && { color: store[color] }]}>
+        {written}
+      </Text>
+    </Press>
+  );
+});
+
 /** The frame with the film below it; only the frame is captured. */
-export const VideoPoster = observer(({ store }: { store: PosterVideoStore }) => {
+export const VideoPoster = observer(({ store }: Props) => {
   const { layout, selectIndex, code, canvas } = store;
   const { top, ...person } = layout.person(selectIndex);
   return (
@@ -69,6 +111,11 @@ export const VideoPoster = observer(({ store }: { store: PosterVideoStore }) => 
       <Film store={store} />
       <Poster canvas={canvas} style={styles.poster}>
         <Frame source={layout.frame(selectIndex)} hole={layout.film} />
+        {layout.marks?.map(({ source, ...place }, index) => (
+          <View key={index} pointerEvents="none" style={[styles.placed, place]}>
+            <PosterPicture source={source} fit="contain" style={styles.whole} />
+          </View>
+        ))}
         <PersonBlock
           {...person}
           person={{
@@ -80,6 +127,14 @@ export const VideoPoster = observer(({ store }: { store: PosterVideoStore }) => 
           onCode={code.openSheet}
           style={[styles.placed, styles.person, { top }]}
         />
+        {layout.captions?.map((caption) => (
+          <CaptionText key={caption.name} store={store} caption={caption} />
+        ))}
+        {!!layout.footer && (
+          <Text style={[styles.placed, styles.footer, person.look.lines.text, styles.small]}>
+            {layout.footer}
+          </Text>
+        )}
       </Poster>
     </View>
   );
@@ -92,4 +147,8 @@ const styles = StyleSheet.create({
   part: { overflow: 'hidden' },
   frame: { width: WIDTH, height: HEIGHT },
   person: { left: 0, right: 0 },
+  whole: { width: '100%', height: '100%' },
+  caption: { justifyContent: 'center' },
+  footer: { left: 0, right: 0, bottom: 10, textAlign: 'center', pointerEvents: 'none' },
+  small: { fontSize: 10, lineHeight: 12 },
 });

@@ -1,5 +1,6 @@
 import type { ImageSourcePropType, TextStyle, ViewStyle } from 'react-native';
-import { WIDTH } from '../editor/templates';
+import { personLooks } from '../editor/personLooks';
+import { usualSlogans, WIDTH } from '../editor/templates';
 import type { PersonLook } from '../person/PersonBlock';
 
 export interface Box {
@@ -56,15 +57,19 @@ export interface VideoLayout {
   frame: (selectIndex: number) => ImageSourcePropType;
   /** Where the film shows in the saved poster: the frame is cut out there. */
   film: Box;
-  /** What a touch chooses the film with, and in it the places of its preview and of the invitation. */
-  area: Box;
+  /**
+   * What a touch chooses the film with, and in it the places of its preview and of the invitation: all
+   * of them the film's own place, unless they are set.
+   */
+  area?: Box;
   preview?: Box;
   invitation?: Box;
+  emptyFilm?: ImageSourcePropType;
   person: (selectIndex: number) => Person;
   captions?: readonly Caption[];
   /** Under the texts. */
   marks?: readonly (Box & { source: ImageSourcePropType })[];
-  footer?: { text: string; color: (selectIndex: number) => string };
+  footer?: string;
 }
 
 const pictures = (...all: unknown[]) => all as ImageSourcePropType[];
@@ -125,5 +130,162 @@ const newYear: VideoLayout = {
   person: newYearPerson,
 };
 
-export const videoLayouts = { newYear };
+const older = (selectIndex: number): Person => {
+  const color = { 3: '#000000', 5: '#545353', 6: '#545353' }[selectIndex] ?? '#ffffff';
+  const { band } = personLooks;
+  return {
+    top: px(1620),
+    look: {
+      ...band,
+      code: { ...band.code, caption: { ...band.code.caption, color } },
+      lines: {
+        ...band.lines,
+        top: 15 * UNIT + 5,
+        icons: iconsOf(selectIndex),
+        text: bold(10, color),
+        slogan: { fontSize: 8, lineHeight: 10, color },
+      },
+    },
+    codeCaption: '扫码看特价行程',
+    slogans: Object.values(usualSlogans),
+  };
+};
+
+const horizontalPerson = (selectIndex: number): Person => {
+  const isDark = [1, 4].includes(selectIndex);
+  return {
+    top: 0,
+    look: {
+      height: HEIGHT,
+      photo: { left: px(40), top: px(68), size: px(200) },
+      code: {
+        top: px(1480),
+        right: px(40),
+        size: px(224),
+        frame: 2,
+        emptyFrame: 2,
+        caption: { fontSize: 10, lineHeight: 12, color: '#fff' },
+      },
+      lines: {
+        left: px(280),
+        top: px(90),
+        icons: { ...(isDark ? white : black), size: px(50) },
+        gap: 5,
+        text: bold(18, isDark ? '#fff' : '#000'),
+      },
+    },
+    codeCaption: '扫码看原文',
+  };
+};
+
+const bigTitle = {
+  name: 'Template1BigTitleText',
+  color: 'selectTitleColor',
+  hint: '这里录入标题',
+  most: 100,
+} as const;
+const subtitle = {
+  name: 'tp1CityText',
+  color: 'selectSubtitleColor',
+  hint: '请输入副标题',
+  most: 200,
+} as const;
+const onBlack: ViewStyle = { borderRadius: 10, backgroundColor: '#000', opacity: 0.7 };
+const oldFrame = (selectIndex: number) => frames[selectIndex === 0 ? 0 : 1]!;
+const [fourthFrame, emptyFrame, topShade, bottomShade, logo] = pictures(
+  require('../images/posterVideoTemplateFourEmpty.jpg'),
+  require('../images/posterVideoEmptyBg.png'),
+  require('../images/posterVideoShadowTop.png'),
+  require('../images/posterVideoShadowBottom.png'),
+  require('../../images/logo.png'),
+) as [ImageSourcePropType, ...ImageSourcePropType[]];
+
+const fourth: VideoLayout = {
+  frame: () => fourthFrame,
+  film: box(40, 680, 1000, 560),
+  person: older,
+  captions: [
+    {
+      name: 'Template4TopTitleText',
+      place: box(700, 50, 340, 100),
+      text: bold(20, 'rgb(244,72,72)'),
+      lines: 2,
+      isKept: true,
+      title: '编辑',
+      hint: '输入小标题',
+      most: 100,
+    },
+    { ...bigTitle, place: box(40, 356, 1000, 220), text: bold(24), lines: 3, title: '编辑' },
+    {
+      ...subtitle,
+      place: box(320, 1300, 720, 300),
+      text: { ...bold(16), textAlign: 'right' },
+      lines: 3,
+      title: '编辑',
+    },
+  ],
+};
+
+const country: VideoLayout = {
+  frame: oldFrame,
+  film: box(0, 408, 1080, 608),
+  person: older,
+};
+
+const horizontal: VideoLayout = {
+  frame: oldFrame,
+  film: box(40, 316, 1000, 630),
+  person: horizontalPerson,
+  captions: [
+    {
+      ...bigTitle,
+      place: box(40, 944, 1000, 440),
+      text: { ...bold(24), textAlign: 'center' },
+      lines: 3,
+      ground: { 1: '#ffde00', 4: '#FFE6B7' },
+    },
+    {
+      ...subtitle,
+      place: box(40, 1470, 720, 300),
+      text: { ...bold(16), textAlign: 'center' },
+      lines: 4,
+      notOn: 4,
+    },
+  ],
+  footer: '本文内容供您参考,详情请咨询Velunor®旅行顾问',
+};
+
+const short: VideoLayout = {
+  frame: () => emptyFrame!,
+  film: box(0, 0, 1080, 1920),
+  emptyFilm: emptyFrame,
+  person: older,
+  marks: [
+    { source: topShade!, ...box(0, 0, 1080, 242) },
+    { source: bottomShade!, ...box(0, 1614, 1080, 306) },
+    { source: logo!, ...box(24, 32, 290, 86) },
+  ],
+  captions: [
+    {
+      ...subtitle,
+      place: { ...onBlack, left: px(24), top: px(1474), height: px(120) },
+      text: { ...bold(18), textAlign: 'center' },
+      lines: 1,
+      usualColor: '#BFF232',
+      hint: '请录入副标题',
+      most: undefined,
+    },
+    {
+      ...bigTitle,
+      place: { ...onBlack, left: px(24), top: px(1264) },
+      text: bold(35),
+      lines: 1,
+      usualColor: '#EC2914',
+      hint: '请录入标题',
+      most: undefined,
+    },
+  ],
+};
+
+export const videoLayouts = { newYear, fourth, country, horizontal, short };
 export type LayoutName = keyof typeof videoLayouts;
