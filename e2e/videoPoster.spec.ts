@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Download, Locator, Page } from '@playwright/test';
 import { qrCodeIn } from '../agency/qrCodeIn';
 import { doubleTap, expect, site, startSignedIn, test, visibleText } from './app';
+import { chooseFilm, openComposer } from './videoPosters';
 
 /** What the app has asked of the phone. */
 type NativeCalls = { nativeCalls: { name: string }[] };
@@ -11,25 +12,6 @@ const SECONDS = 8;
 
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
-
-async function openComposer(page: Page) {
-  await startSignedIn(page);
-  await button(page, '海报').click();
-  await button(page, '海报视频').click();
-  await button(page, '下一步').click();
-  await expect(button(page, '选择视频')).toBeVisible();
-}
-
-async function chooseFilm(page: Page, file: string | Buffer) {
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    button(page, '选择视频').click(),
-  ]);
-  const mimeType = 'video/mp4';
-  await chooser.setFiles(
-    typeof file === 'string' ? file : { name: 'film.mp4', mimeType, buffer: file },
-  );
-}
 
 /** Waits for an alert and answers it. */
 async function confirm(page: Page, text: string) {

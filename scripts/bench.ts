@@ -6,6 +6,7 @@ import { measureMessages } from './bench/messages';
 import { median, servePage } from './bench/page';
 import { measureSaving } from './bench/posters';
 import { measureUpload } from './bench/upload';
+import { measureComposing } from './bench/videoPosters';
 import { measureWorkbench } from './bench/workbench';
 import { build } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';
@@ -107,6 +108,7 @@ Many messages at once          ${await measureMessages(browser, preview.url, por
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
 Ten saved posters              ${await measureSaving(browser, preview.url, ports.agencyPort)}
 A film of 200 MB               ${await measureUpload(browser, preview.url, ports.agencyPort)}
+A film in its frame            ${await measureComposing(browser, preview.url, ports.agencyPort)}
 `);
   await browser.close();
   empty.close();

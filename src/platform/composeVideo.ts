@@ -64,27 +64,53 @@ function canvasOf(width: number, height: number) {
 }
 
 /** Draws each picture of the film into its place. */
-function drawing(overlay: Composition['overlay'], { left, top, width, height }: Place) {
+function drawing(overlay: Composition['overlay'], place: Place) {
   const scale = Math.min(1, MOST_WIDTH / overlay.width);
-  const { canvas, pen } = canvasOf(even(overlay.width * scale), even(overlay.height * scale));
+  const [width, height] = [even(overlay.width * scale), even(overlay.height * scale)];
+  const { canvas, pen } = canvasOf(width, height);
   const ground = canvasOf(GROUND.width, GROUND.height);
   ground.pen.fillStyle = 'rgba(0,0,0,0.35)';
-  const withFilm = (sample: VideoSample) => {
-    const { displayWidth, displayHeight } = sample;
-    const fit = Math.min(width / displayWidth, height / displayHeight) * scale;
-    const size = [displayWidth * fit, displayHeight * fit] as const;
-    // Around it, the film itself shows again: large, dim and without detail.
-    sample.drawWithFit(ground.pen, { fit: 'cover' });
-    ground.pen.fillRect(0, 0, GROUND.width, GROUND.height);
-    pen.drawImage(ground.canvas, 0, 0, canvas.width, canvas.height);
-    sample.draw(
-      pen,
-      (left + width / 2) * scale - size[0] / 2,
-      (top + height / 2) * scale - size[1] / 2,
-      ...size,
+  // A picture would be scaled anew each time.
+  const frame = new OffscreenCanvas(width, height);
+  frame.getContext('2d')!.drawImage(overlay, 0, 0, width, height);
+
+  /** Around the film it shows again: large, dim and without detail. */
+  const drawGround = (film: Place) => {
+    const part = Math.min(film.width / GROUND.width, film.height / GROUND.height);
+    const [partWidth, partHeight] = [part * GROUND.width, part * GROUND.height];
+    const left = film.left + (film.width - partWidth) / 2;
+    const top = film.top + (film.height - partHeight) / 2;
+    // Not from the film itself: to read that takes longest of all.
+    ground.pen.drawImage(
+      canvas,
+      ...([left, top, partWidth, partHeight] as const),
+      ...([0, 0, GROUND.width, GROUND.height] as const),
     );
-    pen.drawImage(overlay, 0, 0, canvas.width, canvas.height);
+    ground.pen.fillRect(0, 0, GROUND.width, GROUND.height);
+    const around = new Path2D();
+    around.rect(0, 0, width, height);
+    around.rect(film.left, film.top, film.width, film.height);
+    pen.save();
+    pen.clip(around, 'evenodd');
+    pen.drawImage(ground.canvas, 0, 0, width, height);
+    pen.restore();
+  };
+
+  const withFilm = (sample: VideoSample) => {
+    const film = fitted(sample, place, scale);
+    sample.draw(pen, film.left, film.top, film.width, film.height);
+    drawGround(film);
+    pen.drawImage(frame, 0, 0);
     return canvas;
   };
-  return { width: canvas.width, height: canvas.height, with: withFilm };
+  return { width, height, with: withFilm };
+}
+
+/** Where a film shows whole, in the middle of its place. */
+function fitted({ displayWidth, displayHeight }: VideoSample, place: Place, scale: number): Place {
+  const fit = Math.min(place.width / displayWidth, place.height / displayHeight) * scale;
+  const [width, height] = [Math.round(displayWidth * fit), Math.round(displayHeight * fit)];
+  const left = Math.round((place.left + place.width / 2) * scale - width / 2);
+  const top = Math.round((place.top + place.height / 2) * scale - height / 2);
+  return { left, top, width, height };
 }

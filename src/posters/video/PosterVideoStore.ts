@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
 import { screen, type Page } from '../../navigation';
 import { Chat } from '../../messaging';
 import { LIMIT_SECONDS, reasonOf, within } from '../../net/answers';
+import { loadStaffInfo } from '../../net/staffInfo';
 import { Alert } from '../../platform/Alert';
 import { doublePress } from '../../platform/lastPress';
 import { log } from '../../platform/log';
@@ -197,7 +198,7 @@ export class PosterVideoStore {
     try {
       await this.code.fill();
       const picture = await this.canvas.capture();
-      await uploadPoster(await picture.base64(), { StaffCode: Chat.loginUserResult.PersonCode });
+      await uploadPoster(await picture.base64(), await loadStaffInfo());
       this.page?.push({ component: screen('PosterSavedPage') });
     } catch (error) {
       log.debug('The poster is not uploaded', error);
