@@ -1,11 +1,14 @@
 import { readFileSync } from 'node:fs';
 import type { Download, Locator, Page } from '@playwright/test';
 import { qrCodeIn } from '../agency/qrCodeIn';
-import { doubleTap, expect, site, startSignedIn, test, visibleText } from './app';
+import { doubleTap, expect, site, test, visibleText } from './app';
 import { chooseFilm, openComposer } from './videoPosters';
 
 /** What the app has asked of the phone. */
 type NativeCalls = { nativeCalls: { name: string }[] };
+
+// Composing keeps all processors busy, which other tests want too.
+test.describe.configure({ timeout: 60_000 });
 
 const film = 'agency/messaging/files/film.mp4';
 const SECONDS = 8;
