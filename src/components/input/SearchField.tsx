@@ -7,11 +7,13 @@ import { SPACE } from '../theme';
 interface Props {
   placeholder: string;
   /** What was typed counts once the keyboard's search key is pressed. */
-  onSearch: (keywords: string) => void;
+  onSearch?: (keywords: string) => void;
+  /** For a search that follows every letter. */
+  onType?: (keywords: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export function SearchField({ placeholder, onSearch, style }: Props) {
+export function SearchField({ placeholder, onSearch, onType, style }: Props) {
   const [keywords, setKeywords] = useState('');
   return (
     <View style={[styles.field, style]}>
@@ -21,8 +23,11 @@ export function SearchField({ placeholder, onSearch, style }: Props) {
         placeholder={placeholder}
         aria-label={placeholder}
         returnKeyType="search"
-        onChangeText={setKeywords}
-        onSubmitEditing={() => onSearch(keywords)}
+        onChangeText={(typed) => {
+          setKeywords(typed);
+          onType?.(typed);
+        }}
+        onSubmitEditing={() => onSearch?.(keywords)}
         style={styles.input}
       />
     </View>

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/components/bars';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
-import { SearchField } from '@/components/input';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { useOpen } from '@/navigation';
@@ -13,6 +12,7 @@ import { chooseFilm } from '@/platform/films';
 import { Text } from '@/platform/Text';
 import { FilmGrid } from '../FilmGrid';
 import type { VideoListItem } from '../records';
+import { SearchLine } from '../../SearchLine';
 import { WithFilter } from './WithFilter';
 import { LibraryHeader } from './LibraryHeader';
 import { VideoListStore, type Sort } from './VideoListStore';
@@ -47,16 +47,11 @@ export const Library = observer(({ navigator, UserInfo }: Props) => {
       navigator={navigator}
     >
       <WithFilter store={store}>
-        <View style={styles.search}>
-          <SearchField
-            placeholder="请输入关键字搜索"
-            onSearch={store.search}
-            style={styles.keywords}
-          />
+        <SearchLine onSearch={store.search}>
           <Press style={styles.upload} onPress={() => void upload()}>
             <Text style={styles.uploadText}>上传</Text>
           </Press>
-        </View>
+        </SearchLine>
         <View style={styles.labels}>
           <View style={styles.strip}>
             <TabStrip
@@ -101,17 +96,12 @@ const SortBar = ({ onSort }: { onSort: (sort: Sort) => void }) => (
 );
 
 const styles = StyleSheet.create({
-  search: {
-    paddingLeft: SPACE.m,
-    paddingVertical: SPACE.xs,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: COLORS.listBorder,
-    backgroundColor: '#fff',
+  upload: {
+    height: 40,
+    marginRight: -SPACE.m,
+    paddingHorizontal: SPACE.m,
+    justifyContent: 'center',
   },
-  keywords: { flex: 1, borderRadius: 20, backgroundColor: '#f0f0f0' },
-  upload: { height: 40, paddingHorizontal: SPACE.m, justifyContent: 'center' },
   uploadText: { ...TEXT.body, color: COLORS.link },
   labels: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#fff' },
   strip: { flex: 1 },
