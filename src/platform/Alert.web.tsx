@@ -35,15 +35,17 @@ function Dialog(props: DialogProps) {
         role="alertdialog"
         tabIndex={-1}
         aria-modal
-        aria-label={title || message || undefined}
+        aria-label={title || message || buttons[0]?.text}
         style={styles.box}
       >
-        <ScrollView style={styles.texts}>
-          {!!title && <Text style={styles.title}>{title}</Text>}
-          {!!message && (
-            <DialogText style={[styles.message, !title && styles.alone]}>{message}</DialogText>
-          )}
-        </ScrollView>
+        {(!!title || !!message) && (
+          <ScrollView style={styles.texts}>
+            {!!title && <Text style={styles.title}>{title}</Text>}
+            {!!message && (
+              <DialogText style={[styles.message, !title && styles.alone]}>{message}</DialogText>
+            )}
+          </ScrollView>
+        )}
         <View style={buttons.length === 2 ? styles.row : undefined}>
           {buttons.map((button, position) => (
             <Pressable

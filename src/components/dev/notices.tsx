@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../ActivityIndicator';
+import { choosePicture } from '../choosePicture';
 import { Icon } from '../Icon';
 import { LoadMoreFooter } from '../LoadMoreFooter';
 import { ModalBox } from '../ModalBox';
@@ -52,12 +53,7 @@ const Alerts = () => (
           { text: '取消', style: 'cancel' },
           { text: '确定' },
         ]),
-      三个按钮: () =>
-        Alert.alert('更换头像', undefined, [
-          { text: '拍照' },
-          { text: '相册' },
-          { text: '取消', style: 'cancel' },
-        ]),
+      拍照或选择照片: () => void choosePicture(),
       长文字: () => Alert.alert('退改签', longText),
       底部页面: () => new ModalBox().alert(<Text style={styles.name}>{longText}</Text>, '退改签'),
     }}

@@ -1,0 +1,30 @@
+import { Refused } from '../net/answers';
+import { askSource } from '../platform/askSource';
+import { log } from '../platform/log';
+import { pickPictures, type Choice, type Picture, type ReadPicture } from '../platform/pictures';
+import { StatusBar } from '../platform/StatusBar';
+
+/**
+ * Has the user take a picture or choose one; answers nothing when he does neither. Read it inside of
+ * `useSubmit` or a `GuardedCall`: that takes time, and they tell him of a file that is no picture.
+ */
+export async function choosePicture(source?: Choice['from']): Promise<ReadPicture | undefined> {
+  const from = source ?? (await askSource({ camera: '拍照', album: '选择照片' }));
+  if (!from) return undefined;
+  StatusBar.setBarStyle('default');
+  try {
+    const [read] = await pickPictures({ from });
+    return read && (() => readPicture(read));
+  } catch (error) {
+    log.debug('No picture', error);
+    return undefined;
+  } finally {
+    StatusBar.setBarStyle('light-content');
+  }
+}
+
+async function readPicture(read: ReadPicture): Promise<Picture> {
+  const picture = await read().catch(() => undefined);
+  if (!picture?.width) throw new Refused('无法打开这个文件，请选择一张图片');
+  return picture;
+}
