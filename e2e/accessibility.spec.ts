@@ -159,3 +159,15 @@ test('orders and their payment are there for everybody', async ({ page }) => {
     ['分享给订票人', '复制文本'],
   );
 });
+
+test('the library of films is there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await follow(
+    page,
+    ['培训学院', '热门视频'],
+    ['筛选', '热门标签'],
+    ['重置', '上传'],
+    ['分类视频', '更多航空'],
+    ['更多航空', '航空'],
+  );
+});

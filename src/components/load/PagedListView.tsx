@@ -9,6 +9,7 @@ import { LoadMoreFooter } from '../LoadMoreFooter';
 import { RetryLine } from '../RetryLine';
 import { StateView } from '../StateView';
 import { TEXT } from '../theme';
+import { onlyOnce } from './onlyOnce';
 import type { PagedList } from './PagedList';
 
 type ListProps<Row> = Pick<
@@ -73,12 +74,13 @@ function useDrawDistance(hasRows: boolean) {
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
   const { list, loading, empty, loadingMore, end, ...listProps } = props;
   const { status, rows } = list;
+  const { keyExtractor } = listProps;
   const drawDistance = useDrawDistance(rows.length > 0);
   return (
     <LongList
       {...listProps}
       drawDistance={drawDistance}
-      data={rows as Row[]}
+      data={(keyExtractor ? onlyOnce(rows, keyExtractor) : rows) as Row[]}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
         // A failed page is tried again by hand, not at every move of the finger.
