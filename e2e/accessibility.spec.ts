@@ -138,6 +138,8 @@ test('the making of posters is there for everybody', async ({ page }) => {
     ['下一步', '编辑海报'],
     ['选择二维码', '抖音码'],
   );
+  await page.goto('/dev/posters');
+  await follow(page, ['PosterVideoPage', '选择视频'], ['选择二维码', '默认个人品牌二维码']);
 });
 
 test('the calendars and short lists of places are there for everybody', async ({ page }) => {
