@@ -3,6 +3,9 @@ import dayjs from 'dayjs';
 import { TRANSITION_MS } from '../../src/navigation/Navigator';
 import { median } from './page';
 
+/** What the page offers. */
+declare const draw: (name: string) => void;
+
 /**
  * Beside each list the one with plain rows, and the text that comes when the rows fill the screen. A
  * page that draws its list once it has slid in also has the time that this takes.
@@ -15,6 +18,9 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   films: ['plainFilms', '第7部影片'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
+
+/** Drawn once before the clock starts: what is measured are rows, not the code of the long lists. */
+const DRAWN_BEFORE = ['orders', 'plainOrders'];
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */
 async function timeOf(
@@ -30,6 +36,12 @@ async function timeOf(
   const page = await context.newPage();
   await page.goto(url);
   await page.getByText('空白页').waitFor();
+  if (DRAWN_BEFORE.includes(list)) {
+    await page.evaluate((name) => draw(name), list);
+    await page.getByText(lastRow).first().waitFor();
+    await page.evaluate(() => draw(''));
+    await page.getByText('空白页').waitFor();
+  }
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
   const ms = await page.evaluate(
@@ -41,7 +53,7 @@ async function timeOf(
             requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - start)));
           else requestAnimationFrame(look);
         };
-        (globalThis as unknown as { draw(name: string): void }).draw(name!);
+        draw(name!);
         look();
       }),
     [list, lastRow],

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import {
   Pressable,
+  StyleSheet,
   type GestureResponderEvent,
   type PressableProps,
   type PressableStateCallbackType,
@@ -22,7 +23,7 @@ const spaceBar = (onPress: PressableProps['onPress']) => ({
 });
 
 // A finger that rests on a text would select it in the browser, and the press would be lost.
-const still = { userSelect: 'none' } as ViewStyle;
+const styles = StyleSheet.create({ still: { userSelect: 'none' } as ViewStyle });
 
 export interface PressBoxProps extends PressableProps {
   ref?: Ref<View>;
@@ -39,7 +40,7 @@ export function PressBox({ role = 'button', style, onPress, ...props }: PressBox
       onPress(event);
     });
   const drawn = (state: PressableStateCallbackType) => [
-    still,
+    styles.still,
     typeof style === 'function' ? style(state) : style,
   ];
   const keys = role !== 'button' && !props.disabled && spaceBar(press);

@@ -61,6 +61,9 @@ const Footer = observer(({ list, loadingMore, end }: StateProps) => {
 /** So many points beyond its edges a list draws ahead, for the finger that moves it. */
 const AHEAD = 250;
 
+/** Rows drawn at once before the list has measured any: two, as usual, would fill no window. */
+const FIRST_ROWS = { initialDrawBatchSize: 3 };
+
 /** What is in sight comes first: rows below would keep it waiting. */
 function useDrawDistance(hasRows: boolean) {
   const [distance, setDistance] = useState(0);
@@ -80,6 +83,7 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
     <LongList
       {...listProps}
       drawDistance={drawDistance}
+      overrideProps={FIRST_ROWS}
       data={(keyExtractor ? onlyOnce(rows, keyExtractor) : rows) as Row[]}
       onEndReachedThreshold={0.5}
       onEndReached={() => {

@@ -25,7 +25,7 @@ export const OrderTabsView = observer(function OrderTabsView<Row extends { SOSho
 ) {
   const { tabs, titles, renderOrder, keyOf = orderNumber, ...texts } = props;
   const { chosen, lists, turn } = tabs;
-  const [seen, setSeen] = useState<readonly number[]>([]);
+  const [seen, setSeen] = useState<readonly number[]>([chosen]);
   if (!seen.includes(chosen)) setSeen([...seen, chosen]);
   useReturn(() => void tabs.renew());
   return (

@@ -15,7 +15,7 @@ export function ProductRow({ product }: { product?: ProductSalesOrder }) {
       <View style={styles.texts}>
         <Text style={styles.title}>{product.Intro}</Text>
         {details(product).map((line, place) => (
-          <Text key={place} numberOfLines={1} style={TEXT.note}>
+          <Text key={place} numberOfLines={1} style={styles.detail}>
             {line}
           </Text>
         ))}
@@ -36,5 +36,6 @@ const styles = StyleSheet.create({
   icon: { width: 30, lineHeight: 22 },
   texts: { flex: 1 },
   title: TEXT.body,
+  detail: TEXT.note,
   status: { ...TEXT.note, maxWidth: 90, marginLeft: SPACE.s, lineHeight: 22, color: COLORS.btnBg },
 });

@@ -37,7 +37,7 @@ export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEv
     <Card style={styles.card}>
       <View style={styles.line}>
         <Text style={styles.number}>{`${locale.orderNum}:${SOShortNr}`}</Text>
-        <Text style={TEXT.note}>
+        <Text style={styles.nature}>
           {products[0]?.TravelNatureCode === 'Public' ? locale.public : locale.private}
         </Text>
       </View>
@@ -141,6 +141,7 @@ const styles = StyleSheet.create({
   card: { paddingTop: SPACE.s, paddingBottom: SPACE.xs },
   line: { minHeight: 30, flexDirection: 'row', alignItems: 'center' },
   number: { ...TEXT.body, flex: 1, fontWeight: 'bold' },
+  nature: TEXT.note,
   staffLine: { height: 50, flexDirection: 'row', alignItems: 'center' },
   staff: { ...TEXT.body, flex: 1, marginLeft: SPACE.s },
   chat: { height: 40, marginRight: -SPACE.s, paddingHorizontal: SPACE.s, justifyContent: 'center' },
