@@ -11,7 +11,7 @@ const THIRDS: Record<number, number> = { 0: 4, 5: 4, 7: 4, 9: 3 };
 const pentatonic = [0, 2, 4, 7, 9, 12, 14, 16];
 
 /** Chance that is the same at every run. */
-function chance(seed: number) {
+export function chance(seed: number) {
   let state = seed * 7919 + 17;
   return () => {
     state = (state * 48271) % 2147483647;
@@ -20,12 +20,20 @@ function chance(seed: number) {
 }
 
 /** A plucked string: noise that runs round a loop and loses its edge. */
-function pluck(hertz: number, seconds: number, random: () => number) {
-  const loop = Float32Array.from({ length: Math.round(RATE / hertz) }, () => random() * 2 - 1);
+export function pluck(hertz: number, seconds: number, random: () => number) {
+  const period = RATE / hertz;
+  const loop = Float32Array.from({ length: Math.floor(period + 0.4) }, () => random() * 2 - 1);
+  // A period is no whole number of steps: without what is left, high strings are out of tune.
+  const rest = period + 0.5 - loop.length;
+  const share = (1 - rest) / (1 + rest);
+  let [dull, late] = [0, 0];
   return Float32Array.from({ length: Math.round(seconds * RATE) }, (_, index) => {
     const at = index % loop.length;
     const tone = loop[at]!;
-    loop[at] = 0.4985 * (tone + loop[(at + 1) % loop.length]!);
+    const next = 0.4985 * (tone + loop[(at + 1) % loop.length]!);
+    late = share * (next - late) + dull;
+    dull = next;
+    loop[at] = late;
     return tone;
   });
 }

@@ -23,6 +23,10 @@ const file = (content: object) =>
     return new Response(`\uFEFF${JSON.stringify(content)}`, { headers });
   });
 
+/** Songs are logged and take faults, since the app downloads them. */
+const sound = (send: (request: Request) => Response | Promise<Response>) =>
+  plain(query, record({}), (_args, _sandbox, request) => send(request));
+
 const trackingEvent = record({
   WebsiteID: oneOf(10004),
   AccessURL: text,
@@ -84,6 +88,6 @@ export const plainAddresses = new Hono<Env>()
   .get('/airlines/:name', airlineLogo)
   .on('GET', ['/posters/*', '/articles/*', '/plans/*'], picture)
   .get('/courses/:name', coursePicture)
-  .get('/music/:name', song)
-  .get('/music/background/:name', backgroundSong)
+  .get('/music/:name', sound(song))
+  .get('/music/background/:name', sound(backgroundSong))
   .get('/images/logo.gif', logo);
