@@ -1,23 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import type { HostProps } from '../components/HostScreen';
 import { Icon } from '../components/Icon';
 import { NavBar } from '../components/NavBar';
 import { PlayerFailure } from '../components/player/PlayerFailure';
-import { playerTime } from '../components/player/playTime';
-import { SeekBar } from '../components/player/SeekBar';
 import { Press } from '../components/Press';
-import { Picture } from '../platform/Picture';
 import { PlayerView, usePlayer } from '../platform/player';
 import { Spinner } from '../platform/Spinner';
 import { Text } from '../platform/Text';
-
-const pictures = {
-  play: require('../images/icon_control_play.png') as ImageSourcePropType,
-  pause: require('../images/icon_control_pause.png') as ImageSourcePropType,
-  thumb: require('../images/icon_control_slider.png') as ImageSourcePropType,
-};
+import { PlayerBar } from './PlayerBar';
 
 interface Props extends HostProps {
   playUrl?: string | null;
@@ -42,7 +34,7 @@ const Film = observer(({ url }: { url: string }) => {
   /** The large mark shows after a pause by hand, not at the end of the film. */
   const [showPause, setShowPause] = useState(false);
   const [showSlider, setShowSlider] = useState(true);
-  const { isLoaded, isPlaying, hasFailed, positionMs, durationMs } = player;
+  const { isLoaded, isPlaying, hasFailed } = player;
 
   const toggle = () => {
     setShowPause(isPlaying);
@@ -77,18 +69,7 @@ const Film = observer(({ url }: { url: string }) => {
         </View>
       )}
       {showSlider && !hasFailed && (
-        <View style={styles.controls}>
-          <Press aria-label={isPlaying ? '暂停' : '播放'} style={styles.button} onPress={toggle}>
-            <Picture own={isPlaying ? pictures.pause : pictures.play} style={styles.mark} />
-          </Press>
-          <SeekBar
-            positionMs={positionMs}
-            durationMs={durationMs}
-            timeText={playerTime}
-            thumb={<Picture own={pictures.thumb} style={styles.thumb} />}
-            onChange={onSliderValueChanged}
-          />
-        </View>
+        <PlayerBar player={player} onToggle={toggle} onChange={onSliderValueChanged} />
       )}
     </>
   );
@@ -108,18 +89,4 @@ const styles = StyleSheet.create({
     bottom: 64,
     backgroundColor: 'rgba(0,0,0,0.4)',
   },
-  controls: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
-    height: 38,
-    paddingRight: 10,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: 'rgba(0,0,0,0.8)',
-  },
-  button: { width: 44, height: 38, ...middle },
-  mark: { width: 24, height: 24 },
-  thumb: { width: 20, height: 20 },
 });

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostScreen } from '../components/HostScreen';
 import { Press } from '../components/Press';
-import { COLORS, FLEXBOX, SPACE, TEXT } from '../components/theme';
+import { COLORS, FLEXBOX, SPACE } from '../components/theme';
 import { usePage } from '../navigation';
-import { TextInput } from '../platform/TextInput';
+import { TextBox } from './TextBox';
 import { colorArray, TextEditStore, withoutBlanks } from './TextEditStore';
 
 interface Props {
@@ -44,14 +44,12 @@ export const TextEditPage = observer(({ title, getDetail, ...props }: Props) => 
       onRightClick={submit}
       navigator={page.navigator}
     >
-      <TextInput
-        multiline
-        aria-label={title || hint || '文字'}
-        placeholder={hint}
+      <TextBox
+        label={title || hint || '文字'}
+        hint={hint}
         value={store.defaultValue}
-        onChangeText={store.edit}
+        onChange={store.edit}
         style={[
-          styles.box,
           { height: FLEXBOX.height / 2 - 80, color: store.selectColor },
           store.isLight && styles.dark,
         ]}
@@ -84,12 +82,6 @@ const ColorBoard = observer(({ store }: { store: TextEditStore }) => (
 ));
 
 const styles = StyleSheet.create({
-  box: {
-    ...TEXT.body,
-    padding: SPACE.m,
-    backgroundColor: '#fff',
-    textAlignVertical: 'top',
-  },
   dark: { backgroundColor: '#4a4a4a' },
   board: { flexDirection: 'row', paddingHorizontal: SPACE.xs, paddingTop: SPACE.xs },
   choice: { flex: 1, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -7,11 +7,13 @@ interface Props {
   titles: readonly string[];
   chosen: number;
   onChoose: (index: number) => void;
+  /** Over the views of a page, in place of a panel. */
+  onPage?: boolean;
 }
 
-/** The ways to fill in a form, as the head of its panel. */
-export const UnderlinedTabs = ({ titles, chosen, onChoose }: Props) => (
-  <View role="tablist" style={styles.tabs}>
+/** A few views or ways to fill in a form, under which they stand. */
+export const UnderlinedTabs = ({ titles, chosen, onChoose, onPage }: Props) => (
+  <View role="tablist" style={[styles.tabs, onPage && styles.onPage]}>
     {titles.map((title, index) => {
       const isChosen = index === chosen;
       return (
@@ -32,7 +34,19 @@ export const UnderlinedTabs = ({ titles, chosen, onChoose }: Props) => (
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', justifyContent: 'space-around', marginBottom: 6 },
-  tab: { height: 48, paddingHorizontal: 12, justifyContent: 'center', alignItems: 'center' },
+  onPage: {
+    marginBottom: 0,
+    backgroundColor: '#fff',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.listBorder,
+  },
+  tab: {
+    height: 48,
+    flexGrow: 1,
+    paddingHorizontal: 12,
+    justifyContent: 'center',
+    alignItems: 'center',
+  },
   title: { fontSize: 17, color: COLORS.textSecondary },
   chosen: { color: COLORS.primary, fontWeight: 'bold' },
   mark: { position: 'absolute', bottom: 4, width: 28, height: 3, borderRadius: 2 },

@@ -52,6 +52,13 @@ export class Loading<Result> {
     else this.failure = reason;
   }
 
+  /** After the user changed something in it: an answer on its way may not know of that, and is dropped. */
+  edit(change: (result: Result) => Result) {
+    if (this.result === undefined) return;
+    this.result = change(this.result);
+    if (this.status === 'loading') void this.reload();
+  }
+
   /** Drops what is under way and what came before. */
   clear() {
     this.turn++;

@@ -61,6 +61,12 @@ export class PagedList<Row> {
     return this.load(1, 'loading');
   }
 
+  /** Whenever a list comes into sight that is not always there: loads unless that is done or under way. */
+  start(): Promise<void> {
+    const isMissing = !this.turn || (this.status === 'failed' && !this.rows.length);
+    return isMissing ? this.reload() : Promise.resolve();
+  }
+
   refresh(): Promise<void> {
     this.refreshing = true;
     return this.load(1, this.rows.length ? this.status : 'loading');

@@ -5,7 +5,7 @@ interface Props {
   failure?: string;
   onRetry: () => void;
   /** In place of the usual texts. */
-  texts?: { loading: string; retry: string };
+  texts?: { loading?: string; retry?: string };
 }
 
 /** Stands where something is still to come. */

@@ -1,13 +1,41 @@
-import type { StaffAccount } from '../../net/records';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { useOpen, useReturn } from '../../navigation';
+import type { StaffAccount } from '../../net/records';
+import { SearchLine } from '../SearchLine';
+import { coverOf } from './coverOf';
+import { CourseListStore, othersThan } from './CourseListStore';
+import { CourseRows } from './CourseRows';
 
 interface Props extends HostProps {
   UserInfo: StaffAccount;
 }
 
-export const CourseListPage = ({ navigator }: Props) => (
-  <HostScreen title="课程列表" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-);
+/** All courses, and those that a word finds. */
+export const CourseListPage = observer(({ UserInfo, navigator }: Props) => {
+  const [store] = useState(() => new CourseListStore(UserInfo.UserCode));
+  const open = useOpen(navigator);
+  useEffect(() => void store.all.reload(), [store]);
+  // There he may have learned something.
+  useReturn(store.renew);
+  const { list, keywords } = store;
+  return (
+    <HostScreen title="课程列表" navigator={navigator}>
+      <SearchLine onType={store.search} />
+      <CourseRows
+        list={list}
+        search={keywords}
+        loading="搜索课程大纲中..."
+        pictureOf={coverOf}
+        onPress={({ ID }) =>
+          open('CourseDetailPage', {
+            CourseID: ID,
+            UserInfo,
+            RecCourse: othersThan(ID, list.rows),
+          })
+        }
+      />
+    </HostScreen>
+  );
+});

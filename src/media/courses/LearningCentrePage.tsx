@@ -1,12 +1,49 @@
+import { useState } from 'react';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { useOpen } from '../../navigation';
+import { AccountInfo } from '../../net/AccountInfo';
+import { ListTabs } from '../ListTabs';
+import { courseList } from './courseList';
+import { CourseRows } from './CourseRows';
+import { CourseSearch } from './requests';
 
 interface Props extends HostProps {
   UserCode?: string;
 }
 
-export const LearningCentrePage = ({ navigator }: Props) => (
-  <HostScreen title="学习中心" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-);
+const titles = ['最近学习', '收藏的课程'];
+
+/** What an adviser learned last, and the courses that he keeps. */
+export function LearningCentrePage({ UserCode, navigator }: Props) {
+  const [lists] = useState(() =>
+    [CourseSearch.learned, CourseSearch.favourites].map((SearchMethod) =>
+      courseList({ UserCode, SearchMethod }),
+    ),
+  );
+  const open = useOpen(navigator);
+  const showVideos = async () => {
+    open('VideoList', { UserInfo: await AccountInfo.getAsyncUserInfo(), type: 'VideoCollection' });
+  };
+  const showCourse = async (CourseID: number) => {
+    open('CourseDetailPage', { UserInfo: await AccountInfo.getAsyncUserInfo(), CourseID });
+  };
+  return (
+    <HostScreen
+      title="学习中心"
+      rightText="我的视频"
+      onRightClick={() => void showVideos()}
+      navigator={navigator}
+    >
+      <ListTabs titles={titles} lists={lists}>
+        {(list) => (
+          <CourseRows
+            list={list}
+            loading="获取课程数据中..."
+            pictureOf={({ ImageUrl }) => ImageUrl}
+            onPress={({ ID }) => void showCourse(ID)}
+          />
+        )}
+      </ListTabs>
+    </HostScreen>
+  );
+}

@@ -1,48 +1,56 @@
-export interface CourseVideo {
-  Title: string;
-  Url: string;
+import { flag, listOf, number, or, record, text, type Shaped } from '../../net/shapes';
+
+const words = or(text, '');
+const isSet = or(flag, false);
+
+const video = record(
+  { Title: words, Url: words, IsPlayed: isSet },
   /** In whole seconds. */
-  Duration: number;
-  IsPlayed: boolean;
-}
+  { Duration: number },
+);
+export type CourseVideo = Shaped<typeof video>;
 
-export interface CourseChapter {
-  Title: string;
-  Videos?: CourseVideo[];
-}
+const chapter = record({ Title: words, Videos: or(listOf(video), []) });
+export type CourseChapter = Shaped<typeof chapter>;
 
-export interface Course {
-  ID: number;
-  Title: string;
-  ImageUrl?: string;
-  Labels?: { Name: string }[];
-  Intro?: string;
-  /** How many lessons it has. */
-  VideoQty?: number;
-  /** How many have learned from it. */
-  Views?: number;
-  /** In seconds. */
-  TotalDuration?: number;
-  PresenterName?: string;
-  PresenterIntro?: string;
+export const readCourse = record(
+  {
+    ID: number,
+    Title: words,
+    Labels: or(listOf(record({ Name: text })), []),
+    IsLiked: isSet,
+    IsCollected: isSet,
+    /** Only the course's own page gets them. */
+    Chapters: or(listOf(chapter), []),
+  },
+  {
+    ImageUrl: text,
+    Intro: text,
+    /** How many lessons it has. */
+    VideoQty: number,
+    /** How many have learned from it. */
+    Views: number,
+    PresenterName: text,
+    PresenterIntro: text,
+    /** On the host of pictures. */
+    PresenterAvatarPath: text,
+    LikedQty: number,
+  },
+);
+export type Course = Shaped<typeof readCourse>;
+
+export const readComment = record({
+  UserName: words,
   /** On the host of pictures. */
-  PresenterAvatarPath?: string;
-  IsLiked?: boolean;
-  IsCollected?: boolean;
-  LikedQty?: number;
-  Chapters?: CourseChapter[];
-}
-
-export interface CourseComment {
-  UserName: string;
-  /** On the host of pictures. */
-  UserLogo?: string;
-  Content: string;
-  CreateDate: string;
-}
+  UserLogo: words,
+  Content: words,
+  CreateDate: words,
+});
+export type CourseComment = Shaped<typeof readComment>;
 
 /** The courses under one label; the server spells it so. */
-export interface CourseCategory {
-  Lable: { ID: number; Name: string };
-  Courses?: { ID: number; Title: string }[];
-}
+export const readCategory = record({
+  Lable: record({ ID: number, Name: text }),
+  Courses: or(listOf(record({ ID: number, Title: words })), []),
+});
+export type CourseCategory = Shaped<typeof readCategory>;

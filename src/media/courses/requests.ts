@@ -1,5 +1,4 @@
 import { serviceCall } from '../../net/facade';
-import type { Course, CourseCategory, CourseComment } from './records';
 
 export enum CourseSearch {
   all = 1,
@@ -7,32 +6,31 @@ export enum CourseSearch {
   favourites = 3,
 }
 
+export interface CourseQuestion {
+  UserCode?: string;
+  Keywords?: string;
+  SearchMethod?: CourseSearch;
+}
+
 /** Pages count from 0. */
 export const courseGets = serviceCall<
-  { TotalResults?: number; Courses?: Course[] },
-  {
-    PageSize: number;
-    PageNo: number;
-    IsPublish: true;
-    UserCode?: string;
-    Keywords?: string;
-    SearchMethod?: CourseSearch;
-  }
+  { TotalResults?: number; Courses?: unknown },
+  CourseQuestion & { PageSize: number; PageNo: number; IsPublish: true }
 >('CourseXSer.CourseGets');
 
-export const courseGet = serviceCall<{ Course?: Course }, { ID: number; UserCode?: string }>(
+export const courseGet = serviceCall<{ Course?: unknown }, { ID: number; UserCode?: string }>(
   'CourseXSer.CourseGet',
 );
 
 export const courseGroupByLableGets = serviceCall<
-  { CourseCategorys?: CourseCategory[] },
+  { CourseCategorys?: unknown },
   { UserCode?: string }
 >('CourseXSer.CourseGroupByLableGets');
 
 /** Pages count from 0. */
 export const courseCommentGets = serviceCall<
-  { TotalResults?: number; Comments?: CourseComment[] },
-  { CourseID: number; PageSize: 30; PageNo: number }
+  { TotalResults?: number; Comments?: unknown },
+  { CourseID: number; PageSize: number; PageNo: number }
 >('CourseXSer.CourseCommentGets');
 
 export const courseCommentSave = serviceCall<

@@ -4,6 +4,7 @@ import { joinAddress } from '../../net/address';
 import { settings } from '../../settings';
 import { GroupKind } from '../films/groups/GroupKind';
 import type { VideoComment } from '../films/records';
+import { courseProperties } from './courses';
 import { demoFilm } from './demoFilm';
 
 const viewer = (index: number) => ({
@@ -20,6 +21,7 @@ const UserInfo = { UserCode: '200001', PersonCode: '300001' };
 
 export const examples: AreaExamples = {
   properties: {
+    ...courseProperties,
     FullScreenVideoPlayer: { playUrl: joinAddress(settings.imResUrl, 'film.mp4') },
     VideoList: { UserInfo, type: 'VideoCollection' },
     VideoGroupsPage: { Type: GroupKind.folder, Label: null, LoginUserCode: UserInfo.UserCode },

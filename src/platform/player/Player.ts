@@ -72,6 +72,13 @@ export class Player {
     else this.play();
   }
 
+  /** Plays from the beginning; what has failed is tried again. */
+  restart() {
+    if (this.hasFailed) this.open();
+    else this.seek(0);
+    this.play();
+  }
+
   seek(positionMs: number) {
     this.positionMs = positionMs;
     this.engine?.seek(positionMs);

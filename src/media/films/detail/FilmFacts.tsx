@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
-import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { isTicketId } from '@/net/tourPages';
 import { Text } from '@/platform/Text';
+import { KeepMark, Mark } from '../../Mark';
 import type { VideoRelated } from '../records';
 import type { VideoDetailStore } from './VideoDetailStore';
 
@@ -31,12 +31,7 @@ export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props)
       <Text style={TEXT.note}>{`上传者:${PersonName}   已播放${PlayCount}次`}</Text>
       <View style={styles.row}>
         <Text style={styles.class}>{`分类：${ClassName}`}</Text>
-        <Mark
-          label={isCollect ? '取消收藏' : '收藏'}
-          icon={isCollect ? '0xe73c' : '0xe746'}
-          color={isCollect ? COLORS.btnBg : undefined}
-          onPress={store.collectEvent}
-        />
+        <KeepMark isKept={isCollect} color={COLORS.btnBg} onPress={store.collectEvent} />
         {isOwn && <Mark label="编辑" icon="0xe685" onPress={onEdit} />}
         {isOwn && <Mark label="删除" icon="0xe67c" onPress={onDelete} />}
       </View>
@@ -54,19 +49,6 @@ export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props)
     </Card>
   );
 });
-
-interface MarkProps {
-  label: string;
-  icon: string;
-  color?: string;
-  onPress: () => void;
-}
-
-const Mark = ({ label, icon, color = COLORS.textLight, onPress }: MarkProps) => (
-  <Press aria-label={label} style={styles.mark} onPress={onPress}>
-    <Icon icon={icon} size={22} color={color} />
-  </Press>
-);
 
 interface TicketProps {
   ticket: VideoRelated;
@@ -88,7 +70,6 @@ const styles = StyleSheet.create({
   facts: { gap: SPACE.xs },
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -SPACE.s },
   class: { ...TEXT.body, flex: 1 },
-  mark: { width: 44, height: 40, alignItems: 'center', justifyContent: 'center' },
   related: { marginTop: SPACE.xs },
   ticket: { minHeight: 40, justifyContent: 'center' },
   name: { ...TEXT.body, paddingVertical: 9 },

@@ -5,8 +5,9 @@ import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
+import { Face } from '../../PersonRows';
 import type { VideoComment, VideoPlayRecord } from '../records';
-import { CommentRow, Face } from './PersonRows';
+import { FilmComment } from './FilmComment';
 
 interface BlockProps {
   title: string;
@@ -58,7 +59,7 @@ export const Comments = ({ comments, count, onMore }: CommentsProps) =>
   count > 0 && (
     <Block title={`评论列表(${count}):`} onMore={onMore}>
       {comments.map((comment, index) => (
-        <CommentRow key={index} comment={comment} face={comment.UserFace} />
+        <FilmComment key={index} comment={comment} face={comment.UserFace} />
       ))}
     </Block>
   );

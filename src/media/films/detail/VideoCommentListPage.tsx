@@ -4,7 +4,7 @@ import { SPACE } from '@/components/theme';
 import { UtilFunc } from '@/net/UtilFunc';
 import { LongList } from '@/platform/LongList';
 import type { VideoComment } from '../records';
-import { CommentRow } from './PersonRows';
+import { FilmComment } from './FilmComment';
 
 interface Props extends HostProps {
   VideoComments: readonly VideoComment[];
@@ -18,7 +18,7 @@ export const VideoCommentListPage = ({ VideoComments, navigator }: Props) => (
       keyExtractor={(_, index) => String(index)}
       contentContainerStyle={styles.list}
       renderItem={({ item }) => (
-        <CommentRow comment={item} face={UtilFunc.getUserPicture(item.UserCode, 3)} />
+        <FilmComment comment={item} face={UtilFunc.getUserPicture(item.UserCode, 3)} />
       )}
     />
   </HostScreen>

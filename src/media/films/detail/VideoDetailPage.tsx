@@ -9,8 +9,8 @@ import { usePlayer } from '@/platform/player';
 import { useTicketPages } from '@/workbench';
 import { coverOf, filmPage } from '../addresses';
 import type { VideoDetail, VideoListItem } from '../records';
-import { ActionBar } from './ActionBar';
 import { ComingFilm, Film } from './Film';
+import { FilmActions } from './FilmActions';
 import { FilmFacts } from './FilmFacts';
 import { Comments, Viewers } from './FilmPeople';
 import { ShareSheet } from './ShareSheet';
@@ -98,7 +98,7 @@ export const VideoDetailPage = observer(({ videoDetail, Refresh, navigator }: Pr
           onMore={() => open('VideoCommentListPage', { VideoComments: totalVideoComments })}
         />
       </ScrollView>
-      <ActionBar store={store} onComment={comment} />
+      <FilmActions store={store} onComment={comment} />
       <ShareSheet
         address={filmPage(videoDetail.ID)}
         visible={isSharing}

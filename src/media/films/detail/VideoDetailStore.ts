@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Loading } from '@/components/load/Loading';
+import { sure } from '@/components/load/sure';
 import { Toast } from '@/components/Toast';
 import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf } from '@/net/answers';
@@ -32,15 +33,6 @@ const CHANGE_FAILED = '操作失败，请稍后重试！';
 
 /** A row of a list lacks most of it. */
 type KnownDetail = Partial<VideoDetail> & Pick<VideoDetail, 'ID'>;
-
-/**
- * Has something changed. When no answer comes it may have been done all the same: `find` looks, so
- * that nobody does it twice.
- */
-const sure = async <Reply>(
-  change: () => Promise<Reply | null>,
-  find: () => Promise<Reply | undefined>,
-) => (await change()) ?? (await find());
 
 /**
  * One film, with those who watched it and what they say. Changes go on when the adviser leaves the

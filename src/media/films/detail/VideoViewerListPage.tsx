@@ -3,7 +3,7 @@ import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { SPACE } from '@/components/theme';
 import { LongList } from '@/platform/LongList';
 import type { VideoPlayRecord } from '../records';
-import { PersonRow } from './PersonRows';
+import { PersonRow } from '../../PersonRows';
 
 interface Props extends HostProps {
   VideoPlayLists: readonly VideoPlayRecord[];

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Photo } from '@/components/Photo';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { UtilFunc } from '@/net/UtilFunc';
-import { Text } from '@/platform/Text';
-import type { VideoComment } from '../records';
+import { Photo } from '../components/Photo';
+import { COLORS, SPACE, TEXT } from '../components/theme';
+import { Text } from '../platform/Text';
 
 /** Empty where there is none. */
 export const Face = ({ uri }: { uri?: string }) => <Photo uri={uri} style={styles.face} />;
@@ -27,15 +25,15 @@ export const PersonRow = ({ face, name, children }: RowProps) => (
   </View>
 );
 
-interface CommentProps {
-  comment: VideoComment;
-  face?: string;
+interface CommentProps extends Omit<RowProps, 'children'> {
+  date: string;
+  text: string;
 }
 
-export const CommentRow = ({ comment, face }: CommentProps) => (
-  <PersonRow face={face} name={comment.PersonName}>
-    <Text style={TEXT.note}>{UtilFunc.showDate(comment.CreateDate)}</Text>
-    <Text style={styles.content}>{comment.Content}</Text>
+export const CommentRow = ({ date, text, ...person }: CommentProps) => (
+  <PersonRow {...person}>
+    <Text style={TEXT.note}>{date}</Text>
+    <Text style={styles.content}>{text}</Text>
   </PersonRow>
 );
 

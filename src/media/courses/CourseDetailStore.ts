@@ -1,0 +1,141 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { GuardedCall } from '../../components/load/GuardedCall';
+import { Loading } from '../../components/load/Loading';
+import { PagedList } from '../../components/load/PagedList';
+import { sure } from '../../components/load/sure';
+import { answerOf, Refused } from '../../net/answers';
+import { doublePress } from '../../platform/lastPress';
+import { fetchCourses } from './courseList';
+import { fetchComments } from './fetchComments';
+import { readCourse, type Course, type CourseComment, type CourseVideo } from './records';
+import { Attention, courseAttentionSave, courseGet, courseVideoPlayRecordSave } from './requests';
+
+const RECOMMENDED = 4;
+const CHANGE_FAILED = '访问接口出错，请稍后再试！';
+
+const attention = { IsCollected: Attention.favourite, IsLiked: Attention.like };
+type Mark = keyof typeof attention;
+
+/** One course, what is said of it, and which of its lessons plays. */
+export class CourseDetailStore {
+  /** None before the course is there, or when it has none. */
+  lesson?: CourseVideo = undefined;
+  readonly detail = new Loading(() => this.fetchDetail(), undefined, '访问数据出错，请稍后再试！');
+  readonly recommended: Loading<readonly Course[]>;
+  readonly comments = new PagedList<CourseComment>((page) => fetchComments(this.CourseID, page));
+  private readonly marking = { IsCollected: new GuardedCall(), IsLiked: new GuardedCall() };
+  /** The second half of a double press would take back what the first one did. */
+  private readonly isSecond = { IsCollected: doublePress(), IsLiked: doublePress() };
+  /** The addresses of lessons that the server is being told of. */
+  private readonly saving = new Set<string>();
+
+  constructor(
+    private readonly CourseID: number,
+    private readonly UserCode: string,
+    private readonly given?: readonly Course[],
+  ) {
+    this.recommended = new Loading<readonly Course[]>(
+      () => this.fetchRecommended(),
+      given,
+      '访问推荐课程数据出错，请检查网络是否正常！',
+    );
+    makeAutoObservable<this, 'marking' | 'isSecond' | 'saving' | 'CourseID' | 'UserCode' | 'given'>(
+      this,
+      {
+        lesson: observableRef,
+        detail: false,
+        recommended: false,
+        comments: false,
+        marking: false,
+        isSecond: false,
+        saving: false,
+        CourseID: false,
+        UserCode: false,
+        given: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  open() {
+    void this.load();
+    void this.comments.reload();
+    if (!this.given) void this.recommended.reload();
+  }
+
+  /** Nothing begins to play any more. */
+  close() {
+    this.detail.clear();
+  }
+
+  /** Also when the user comes back: he may have marked or played it on another page. */
+  async load() {
+    await this.detail.reload();
+    const first = this.detail.result?.Chapters[0]?.Videos[0];
+    if (first && !this.lesson) this.play(first);
+  }
+
+  /** A lesson counts as played once it is chosen. */
+  play(lesson: CourseVideo) {
+    this.lesson = lesson;
+    void this.savePlay(lesson);
+  }
+
+  private async savePlay({ Url: VideoUrl, IsPlayed }: CourseVideo) {
+    if (IsPlayed || !VideoUrl || this.saving.has(VideoUrl)) return;
+    this.saving.add(VideoUrl);
+    const { CourseID, UserCode } = this;
+    const reply = await new GuardedCall().run(
+      () => courseVideoPlayRecordSave({ CourseID, VideoUrl, UserCode }),
+      { failure: CHANGE_FAILED },
+    );
+    this.saving.delete(VideoUrl);
+    if (reply) this.detail.edit((course) => withPlayed(course, VideoUrl));
+  }
+
+  /** Sets the mark, or takes it back. */
+  async toggle(mark: Mark) {
+    const call = this.marking[mark];
+    const course = this.detail.result;
+    if (!course || this.isSecond[mark]() || call.isRunning) return;
+    const isSet = !course[mark];
+    const { CourseID, UserCode } = this;
+    const save = () => courseAttentionSave({ CourseID, AttentionType: attention[mark], UserCode });
+    const find = async () => {
+      const now = await this.fetchDetail().catch(() => undefined);
+      return now?.[mark] === isSet ? {} : undefined;
+    };
+    const reply = await call.run(() => sure(save, find), { failure: CHANGE_FAILED });
+    if (reply) this.detail.edit((known) => withMark(known, mark, isSet));
+  }
+
+  private async fetchDetail() {
+    const { CourseID: ID, UserCode } = this;
+    const { Course } = await answerOf((signal) => courseGet({ ID, UserCode }, signal));
+    const course = readCourse(Course);
+    if (!course) throw new Refused('查无此课程数据，请稍后再试');
+    return course;
+  }
+
+  private async fetchRecommended() {
+    return (await fetchCourses({ UserCode: this.UserCode }, 1, RECOMMENDED)).rows;
+  }
+}
+
+const withPlayed = (course: Course, url: string): Course => ({
+  ...course,
+  Chapters: course.Chapters.map((chapter) => ({
+    ...chapter,
+    Videos: chapter.Videos.map((one) => (one.Url === url ? { ...one, IsPlayed: true } : one)),
+  })),
+});
+
+function withMark(course: Course, mark: Mark, isSet: boolean): Course {
+  const change = mark === 'IsLiked' && course.IsLiked !== isSet ? (isSet ? 1 : -1) : 0;
+  const { LikedQty } = course;
+  return {
+    ...course,
+    [mark]: isSet,
+    LikedQty: LikedQty === undefined ? LikedQty : LikedQty + change,
+  };
+}

@@ -1,0 +1,18 @@
+import { countedPage, PagedList } from '../../components/load/PagedList';
+import { answerOf } from '../../net/answers';
+import { listOf } from '../../net/shapes';
+import { readCourse, type Course } from './records';
+import { courseGets, type CourseQuestion } from './requests';
+
+const PAGE_SIZE = 20;
+
+/** Pages count from 1 here, and from 0 on the server. */
+export async function fetchCourses(question: CourseQuestion, page: number, PageSize = PAGE_SIZE) {
+  const { TotalResults, Courses } = await answerOf((signal) =>
+    courseGets({ ...question, IsPublish: true, PageSize, PageNo: page - 1 }, signal),
+  );
+  return countedPage(listOf(readCourse)(Courses), TotalResults, page, PageSize);
+}
+
+export const courseList = (question: CourseQuestion) =>
+  new PagedList<Course>((page) => fetchCourses(question, page));
