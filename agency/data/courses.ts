@@ -1,4 +1,4 @@
-import { courses as toldCourses, labels, remarks } from '../courses/catalogue';
+import { courses as toldCourses, labels, presenters, remarks } from '../courses/catalogue';
 import { moment } from '../dates';
 import { lengthOf } from '../films/camera';
 import { films } from '../films/catalogue';
@@ -49,7 +49,8 @@ function lesson(Title: string, place: number): Lesson {
   return { Title, Url: filmAddress(film.id), Duration: Math.floor(lengthOf(film.shots.length)) };
 }
 
-const staff = colleagues();
+/** Those who teach don't write under courses. */
+const staff = colleagues().filter(({ UserCode }) => !presenters[UserCode]);
 
 const comments = (count: number, from: number): Course['comments'] =>
   Array.from({ length: count }, (_, index) => ({
@@ -66,6 +67,7 @@ function course(told: (typeof toldCourses)[number], index: number): Course {
   let place = Math.max(first, 0);
   const isPopular = told.title === POPULAR;
   const isTaught = told.chapters.some(({ lessons }) => lessons.length > 0);
+  const views = isPopular ? 1286 : isTaught ? 40 + ((index * 137) % 900) : 0;
   return {
     ID: 6001 + index,
     Title: told.title,
@@ -77,8 +79,8 @@ function course(told: (typeof toldCourses)[number], index: number): Course {
       Videos: lessons.map((name) => lesson(name, place++)),
     })),
     presenter: told.presenter,
-    views: isPopular ? 1286 : isTaught ? 40 + ((index * 137) % 900) : 0,
-    likes: isPopular ? 342 : isTaught ? 5 + ((index * 29) % 80) : 0,
+    views,
+    likes: Math.round(views / (4 + (index % 7))),
     comments: comments(isPopular ? 40 : isTaught ? index % 6 : 0, index),
   };
 }
