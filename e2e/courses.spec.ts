@@ -119,7 +119,9 @@ test('likes and favourites count once, whatever happens on the way, and the lear
   await expect(button(page, '境外紧急求助')).toBeVisible();
   await expect(button(page, COURSE)).toBeHidden();
   await tab(page, '最近学习').click();
-  await expect(button(page, /次播放/).first()).toHaveAccessibleName(new RegExp(COURSE));
+  // Rows are used again: their order in the page is not the one that people see.
+  const top = async (name: string) => (await button(page, name).boundingBox())?.y ?? NaN;
+  await expect.poll(async () => (await top(COURSE)) < (await top('三句话问清需求'))).toBe(true);
 });
 
 test('a comment stays in the editor until it is saved, and is saved once', async ({
