@@ -140,8 +140,9 @@ describe('an order that waits for its payment', () => {
     );
     const { Result } = await agency.rest('ABIS.SimTradeGet', { TradeID: SOShortNr, BookerID });
     expect(Result).toMatchObject({ Trade: expected });
+    // Who presses twice learns that it is paid, too.
     const twice = await fetch(page.url, { method: 'POST', headers });
-    expect(await twice.text()).toContain('这个订单现在不需要支付');
+    expect(await twice.text()).toContain('<h2>出票中</h2>');
   });
 
   it('is closed by its booker alone, and only while nothing is paid', async () => {

@@ -37,9 +37,11 @@ export function charge(order: BookedOrder, data: Data) {
   if (account) ledger![account] -= order.TotalAmount;
 }
 
-/** Takes what an order still owes; its tickets follow by themselves. */
+/** Takes what an order still owes; its tickets follow by themselves. Who presses twice has paid once. */
 export function pay(order: BookedOrder) {
-  if (!summaryOf(order).IsPayable) refuse('这个订单现在不需要支付');
+  const { IsPayable, ReceivedAmount, TotalAmount } = summaryOf(order);
+  if (ReceivedAmount === TotalAmount) return;
+  if (!IsPayable) refuse('这个订单现在不需要支付');
   order.PaidAmount = order.TotalAmount;
   for (const product of order.ProductSalesOrders) {
     if (product.CustomerDocStatusID === 3) setState(product, 26);
