@@ -6,6 +6,9 @@ import { settings } from './settings';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
+/** What tells of no person. Whoever wants his data removed from the device loses all but this. */
+export const plainSettings = ['FIRSTKEY', 'OPENPUSH', 'localeLang', 'Traditional'];
+
 /** Settings, session records, histories and cached answers, kept over restarts. */
 export const storage = new KeyValueStore({
   backend: AsyncStorage,
@@ -13,8 +16,7 @@ export const storage = new KeyValueStore({
   capacity: 1000,
   lifetimeMs: 180 * DAY_MS,
   keep: [
-    'FIRSTKEY',
-    'OPENPUSH',
+    ...plainSettings,
     'BIZACCOUNTINFO',
     'TRAVELLERACCOUNTINFO',
     'EMPLOYEEACCOUNTINFO',

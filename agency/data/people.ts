@@ -48,6 +48,8 @@ export interface Person {
   Address: string;
   UserRegDate: string;
   UserCommentScore: { AVGScore: number };
+  /** Nobody signs in with it any more. */
+  isClosed?: boolean;
   UserServiceCount: { CustomerServiceCount: number; FormulaCount: number };
 }
 
@@ -215,9 +217,10 @@ export function findByLogin(people: Person[], login: string, type: 1 | 2 | 4) {
   // The app takes long mail endings and newer number ranges for "anything else".
   return people.find(
     (person) =>
-      (type !== 2 && person.Email.toLowerCase() === name) ||
-      (type !== 1 && person.Phone === name) ||
-      (type === 4 && [person.UserName, person.StaffCode.toLowerCase()].includes(name)),
+      !person.isClosed &&
+      ((type !== 2 && person.Email.toLowerCase() === name) ||
+        (type !== 1 && person.Phone === name) ||
+        (type === 4 && [person.UserName, person.StaffCode.toLowerCase()].includes(name))),
   );
 }
 

@@ -5,7 +5,7 @@ import { anything, codes, date, oneOf, optional, text, webAddress, whole } from 
 import { qrCodeAddress } from '../gateways/qrCode';
 import { newId } from '../ids';
 import { storePicture } from '../messaging/uploads';
-import { rest, service, type Methods } from '../method';
+import { both, rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
 import { staffMethods } from './Base.staff';
 
@@ -20,8 +20,8 @@ export const Base: Methods = {
     return { Path: UserFaces[0]?.Path ?? '', UserFaces };
   }),
 
-  /** The picture becomes the account's face. */
-  UserFaceUpload: rest(
+  /** The picture becomes the account's face; that of staff changes with `CRM.UserLogoCU`. */
+  UserFaceUpload: both(
     { Account: text, FaceImageBytes: text, UserIP: optional(text) },
     ({ Account, FaceImageBytes }, { data }) => {
       const person = findPerson(data.people, Account);
@@ -29,7 +29,7 @@ export const Base: Methods = {
       if (!pictureType(bytes)) refuse('请上传 JPG、PNG 或 WebP 图片');
       const Path = `/uploads/${newId()}`;
       data.uploads.set(Path, bytes);
-      person.UserLogo = Path;
+      if (person.OUSubTypeCode !== 'INCU') person.UserLogo = Path;
       return { Path };
     },
   ),

@@ -16,7 +16,7 @@ const signedIn = (person: Person) => ({
   OrganizaType: person.OUSubTypeCode,
 });
 
-function accountInfo({ password: _password, ...person }: Person) {
+function accountInfo({ password: _password, isClosed: _isClosed, ...person }: Person) {
   return {
     ...person,
     // The agency's servers do send a password here. The app has to drop it, whatever it is.
@@ -47,6 +47,10 @@ const employee = (person: Person) => ({
   UserCommentScore: person.UserCommentScore,
   UserServiceCount: person.UserServiceCount,
 });
+
+const findEmployee = (people: Person[], PersonCode: string) =>
+  people.find((one) => one.OUSubTypeCode === 'INCU' && one.PersonCode === PersonCode) ??
+  refuse('没有这位员工');
 
 // Advisers' numbers stand on their posters: naming an unknown one gives nothing away, and saves
 // people from waiting for a code that never comes.
@@ -115,6 +119,32 @@ export const CRM: Methods = {
       .filter((one) => one.OUSubTypeCode === 'INCU' && UserCodes.includes(one.UserCode))
       .map(employee),
   })),
+
+  UserLogoCU: service({ UserCode: text, Logo: text }, ({ UserCode, Logo }, { data }) => {
+    if (!data.uploads.has(Logo)) refuse('请先上传头像');
+    findPerson(data.people, UserCode).UserLogo = Logo;
+    return {};
+  }),
+
+  /** The picture of an adviser's Douyin code. */
+  StaffDYOrginalURL: service(
+    { PersonCode: text, DYOriginalURL: text },
+    ({ PersonCode, DYOriginalURL }, { data }) => {
+      if (!data.uploads.has(DYOriginalURL)) refuse('请先上传抖音码');
+      findEmployee(data.people, PersonCode).DYOriginalURL = DYOriginalURL;
+      return {};
+    },
+  ),
+
+  /** Closes the accounts of employees: they can't sign in any more. */
+  BatchUpdateEmployeeState: service(
+    { Employees: codes, State: oneOf(1), OrganizaType: oneOf('INCU') },
+    ({ Employees }, { data }) => {
+      const leaving = Employees.map((code) => findEmployee(data.people, code));
+      for (const person of leaving) person.isClosed = true;
+      return { Code: 0, Msg: '' };
+    },
+  ),
 
   /** Opens the tour website to a member of the staff. */
   CreateAccessToken: service(

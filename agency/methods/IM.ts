@@ -34,7 +34,7 @@ export const IM: Methods = {
     },
     ({ Platform, Source, UserCode, UserName, Password }, { data }) => {
       const person = UserCode
-        ? data.people.find((one) => one.UserCode === UserCode)
+        ? data.people.find((one) => one.UserCode === UserCode && !one.isClosed)
         : findByLogin(data.people, UserName ?? '', 4);
       if (!person || (!UserCode && person.password !== Password)) {
         return refuse('没有这个即时通讯账号', { IsSuccess: false });

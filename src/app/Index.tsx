@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Pane } from '../components/Pane';
 import { events, globals } from '../globals';
-import { Chat } from '../messaging/Chat';
 import { screen, ScreenGuard, type Navigator, type ScreenName } from '../navigation';
 import { AccountInfo } from '../net/AccountInfo';
 import { StatusBar } from '../platform/StatusBar';
@@ -26,9 +25,7 @@ export function Index({ navigator }: { navigator: Navigator }) {
   if (!opened.includes(selectedTab)) setOpened([...opened, selectedTab]);
 
   useEffect(() => {
-    void AccountInfo.getAsyncLoginUserInfo().then((record) => {
-      if (record) Chat.loginUserResult = record;
-    });
+    void AccountInfo.restoreLoginUserInfo();
     const stopListening = [
       events.on('changeTab', (key) => {
         if (tabKeys.includes(key as TabKey)) setSelectedTab(key as TabKey);

@@ -4,6 +4,7 @@ import { joinAddress } from '../net/address';
 import type { LoginUserResult } from '../net/records';
 import { IM } from '../net/services/IM';
 import { session } from '../net/session';
+import { UtilFunc } from '../net/UtilFunc';
 import { Alert } from '../platform/Alert';
 import { log } from '../platform/log';
 import { onReturn } from '../platform/onReturn';
@@ -100,6 +101,16 @@ class MessagingOfUser {
     // A connection that is lost for good is replaced without waiting for the next round.
     const watch = (lost: boolean) => lost && this.recover();
     this.watches.push(reaction(() => isLost(core), watch));
+    const showFace = (face?: string, earlier?: string) => {
+      if (face !== undefined && earlier !== undefined) core.imClient.setOwnFace(face);
+    };
+    this.watches.push(reaction(() => this.face, showFace));
+  }
+
+  /** The adviser's; not known before his record is. */
+  private get face() {
+    const { UserCode, UserLogo = '' } = UtilFunc.getStaffInfo();
+    return UserCode === this.userCode ? UserLogo : undefined;
   }
 
   private configure({ imClient, pagePaths }: Core) {

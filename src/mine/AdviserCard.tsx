@@ -1,45 +1,74 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '../components/ActivityIndicator';
 import { Card } from '../components/Card';
-import { useLoading } from '../components/load/Loading';
 import { Photo } from '../components/Photo';
+import { Press } from '../components/Press';
 import { RetryLine } from '../components/RetryLine';
 import { COLORS, SPACE, TEXT } from '../components/theme';
 import type { StaffInfo } from '../net/records';
-import { loadStaffInfo } from '../net/staffInfo';
+import { session } from '../net/session';
 import { UtilFunc } from '../net/UtilFunc';
 import { Text } from '../platform/Text';
 
-const orNothing = (staff: StaffInfo) => (staff.UserCode ? staff : null);
-const load = async () => orNothing(await loadStaffInfo());
+interface Props {
+  /** Not there while it loads, or after that failed. */
+  staff?: StaffInfo;
+  failure?: string;
+  onRetry: () => void;
+  onFace: () => void;
+  onPress: () => void;
+}
 
 /** Who is signed in. */
-export const AdviserCard = observer(() => {
-  const known = orNothing(UtilFunc.getStaffInfo()) ?? undefined;
-  const { result: staff, failure, reload } = useLoading(load, known);
+export const AdviserCard = observer(({ staff, failure, onRetry, onFace, onPress }: Props) => {
+  if (!staff)
+    return (
+      <Card style={styles.card}>
+        {failure ? (
+          <RetryLine message="个人资料加载失败" onRetry={onRetry} />
+        ) : (
+          <ActivityIndicator />
+        )}
+      </Card>
+    );
+  const { StaffName, UserLogo, ...rest } = staff;
+  const lines = [rest.UserCode, rest.WorkPhone, rest.DepartmentName, rest.CompanyName];
+  const { DYOriginalURL } = session.loginUserResult;
   return (
     <Card style={styles.card}>
-      {staff ? (
-        <>
-          <Photo uri={UtilFunc.getFaceUrlPath(staff.UserLogo)} style={styles.face} />
-          <View style={styles.texts}>
-            <Text style={TEXT.title}>{staff.StaffName}</Text>
-            <Text style={styles.phone}>{staff.WorkPhone}</Text>
-          </View>
-        </>
-      ) : failure ? (
-        <RetryLine message="个人资料加载失败" onRetry={() => void reload()} />
-      ) : (
-        <ActivityIndicator />
-      )}
+      {/* The whole card leads on, but for the face; readers find the texts as its button. */}
+      <Pressable accessible={false} tabIndex={-1} style={styles.area} onPress={onPress}>
+        <Press aria-label="查看头像" onPress={onFace}>
+          <Photo uri={UtilFunc.getFaceUrlPath(UserLogo, 120)} style={styles.face} />
+        </Press>
+        <Press style={styles.texts} onPress={onPress}>
+          <Text style={TEXT.title}>{StaffName}</Text>
+          {lines.filter(Boolean).map((line, place) => (
+            <Text key={place} style={styles.line}>
+              {line}
+            </Text>
+          ))}
+        </Press>
+        {!!DYOriginalURL && (
+          <Photo
+            label="抖音码"
+            uri={`${UtilFunc.getPosterImagePath(DYOriginalURL)}!120`}
+            style={styles.code}
+          />
+        )}
+      </Pressable>
     </Card>
   );
 });
 
+const FACE = 70;
+
 const styles = StyleSheet.create({
-  card: { minHeight: 90, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  face: { width: 60, height: 60, marginRight: SPACE.m, borderRadius: 30 },
+  card: { minHeight: 130, padding: 0, justifyContent: 'center' },
+  area: { padding: SPACE.m, gap: SPACE.m, flexDirection: 'row', alignItems: 'center' },
+  face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   texts: { flex: 1 },
-  phone: { ...TEXT.body, color: COLORS.textLight },
+  line: { ...TEXT.note, color: COLORS.textLight },
+  code: { width: 60, height: 60, borderRadius: 4 },
 });

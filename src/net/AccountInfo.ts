@@ -77,6 +77,13 @@ export class AccountInfo {
     }
   }
 
+  /** Brings the stored record back into memory after a restart. */
+  static async restoreLoginUserInfo() {
+    if (session.loginUserResult.AccountNo) return;
+    const result = await AccountInfo.getAsyncLoginUserInfo();
+    if (result) session.setLoginUserResult(result);
+  }
+
   /**
    * Takes the JSON text of a `LoginUserResult`. Whoever had to ask a server for it hands over the
    * `session.number` of that moment: an answer that outlived its session is dropped.
@@ -100,6 +107,25 @@ export class AccountInfo {
     if (!session.accepts(staff.UserCode, askedIn)) return;
     globals.userInfo = staff;
     void storage.save({ key: 'STAFFINFO', data: staff });
+  }
+
+  /** The adviser's new face, on the server already: whatever shows it follows. */
+  static setFace(UserLogo: string, askedIn: number) {
+    if (session.number !== askedIn) return;
+    const staff = { ...UtilFunc.getStaffInfo(), UserLogo };
+    UtilFunc.setStaffInfo(staff);
+    AccountInfo.setStaffInfo(staff, askedIn);
+    const { DetailInfo } = session.loginUserResult;
+    if (DetailInfo)
+      AccountInfo.changeLoginUserInfo({ DetailInfo: { ...DetailInfo, UserLogo } }, askedIn);
+  }
+
+  /** Changes the record of the signed-in adviser, in memory and for good. */
+  static changeLoginUserInfo(change: Partial<LoginUserResult>, askedIn: number) {
+    if (session.number !== askedIn) return;
+    const result = { ...session.loginUserResult, ...change };
+    session.setLoginUserResult(result);
+    AccountInfo.setLoginUserInfo(JSON.stringify(result), askedIn);
   }
 
   static saveWXUserInfo(user: WeChatUserInfo) {

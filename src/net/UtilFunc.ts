@@ -1,19 +1,20 @@
 import dayjs from 'dayjs';
+import { observable, runInAction } from 'mobx';
 import { settings } from '../settings';
 import { joinAddress } from './address';
 import { isEmail, isPhoneNumber } from './checks';
 import { bytesToHex, bytesToUtf8, cipherOfb, hexToBytes, utf8ToBytes } from './crypto';
 import type { AirportTable, StaffInfo } from './records';
 
-let staffInfo: StaffInfo = {};
+const staffInfo = observable.box<StaffInfo>({}, { deep: false });
 let airportInfo: AirportTable[] = [];
 let USERINFO: unknown;
 
 export class UtilFunc {
-  /** The signed-in adviser's employee record; empty while it is not known. */
-  static getStaffInfo = () => staffInfo;
+  /** The signed-in adviser's employee record; empty while it is not known. Observers follow it. */
+  static getStaffInfo = () => staffInfo.get();
   static setStaffInfo(info: StaffInfo) {
-    staffInfo = info;
+    runInAction(() => staffInfo.set(info));
   }
 
   static getAirportInfo = () => airportInfo;
@@ -40,9 +41,15 @@ export class UtilFunc {
   static getFaceUrlPath = (path?: string | null, size: 60 | 120 = 60) =>
     path ? `${joinAddress(settings.faceUrl, path)}!${size}` : defaultFace();
 
-  /** The face of any user; the server finds it. Size 3 is the larger one. */
-  static getUserPicture = (userCode: string | undefined, size: 2 | 3) =>
-    joinAddress(settings.userPictureUrl, `userimg/${userCode ?? ''}/${size}`);
+  /**
+   * The face of any user; the server finds it. Size 3 is the larger one. A new face of the adviser
+   * himself makes a new address: phones go on showing what they have of the old one.
+   */
+  static getUserPicture(userCode: string | undefined, size: 2 | 3) {
+    const { UserCode, UserLogo } = staffInfo.get();
+    const version = UserLogo && UserCode === userCode ? `?${encodeURIComponent(UserLogo)}` : '';
+    return joinAddress(settings.userPictureUrl, `userimg/${userCode ?? ''}/${size}${version}`);
+  }
 
   /** Answers hexadecimal digits, two for each byte of the text. */
   static Encrypt = (text: string) => bytesToHex(cipherOfb(utf8ToBytes(text), settings.bodyKey));

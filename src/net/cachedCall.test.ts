@@ -4,6 +4,7 @@ import { en_US, setLocale, zh_CN } from '../i18n/locale';
 import { DestInfo } from './services/DestInfo';
 import { IM } from './services/IM';
 import { NationalityInfo } from './services/NationalityInfo';
+import { session } from './session';
 
 jest.mock('../settings', () => ({
   settings: { bodyKey: '0123456789abcdef', areaUrl: 'http://127.0.0.1' },
@@ -112,4 +113,13 @@ describe('the list of areas', () => {
     expect(await DestInfo.getDeliveryAreaList()).toEqual({ error: 'busy' });
     await expect(DestInfo.getDeliveryAreaList()).rejects.toThrow(SyntaxError);
   });
+});
+
+it('keeps nothing that arrives after its user has signed out', async () => {
+  session.start('A');
+  answer(nationalities);
+  const asked = NationalityInfo.getList();
+  session.end();
+  await asked;
+  expect(await keys()).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { storage } from '../globals';
 import type { KeyValueStore } from '../platform/KeyValueStore';
+import { session } from './session';
 
 export const HOUR_MS = 60 * 60 * 1000;
 export const DAY_MS = 24 * HOUR_MS;
@@ -20,6 +21,7 @@ export async function cachedCall<Reply>(
   ask: () => Promise<Reply>,
   { key, lifetimeMs, worthSaving = isSuccess, refresh, store = storage }: CacheOptions<Reply>,
 ): Promise<Reply> {
+  const askedIn = session.number;
   if (!refresh) {
     try {
       return await store.load<Reply>({ key });
@@ -28,7 +30,9 @@ export async function cachedCall<Reply>(
     }
   }
   const reply = await ask();
-  if (reply && worthSaving(reply)) void store.save({ key, data: reply, expires: lifetimeMs });
+  // Whoever signs out may want nothing of him to be kept.
+  if (reply && session.number === askedIn && worthSaving(reply))
+    void store.save({ key, data: reply, expires: lifetimeMs });
   return reply;
 }
 

@@ -9,8 +9,10 @@ const employees = serviceCall<{ Employees?: StaffInfo[] }>('CRM.EmployeeGet');
 
 let asked: { session: number; staff: Promise<StaffInfo> } | undefined;
 
-/** The signed-in adviser's employee record; empty when it cannot be had. Asks once for all callers. */
+/** The signed-in adviser's employee record; empty when it cannot be had. Asked for once. */
 export function loadStaffInfo(): Promise<StaffInfo> {
+  const known = UtilFunc.getStaffInfo();
+  if (known.UserCode) return Promise.resolve(known);
   if (asked?.session === session.number) return asked.staff;
   const request = { session: session.number, staff: findStaffInfo() };
   asked = request;

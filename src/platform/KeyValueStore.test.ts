@@ -121,3 +121,20 @@ test('when full, the expired and short-lived go first and the session never', as
   );
   await expect(restarted.load({ key: 'cache' })).rejects.toThrow();
 });
+
+test('clearing leaves only what is named, and tells when something else stays', async () => {
+  const backend = new SlowBackend();
+  const store = open(backend);
+  await open(backend).save({ key: 'of the last run', data: 1 });
+  await store.save({ key: 'language', data: 'en_US' });
+  backend.held = true;
+  void store.save({ key: 'under way', data: 1 });
+  const cleared = store.clear(['language']);
+  backend.release();
+  await cleared;
+  expect([...backend.texts.keys()]).toEqual(['test:language']);
+
+  await store.save({ key: 'stuck', data: 1 });
+  backend.removeItem = () => Promise.reject(new Error('The disk is full'));
+  await expect(store.clear(['language'])).rejects.toThrow();
+});

@@ -38,13 +38,17 @@ const isOver = ({ expires }: Entry) => expires !== null && expires < Date.now();
 
 /** Records under text keys that survive restarts and expire. */
 export class KeyValueStore {
+  /** Every store of the app. */
+  static readonly all: KeyValueStore[] = [];
   private readonly memory = new Map<string, Entry | 'removed'>();
   /** The last operation under way on each key: the back end gets them in the order of the calls. */
   private readonly pending = new Map<string, Promise<unknown>>();
   /** Expiry by key; undefined until somebody has to know it. */
   private stored?: Promise<Map<string, number | null | undefined>>;
 
-  constructor(private readonly options: Options) {}
+  constructor(private readonly options: Options) {
+    KeyValueStore.all.push(this);
+  }
 
   /** Answers a copy of the value; fails when there is none or its time is over. */
   async load<Value = unknown>({ key }: { key: string }): Promise<Value> {
@@ -78,6 +82,16 @@ export class KeyValueStore {
       () => undefined,
     );
     (await this.stored)?.delete(key);
+  }
+
+  /** Removes all records but these; fails when others may still be there. */
+  async clear(kept: readonly string[]) {
+    const others = async () =>
+      [...(await this.readKeys()).keys()].filter((key) => !kept.includes(key));
+    const unsaved = [...this.memory.keys()].filter((key) => !kept.includes(key));
+    const keys = new Set([...(await others()), ...unsaved]);
+    await Promise.all([...keys].map((key) => this.remove({ key })));
+    if ((await others()).length) throw new Error('Some records could not be removed');
   }
 
   private address(key: string) {

@@ -2,9 +2,12 @@ import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureProps, PictureSize } from './Picture';
 
-/** Browsers draw a mark in the place of a picture that does not load. */
+/**
+ * Browsers draw a mark in the place of a picture that does not load. One that does takes its visibility
+ * from the page around it: "visible" would show it on a covered page, too.
+ */
 const show =
-  (visibility: 'visible' | 'hidden', tell?: (size: PictureSize) => void) =>
+  (visibility: 'inherit' | 'hidden', tell?: (size: PictureSize) => void) =>
   (event: SyntheticEvent<HTMLImageElement>) => {
     const { style, naturalWidth, naturalHeight } = event.currentTarget;
     style.visibility = visibility;
@@ -33,7 +36,7 @@ export const Picture = ({
     src={uri}
     decoding="async"
     draggable={false}
-    onLoad={show('visible', onLoad)}
+    onLoad={show('inherit', onLoad)}
     onError={show('hidden', onError)}
     style={{
       position: 'relative',

@@ -24,11 +24,6 @@ export const userPosterBatchCreate = serviceCall<object, { UserPosters: PosterOf
 );
 export const userPosterAdd = serviceCall<object, PosterOfUser>('Channel.UserPosterAdd');
 
-export const imageUpload = serviceCall<
-  { Path?: string },
-  { BucketName: 'kov-share'; ImageBytes: string }
->('Base.ImageUpload');
-
 export const posterCU = serviceCall<
   { ID?: number },
   {

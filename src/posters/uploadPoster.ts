@@ -1,9 +1,10 @@
 import { answerOf, LIMIT_SECONDS } from '../net/answers';
 import type { StaffInfo } from '../net/records';
+import { uploadPicture } from '../net/services/uploadPicture';
 import { session } from '../net/session';
 import { UtilFunc } from '../net/UtilFunc';
 import { PosterCategory } from './records';
-import { imageUpload, posterCU, userPosterAdd } from './requests';
+import { posterCU, userPosterAdd } from './requests';
 
 const done = <Reply>(request: () => Promise<Reply | null>) =>
   answerOf(request, LIMIT_SECONDS.change);
@@ -14,12 +15,11 @@ const done = <Reply>(request: () => Promise<Reply | null>) =>
  */
 export async function uploadPoster(ImageBytes: string, { StaffCode }: StaffInfo) {
   const user = { UserCode: session.userCode, StaffCode };
-  const { Path } = await done(() => imageUpload({ BucketName: 'kov-share', ImageBytes }));
-  if (!Path) throw new Error('The picture has no place');
+  const ImagePath = await uploadPicture(ImageBytes);
   const poster = {
     ...user,
     PosterCategoryID: PosterCategory.own,
-    ImagePath: Path,
+    ImagePath,
     Title: UtilFunc._getCurrentTime(),
     PlatFormID: 3,
   } as const;

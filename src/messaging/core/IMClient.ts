@@ -3,6 +3,7 @@ import * as chats from './chats';
 import * as connection from './connection';
 import * as contacts from './contacts';
 import * as conversations from './conversations';
+import * as faces from './faces';
 import * as friends from './friends';
 import * as groups from './groups';
 import type { IMChat } from './IMChat';
@@ -217,6 +218,10 @@ export class IMClient {
   }
 
   // People and groups
+  /** The user has a new face. */
+  setOwnFace(path: string) {
+    faces.setOwnFace(this, path);
+  }
   findOrPrepareUser(nr: IMNr) {
     return contacts.findOrPrepareUser(this, nr);
   }

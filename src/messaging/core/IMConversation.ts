@@ -67,6 +67,8 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
   _historyIds?: ReadonlySet<string | undefined>;
   /** After a cut: the newest chat that was known then, or an empty text. What followed may be missing. */
   _knownUntil?: string;
+  /** When the other side was last looked up. */
+  _renewedAt = 0;
   /** Whether the first words of a customer were sent. */
   isSendWelcome?: true;
   private shownTime?: number;

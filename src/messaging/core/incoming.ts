@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { log } from '../../platform/log';
 import { findConversation, listed, newConversation, setUnread, tell } from './conversations';
+import { renewPeer } from './faces';
 import { handleSNSNotice } from './friends';
 import { handleGroupNotice } from './groups';
 import { chatFrom } from './history';
@@ -159,6 +160,9 @@ export class Incoming {
     });
     for (const { conversationType, peer } of reached)
       tell(this.client, 'SetReadMessage', { ConversationType: conversationType, Peer: peer });
+    const { currentConversation } = this.client;
+    if (currentConversation && reached.has(currentConversation))
+      void renewPeer(this.client, currentConversation);
     return done;
   }
 

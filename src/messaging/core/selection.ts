@@ -6,6 +6,7 @@ import {
   setUnread,
   tellRead,
 } from './conversations';
+import { renewPeer } from './faces';
 import { loadHistory, updateHistory } from './history';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
@@ -57,6 +58,7 @@ async function openConversation(
     openers.set(client, closing);
     markRead(client, opened);
     void updateHistory(client, opened);
+    void renewPeer(client, opened);
     welcome(client, opened);
     return opened;
   });

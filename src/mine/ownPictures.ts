@@ -1,0 +1,30 @@
+import { AccountInfo } from '../net/AccountInfo';
+import { answerOf, LIMIT_SECONDS } from '../net/answers';
+import { uploadPicture } from '../net/services/uploadPicture';
+import { session } from '../net/session';
+import type { ReadPicture } from '../platform/pictures';
+import { staffDYOrginalURL, userFaceUpload, userLogoCU } from './requests';
+
+const done = <Reply>(request: () => Promise<Reply | null>) =>
+  answerOf(request, LIMIT_SECONDS.change);
+
+/** Gives the adviser a new face. It shows only once the server has it, but then everywhere. */
+export async function changeFace(read: ReadPicture) {
+  const { userCode: UserCode, number: askedIn } = session;
+  const { base64: FaceImageBytes } = await read();
+  const { Path } = await done(() => userFaceUpload({ Account: UserCode, FaceImageBytes }));
+  if (!Path) throw new Error('The picture has no place');
+  await done(() => userLogoCU({ UserCode, Logo: Path }));
+  AccountInfo.setFace(Path, askedIn);
+  return {};
+}
+
+/** The same for the picture of his Douyin code. */
+export async function changeDouyinCode(read: ReadPicture) {
+  const { number: askedIn, loginUserResult } = session;
+  const { PersonCode } = loginUserResult;
+  const DYOriginalURL = await uploadPicture((await read()).base64);
+  await done(() => staffDYOrginalURL({ PersonCode, DYOriginalURL }));
+  AccountInfo.changeLoginUserInfo({ DYOriginalURL }, askedIn);
+  return {};
+}
