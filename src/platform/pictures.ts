@@ -7,6 +7,7 @@ import {
   type ImagePickerAsset,
   type ImagePickerOptions,
 } from 'expo-image-picker';
+import { log } from './log';
 
 export interface Picture {
   uri: string;
@@ -62,5 +63,19 @@ async function read(asset: ImagePickerAsset, quality: number): Promise<Picture> 
     compress: quality,
     format: SaveFormat.JPEG,
   });
+  // The picker's copy; the album has its own.
+  removeFile(uri);
   return { ...saved, base64: saved.base64! };
+}
+
+/** For a picture that is not shown any more: nobody shall find it on the phone. */
+export const releasePicture = ({ uri }: Picture) => removeFile(uri);
+
+/** What can't be removed is no reason to do without the picture. */
+function removeFile(uri: string) {
+  try {
+    new File(uri).delete();
+  } catch (error) {
+    log.debug('A picture stays', error);
+  }
 }

@@ -1,7 +1,7 @@
 import { chooseFiles } from './chooseFiles';
 import { dataAddress } from './dataAddress';
 import { doublePress } from './lastPress';
-import type { Choice, Picture, ReadPicture } from './pictures';
+import type { Choice, Picture, ReadPicture, releasePicture as ReleasePicture } from './pictures';
 
 export type * from './pictures';
 
@@ -62,6 +62,9 @@ function draw(image: HTMLImageElement) {
   pen.drawImage(image, 0, 0, canvas.width, canvas.height);
   return canvas;
 }
+
+/** The page's memory forgets it by itself. */
+export const releasePicture: typeof ReleasePicture = () => undefined;
 
 const pictureOf = (uri: string, width: number, height: number): Picture => ({
   uri,
