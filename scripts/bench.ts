@@ -102,6 +102,7 @@ First of 500 orders            ${await measureList(browser, lists.url, 'orders',
 Scrolling through them         ${await measureFrames(browser, lists.url, 'orders', '订单号:T0', SLOWER)}
 First letters of the cities    ${await measureList(browser, lists.url, 'cities', RUNS, SLOWER)}
 First of 1,000 films           ${await measureList(browser, lists.url, 'films', RUNS, SLOWER)}
+First of 1,000 certificates    ${await measureList(browser, lists.url, 'certificates', RUNS, SLOWER)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}

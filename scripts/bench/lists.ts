@@ -16,6 +16,7 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   calendar: ['plainCalendar', dayjs().add(1, 'month').format('YYYY年MM月')],
   orders: ['plainOrders', '订单号:T2'],
   films: ['plainFilms', '第7部影片'],
+  certificates: ['plainCertificates', 'E00000012'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
 

@@ -7,6 +7,7 @@ import { imClient, IMConversation } from '../../../src/messaging/core';
 import { ConnectionState, ConversationsLoadState } from '../../../src/messaging/core/records';
 import { settings } from '../../../src/settings';
 import { Calendar, PlainCalendar } from './calendar';
+import { Certificates, PlainCertificates } from './certificates';
 import { Cities, PlainCities } from './cities';
 import { LongChat, PlainChat } from './chats';
 import { Orders, PlainOrders } from './orders';
@@ -57,6 +58,8 @@ const lists: Record<string, ComponentType> = {
   orders: Orders,
   plainFilms: PlainFilms,
   films: Films,
+  plainCertificates: PlainCertificates,
+  certificates: Certificates,
 };
 
 /** Waits until it is told which list to draw. */

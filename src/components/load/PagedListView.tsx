@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { LongList, type LongListProps } from '../../platform/LongList';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { Text } from '../../platform/Text';
@@ -27,6 +27,8 @@ type ListProps<Row> = Pick<
 
 interface Props<Row> extends ListProps<Row> {
   list: PagedList<Row>;
+  /** For rows of which a dozen or more fill the screen. */
+  lowRows?: boolean;
   /** Said while the first page is on its way; else the usual text. */
   loading?: string;
   /** What an empty list shows; else the common picture and text. */
@@ -73,14 +75,20 @@ function useDrawDistance(hasRows: boolean) {
   return distance;
 }
 
+/** The long list takes a round for every few rows; this one draws the first screen at once. */
+const LowRowList = ((props: FlatListProps<unknown>) => (
+  <FlatList {...props} style={styles.list} initialNumToRender={15} windowSize={7} />
+)) as unknown as typeof LongList;
+
 /** A list that loads page by page and says what it is doing. */
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
-  const { list, loading, empty, loadingMore, end, ...listProps } = props;
+  const { list, lowRows, loading, empty, loadingMore, end, ...listProps } = props;
+  const List = lowRows ? LowRowList : LongList;
   const { status, rows } = list;
   const { keyExtractor } = listProps;
   const drawDistance = useDrawDistance(rows.length > 0);
   return (
-    <LongList
+    <List
       {...listProps}
       drawDistance={drawDistance}
       overrideProps={FIRST_ROWS}
@@ -100,6 +108,7 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
 }) as <Row>(props: Props<Row>) => ReactElement;
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   end: { padding: 12, alignItems: 'center' },
   endText: TEXT.note,
 });

@@ -1,8 +1,83 @@
+import { useEffect, useState } from 'react';
+import { choosePicture } from '../../components/choosePicture';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { countedPage, PagedList } from '../../components/load/PagedList';
+import { useSubmit } from '../../components/load/useSubmit';
+import { useOpen } from '../../navigation';
+import { answerOf, refusalOf } from '../../net/answers';
+import { loadStaffInfo } from '../../net/staffInfo';
+import { Alert } from '../../platform/Alert';
+import { releasePicture, type ReadPicture } from '../../platform/pictures';
+import { CertificateList } from './CertificateList';
+import { newPassport, passportInfoOf, type PassportInfo } from './records';
+import { passportRead, travellersGet } from './requests';
 
-export const TravelerCertListPage = ({ navigator }: HostProps) => (
-  <HostScreen title="旅客证件信息" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-);
+const PAGE_SIZE = 30;
+
+async function fetchTravellers(PageNo: number) {
+  const { UserCode } = await loadStaffInfo();
+  if (!UserCode) throw new Error('It is not known whose travellers to show');
+  const request = { AccountCode: UserCode, PageNo, PageSize: PAGE_SIZE };
+  const { Passengers, RowCount } = await answerOf((signal) => travellersGet(request, signal));
+  return countedPage(Passengers, RowCount, PageNo, PAGE_SIZE);
+}
+
+/** What is sent of the photo; no copy of it stays on the phone. */
+async function contentOf(read: ReadPicture) {
+  const photo = await read();
+  releasePicture(photo);
+  return photo.base64;
+}
+
+/** What stands in the passport, or why the server can't tell. */
+async function readPassport(ImageBase64: string, signal: AbortSignal) {
+  const reply = await passportRead({ ImageBase64 }, signal);
+  return reply && { refusal: refusalOf(reply), passport: reply.PassportInfo };
+}
+
+const FAILURE = '获取失败，请稍后再试!';
+
+/** Has the adviser photograph a passport and hands on what was read from it. */
+function usePassportPhoto(onRead: (passport: PassportInfo) => void) {
+  const prepare = useSubmit({ loading: '图片信息解析中...', failure: '解析失败，请稍后再试!' });
+  const recognise = useSubmit({ loading: '获取证件信息中...', failure: FAILURE });
+  return async () => {
+    const read = await choosePicture();
+    if (!read) return;
+    await prepare(
+      () => contentOf(read),
+      (content) =>
+        void recognise(
+          (signal) => readPassport(content, signal),
+          ({ refusal, passport }) => {
+            if (refusal === undefined && passport) onRead(newPassport(passport));
+            else Alert.alert(refusal || FAILURE);
+          },
+        ),
+    );
+  };
+}
+
+/** The certificates of the travellers whom the adviser books for. */
+export const TravelerCertListPage = ({ navigator }: HostProps) => {
+  const [list] = useState(() => new PagedList(fetchTravellers));
+  const open = useOpen(navigator);
+  useEffect(() => void list.reload(), [list]);
+  const edit = (Type: 1 | 2, PassportInfo: PassportInfo) =>
+    open('TravelerCertEditPage', { Type, PassportInfo, Refresh: () => void list.reload() });
+  const photograph = usePassportPhoto((passport) => edit(1, passport));
+  return (
+    <HostScreen
+      title="旅客证件信息"
+      rightIcon="0xe62f"
+      rightLabel="拍护照"
+      onRightClick={() => void photograph()}
+      navigator={navigator}
+    >
+      <CertificateList
+        list={list}
+        onPress={(traveller, certificate) => edit(2, passportInfoOf(traveller, certificate))}
+      />
+    </HostScreen>
+  );
+};

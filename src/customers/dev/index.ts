@@ -1,3 +1,19 @@
 import type { AreaExamples } from '../../components/dev/Examples';
 
-export const examples: AreaExamples = { properties: {} };
+export const examples: AreaExamples = {
+  properties: {
+    TravelerCertEditPage: {
+      Type: 1,
+      PassportInfo: {
+        Type: 'PP',
+        Name: '李静怡',
+        FamilyName: 'LI',
+        FirstName: 'JINGYI',
+        Sex: 0,
+        No: 'E00000001',
+        Birth: '1990-05-17',
+      },
+      Refresh: () => undefined,
+    },
+  },
+};
