@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchField } from '../components/input';
 import { COLORS, SPACE } from '../components/theme';
 
-interface Props extends Pick<ComponentProps<typeof SearchField>, 'onSearch' | 'onType'> {
+interface Props extends Pick<ComponentProps<typeof SearchField>, 'onSearch' | 'onType' | 'value'> {
   /** Beside the field. */
   children?: ReactNode;
 }

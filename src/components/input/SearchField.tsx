@@ -10,11 +10,14 @@ interface Props {
   onSearch?: (keywords: string) => void;
   /** For a search that follows every letter. */
   onType?: (keywords: string) => void;
+  /** What it says, for an owner that changes it too; else it keeps its text itself. */
+  value?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function SearchField({ placeholder, onSearch, onType, style }: Props) {
-  const [keywords, setKeywords] = useState('');
+export function SearchField({ placeholder, onSearch, onType, value, style }: Props) {
+  const [typed, setTyped] = useState('');
+  const keywords = value ?? typed;
   return (
     <View style={[styles.field, style]}>
       <Icon icon="0xe671" size={15} color="#999" />
@@ -23,9 +26,9 @@ export function SearchField({ placeholder, onSearch, onType, style }: Props) {
         placeholder={placeholder}
         aria-label={placeholder}
         returnKeyType="search"
-        onChangeText={(typed) => {
-          setKeywords(typed);
-          onType?.(typed);
+        onChangeText={(text) => {
+          setTyped(text);
+          onType?.(text);
         }}
         onSubmitEditing={() => onSearch?.(keywords)}
         style={styles.input}

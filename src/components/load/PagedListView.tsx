@@ -37,6 +37,8 @@ interface Props<Row> extends ListProps<Row> {
   loadingMore?: string;
   /** Below the last row once all are there. */
   end?: string;
+  /** Hears that the user has come to the end of all rows. */
+  onEnd?: () => void;
 }
 
 type StateProps = Pick<Props<unknown>, 'list' | 'loading' | 'empty' | 'loadingMore' | 'end'>;
@@ -82,7 +84,7 @@ const LowRowList = ((props: FlatListProps<unknown>) => (
 
 /** A list that loads page by page and says what it is doing. */
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
-  const { list, lowRows, loading, empty, loadingMore, end, ...listProps } = props;
+  const { list, lowRows, loading, empty, loadingMore, end, onEnd, ...listProps } = props;
   const List = lowRows ? LowRowList : LongList;
   const { status, rows } = list;
   const { keyExtractor } = listProps;
@@ -97,6 +99,7 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
       onEndReached={() => {
         // A failed page is tried again by hand, not at every move of the finger.
         if (status === 'ready') void list.more();
+        else if (status === 'complete') onEnd?.();
       }}
       refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.refresh} />}
       ListEmptyComponent={<Nothing list={list} loading={loading} empty={empty} />}

@@ -6,7 +6,7 @@ const KEY_STEP_MS = 5000;
 
 export interface PositionSliderProps extends Pick<
   ComponentProps<typeof Slider>,
-  'onChange' | 'onRelease' | 'minimumTrackColor' | 'thumb' | 'style'
+  'onChange' | 'onRelease' | 'minimumTrackColor' | 'maximumTrackColor' | 'thumb' | 'style'
 > {
   positionMs: number;
   /** Unknown while it loads. */

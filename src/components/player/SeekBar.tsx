@@ -3,14 +3,19 @@ import { Text } from '../../platform/Text';
 import { playTime } from './playTime';
 import { PositionSlider, type PositionSliderProps } from './PositionSlider';
 
+interface Props extends Omit<PositionSliderProps, 'style'> {
+  timeColor?: string;
+}
+
 /** Where a film is, between two times. */
-export const SeekBar = (props: Omit<PositionSliderProps, 'style'>) => {
+export const SeekBar = ({ timeColor = '#fff', ...props }: Props) => {
   const { positionMs, durationMs, timeText = playTime } = props;
+  const time = [styles.time, { color: timeColor }];
   return (
     <>
-      <Text style={styles.time}>{timeText(positionMs)}</Text>
+      <Text style={time}>{timeText(positionMs)}</Text>
       <PositionSlider {...props} style={styles.slider} />
-      <Text style={styles.time}>{timeText(durationMs)}</Text>
+      <Text style={time}>{timeText(durationMs)}</Text>
     </>
   );
 };
@@ -20,7 +25,6 @@ const styles = StyleSheet.create({
     minWidth: 36,
     fontSize: 12,
     fontVariant: ['tabular-nums'],
-    color: '#fff',
     textAlign: 'center',
   },
   slider: { flex: 1, marginHorizontal: 12 },

@@ -6,6 +6,7 @@ import { GroupKind } from '../films/groups/GroupKind';
 import type { VideoComment } from '../films/records';
 import { courseProperties } from './courses';
 import { demoFilm } from './demoFilm';
+import { musicProperties } from './music';
 
 const viewer = (index: number) => ({
   UserCode: String(200001 + index),
@@ -22,6 +23,7 @@ const UserInfo = { UserCode: '200001', PersonCode: '300001' };
 export const examples: AreaExamples = {
   properties: {
     ...courseProperties,
+    ...musicProperties,
     FullScreenVideoPlayer: { playUrl: joinAddress(settings.imResUrl, 'film.mp4') },
     VideoList: { UserInfo, type: 'VideoCollection' },
     VideoGroupsPage: { Type: GroupKind.folder, Label: null, LoginUserCode: UserInfo.UserCode },

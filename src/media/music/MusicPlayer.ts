@@ -1,0 +1,108 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { Toast } from '@/components/Toast';
+import { Player } from '@/platform/player';
+import { songAddress, type Song } from './songs';
+
+export const NO_FILE = '该音乐暂无音频文件';
+
+const canPlay = ({ MusicUrl }: Song) => MusicUrl !== '';
+
+/** The rows from a place on, and then those before it. */
+const from = (place: number, rows: readonly Song[]) => [
+  ...rows.slice(place),
+  ...rows.slice(0, place),
+];
+
+/** Plays one song of a list after the other, whatever the list shows by then. */
+export class MusicPlayer {
+  /** The current song. */
+  musicInfo?: Song = undefined;
+  /** Whether the panel shows. */
+  isOpen = false;
+  player?: Player = undefined;
+
+  constructor(private readonly rows: () => readonly Song[]) {
+    makeAutoObservable<this, 'rows'>(
+      this,
+      { musicInfo: observableRef, player: observableRef, rows: false },
+      { autoBind: true },
+    );
+  }
+
+  get isPause() {
+    return !this.player?.isPlaying || this.player.hasFailed;
+  }
+
+  /** Where the current song stands; -1 when it is not among those shown. */
+  get selectIndex() {
+    const { musicInfo } = this;
+    const rows = this.rows();
+    const index = musicInfo ? rows.indexOf(musicInfo) : -1;
+    return index >= 0 ? index : rows.findIndex(({ ID }) => ID === musicInfo?.ID);
+  }
+
+  /** It waits for somebody to press "play". */
+  prepareFirst() {
+    this.take(this.rows().find(canPlay), false);
+  }
+
+  choose(song: Song) {
+    if (!canPlay(song)) Toast.info(NO_FILE);
+    else if (this.rows()[this.selectIndex] === song) this.play();
+    else this.take(song, true);
+  }
+
+  toggle() {
+    if (this.isPause) this.play();
+    else this.player?.pause();
+  }
+
+  previous() {
+    const rows = from(Math.max(this.selectIndex, 0), this.rows());
+    this.take(rows.reverse().find(canPlay), !this.isPause);
+  }
+
+  next() {
+    this.take(this.following, !this.isPause);
+  }
+
+  onSliderValueChanged(positionMs: number) {
+    this.player?.seek(positionMs);
+    if (this.isPause) this.play();
+  }
+
+  show(isOpen: boolean) {
+    this.isOpen = isOpen;
+  }
+
+  pause() {
+    this.player?.pause();
+  }
+
+  release() {
+    this.player?.release();
+  }
+
+  private get following() {
+    return from(this.selectIndex + 1, this.rows()).find(canPlay);
+  }
+
+  private play() {
+    this.player?.play();
+    if (this.player?.hasFailed) this.player.open();
+  }
+
+  private _onPlayEnd() {
+    // A search may have emptied the list by now: the music goes on all the same.
+    this.take(this.following ?? this.musicInfo, true);
+  }
+
+  private take(song: Song | undefined, plays: boolean) {
+    if (!song) return;
+    this.player?.release();
+    this.musicInfo = song;
+    this.player = new Player(songAddress(song), this._onPlayEnd);
+    if (plays) this.player.play();
+    this.player.open();
+  }
+}
