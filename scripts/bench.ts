@@ -3,6 +3,7 @@ import { measureContacts } from './bench/contacts';
 import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
+import { measureMusic } from './bench/music';
 import { median, servePage } from './bench/page';
 import { measureSaving } from './bench/posters';
 import { measureUpload } from './bench/upload';
@@ -107,6 +108,7 @@ First months of a calendar     ${await measureList(browser, lists.url, 'calendar
 Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}
 5,000 contacts                 ${await measureContacts(browser, preview.url, ports.agencyPort, SLOWER)}
+A song beside 1,000 tracks     ${await measureMusic(browser, preview.url, ports.agencyPort)}
 Ten saved posters              ${await measureSaving(browser, preview.url, ports.agencyPort)}
 A film of 200 MB               ${await measureUpload(browser, preview.url, ports.agencyPort)}
 A film in its frame            ${await measureComposing(browser, preview.url, ports.agencyPort)}

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import { PagedList } from '@/components/load/PagedList';
+import { onlyOnce } from '@/components/load/onlyOnce';
+import { PagedList, type RowPage } from '@/components/load/PagedList';
 import { downloadsOf, type MusicDownloads } from './MusicDownloads';
 import { fetchSongs, type Song } from './songs';
 
@@ -40,9 +41,13 @@ export class MusicListStore {
     void this.list.reload();
   }
 
-  private fetchPage(page: number) {
+  private async fetchPage(page: number): Promise<RowPage<Song>> {
     // Read once; what has failed is tried again with the next page.
     this.records ??= this.downloads.read().catch(() => (this.records = undefined));
-    return fetchSongs(page, this.content, this.labelID);
+    const { rows, complete } = await fetchSongs(page, this.content, this.labelID);
+    const held = page === 1 ? [] : this.list.rows;
+    // The list of songs has to allow for doubles, the library has none.
+    const all = onlyOnce([...held, ...rows], ({ ID }) => String(ID));
+    return { rows: all.slice(held.length), complete };
   }
 }

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.listBorder,
     backgroundColor: '#fff',
   },
-  song: { flex: 1, paddingRight: SPACE.s, flexDirection: 'row', alignItems: 'center' },
+  song: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   number: { ...TEXT.note, width: 48, textAlign: 'center' },
-  texts: { flex: 1 },
+  texts: { flex: 1, marginRight: SPACE.s },
 });
