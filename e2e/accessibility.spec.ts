@@ -173,3 +173,14 @@ test('the library of films is there for everybody', async ({ page }) => {
     ['更多航空', '航空'],
   );
 });
+
+test('the music is there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await follow(
+    page,
+    ['音乐列表', '下载庭院午后'],
+    ['歌曲详情', '关闭'],
+    ['关闭', '下载列表'],
+    ['下载列表', '石板路'],
+  );
+});

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
 import { GuardedCall } from '@/components/load/GuardedCall';
@@ -58,20 +58,16 @@ export function BackgroundMusicPage({ getBgMusic, navigator }: Props) {
       onRightClick={() => void download()}
       navigator={navigator}
     >
-      <FlatList
-        role="radiogroup"
-        data={musicData}
-        extraData={musicInfo}
-        keyExtractor={(track) => track.name}
-        renderItem={({ item }) => (
+      <ScrollView role="radiogroup" style={styles.list}>
+        {musicData.map((track) => (
           <Track
-            name={item.name}
-            isSelect={item === musicInfo}
-            onPress={() => setMusicInfo(item)}
+            key={track.name}
+            name={track.name}
+            isSelect={track === musicInfo}
+            onPress={() => setMusicInfo(track)}
           />
-        )}
-        style={styles.list}
-      />
+        ))}
+      </ScrollView>
     </HostScreen>
   );
 }
@@ -84,13 +80,11 @@ interface TrackProps {
 
 const Track = ({ name, isSelect, onPress }: TrackProps) => (
   <Press role="radio" aria-checked={isSelect} style={styles.track} onPress={onPress}>
-    <View>
-      <Icon
-        icon={isSelect ? '0xe176' : '0xe174'}
-        size={20}
-        color={isSelect ? COLORS.primary : COLORS.textLighter}
-      />
-    </View>
+    <Icon
+      icon={isSelect ? '0xe176' : '0xe174'}
+      size={20}
+      color={isSelect ? COLORS.primary : COLORS.textLighter}
+    />
     <Text style={styles.name}>{name}</Text>
   </Press>
 );

@@ -19,18 +19,18 @@ export class MusicPlayer {
   musicInfo?: Song = undefined;
   /** Whether the panel shows. */
   isOpen = false;
-  player?: Player = undefined;
+  sound?: Player = undefined;
 
   constructor(private readonly rows: () => readonly Song[]) {
     makeAutoObservable<this, 'rows'>(
       this,
-      { musicInfo: observableRef, player: observableRef, rows: false },
+      { musicInfo: observableRef, sound: observableRef, rows: false },
       { autoBind: true },
     );
   }
 
   get isPause() {
-    return !this.player?.isPlaying || this.player.hasFailed;
+    return !this.sound?.isPlaying || this.sound.hasFailed;
   }
 
   /** Where the current song stands; -1 when it is not among those shown. */
@@ -54,7 +54,7 @@ export class MusicPlayer {
 
   toggle() {
     if (this.isPause) this.play();
-    else this.player?.pause();
+    else this.sound?.pause();
   }
 
   previous() {
@@ -67,7 +67,7 @@ export class MusicPlayer {
   }
 
   onSliderValueChanged(positionMs: number) {
-    this.player?.seek(positionMs);
+    this.sound?.seek(positionMs);
     if (this.isPause) this.play();
   }
 
@@ -76,11 +76,11 @@ export class MusicPlayer {
   }
 
   pause() {
-    this.player?.pause();
+    this.sound?.pause();
   }
 
   release() {
-    this.player?.release();
+    this.sound?.release();
   }
 
   private get following() {
@@ -88,8 +88,8 @@ export class MusicPlayer {
   }
 
   private play() {
-    this.player?.play();
-    if (this.player?.hasFailed) this.player.open();
+    this.sound?.play();
+    if (this.sound?.hasFailed) this.sound.open();
   }
 
   private _onPlayEnd() {
@@ -99,10 +99,10 @@ export class MusicPlayer {
 
   private take(song: Song | undefined, plays: boolean) {
     if (!song) return;
-    this.player?.release();
+    this.sound?.release();
     this.musicInfo = song;
-    this.player = new Player(songAddress(song), this._onPlayEnd);
-    if (plays) this.player.play();
-    this.player.open();
+    this.sound = new Player(songAddress(song), this._onPlayEnd);
+    if (plays) this.sound.play();
+    this.sound.open();
   }
 }

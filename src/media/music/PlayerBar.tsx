@@ -11,8 +11,12 @@ import { PlayerPanel } from './PlayerPanel';
 
 const musicIco = require('@/images/music_ico.png') as ImageSourcePropType;
 
+interface Props {
+  player: MusicPlayer;
+}
+
 /** Below a list of songs: what plays. */
-export const PlayerBar = observer(({ player }: { player: MusicPlayer }) => {
+export const PlayerBar = observer(({ player }: Props) => {
   const { musicInfo, isPause } = player;
   const color = musicInfo ? COLORS.primary : COLORS.line;
   return (
@@ -50,10 +54,10 @@ export const PlayerBar = observer(({ player }: { player: MusicPlayer }) => {
   );
 });
 
-const Title = observer(({ player: { player, musicInfo } }: { player: MusicPlayer }) => {
+const Title = observer(({ player: { sound, musicInfo } }: Props) => {
   if (!musicInfo) return null;
   const { MusicName } = musicInfo;
-  if (player?.hasFailed)
+  if (sound?.hasFailed)
     return (
       <Text role="alert" numberOfLines={1} style={[TEXT.body, styles.failure]}>
         {`无法播放：${MusicName}`}

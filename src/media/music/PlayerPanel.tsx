@@ -58,11 +58,11 @@ export const PlayerPanel = observer(({ player }: Props) => {
   );
 });
 
-const Position = observer(({ player: { player, onSliderValueChanged } }: Props) => (
+const Position = observer(({ player: { sound, onSliderValueChanged } }: Props) => (
   <View pointerEvents="box-none" style={styles.position}>
     <SeekBar
-      positionMs={player?.positionMs ?? 0}
-      durationMs={player?.durationMs}
+      positionMs={sound?.positionMs ?? 0}
+      durationMs={sound?.durationMs}
       timeText={playerTime}
       timeColor={COLORS.textSecondary}
       maximumTrackColor={COLORS.line}

@@ -33,14 +33,11 @@ const songOfTrack = (track: MusicTrack): Song => ({
   MusicUrl: track.MusicDetails?.[0]?.Url ?? '',
 });
 
-const songOfRecord = (record: MusicDownloadRecord): Song => {
-  const song = songOf(record.MusicID, record);
-  return {
-    ...song,
-    LabelName: song.LabelName || (record.LabelName ?? ''),
-    MusicUrl: record.MusicUrl ?? '',
-  };
-};
+const songOfRecord = (record: MusicDownloadRecord): Song => ({
+  ...songOf(record.MusicID, record),
+  LabelName: record.Labels?.[0]?.Name ?? record.LabelName ?? '',
+  MusicUrl: record.MusicUrl ?? '',
+});
 
 export const PAGE_SIZE = 30;
 
