@@ -19,15 +19,12 @@ export class MusicListStore {
   labelID?: number[] = undefined;
   readonly downloads: MusicDownloads;
   readonly list = new PagedList<Song>((page) => this.fetchPage(page));
-  private records?: Promise<void> = undefined;
+  /** The reading of earlier downloads, once it has begun. */
+  records?: Promise<void> = undefined;
 
   constructor(UserCode?: string) {
     this.downloads = downloadsOf(UserCode);
-    makeAutoObservable<this, 'records'>(
-      this,
-      { downloads: false, list: false, records: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { downloads: false, list: false, records: false }, { autoBind: true });
   }
 
   search(content: string) {
