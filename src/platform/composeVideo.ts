@@ -20,8 +20,10 @@ export interface Composition {
 
 /** More than phones show, and than their encoders take. */
 const MOST_WIDTH = 1080;
-/** The ground needs no more points: it shall look soft. */
+/** The ground needs no more points: it shall look soft. Beyond its edges a blur finds nothing. */
 const GROUND = { width: 27, height: 48 };
+const EDGE = 2;
+const WHOLE_GROUND = [-EDGE, -EDGE, GROUND.width + 2 * EDGE, GROUND.height + 2 * EDGE] as const;
 
 /** H.264 has no odd sizes. */
 const even = (length: number) => 2 * Math.round(length / 2);
@@ -70,6 +72,7 @@ function drawing(overlay: Composition['overlay'], place: Place) {
   const { canvas, pen } = canvasOf(width, height);
   const ground = canvasOf(GROUND.width, GROUND.height);
   ground.pen.fillStyle = 'rgba(0,0,0,0.35)';
+  ground.pen.filter = 'blur(1px)';
   // A picture would be scaled anew each time.
   const frame = new OffscreenCanvas(width, height);
   frame.getContext('2d')!.drawImage(overlay, 0, 0, width, height);
@@ -81,12 +84,8 @@ function drawing(overlay: Composition['overlay'], place: Place) {
     const left = film.left + (film.width - partWidth) / 2;
     const top = film.top + (film.height - partHeight) / 2;
     // Not from the film itself: to read that takes longest of all.
-    ground.pen.drawImage(
-      canvas,
-      ...([left, top, partWidth, partHeight] as const),
-      ...([0, 0, GROUND.width, GROUND.height] as const),
-    );
-    ground.pen.fillRect(0, 0, GROUND.width, GROUND.height);
+    ground.pen.drawImage(canvas, ...([left, top, partWidth, partHeight] as const), ...WHOLE_GROUND);
+    ground.pen.fillRect(...WHOLE_GROUND);
     const around = new Path2D();
     around.rect(0, 0, width, height);
     around.rect(film.left, film.top, film.width, film.height);
