@@ -90,7 +90,7 @@ export const MinePage = observer(({ navigator }: HostProps) => {
           <Row
             icon="0xe6ee"
             title="客户评价总体评分"
-            value={score === undefined ? '--' : `${score} 分`}
+            value={typeof score === 'number' ? `${score} 分` : '--'}
           />
           <Row icon="0xe71e" title="我的联系人" onPress={() => open('ContactsScreen')} />
           <Row icon="0xe70e" title="团队毛利和提成" onPress={() => open('Turnover')} />
