@@ -79,7 +79,8 @@ test('a poster of earlier days can be looked at, and the office says why it bear
     .first()
     .click();
   await expect(page.getByRole('button', { name: '保存', exact: true })).toBeVisible();
-  await expect(page.getByRole('status')).toContainText('海报已过期，无法生成');
+  // Something else may still be loading.
+  await expect(page.getByRole('status').filter({ hasText: '海报已过期，无法生成' })).toBeVisible();
 });
 
 test('a poster that lacks a picture is not saved, but when it has come', async ({ page }) => {
