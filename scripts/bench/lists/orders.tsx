@@ -1,7 +1,8 @@
 import { FlatList, Image, Pressable, Text, View } from 'react-native';
+import { PagedTabs } from '../../../src/components/load/PagedTabs';
 import { EmptyScreen, Navigator } from '../../../src/navigation';
 import { readOrders } from '../../../src/orders/list/listedOrders';
-import { OrderTabs } from '../../../src/orders/list/OrderTabs';
+
 import { OrderTabsView } from '../../../src/orders/list/OrderTabsView';
 import { SalesOrderCard } from '../../../src/orders/list/SalesOrderCard';
 import { settings } from '../../../src/settings';
@@ -77,7 +78,7 @@ export const PlainOrders = () => (
 const navigator = new Navigator({ component: EmptyScreen });
 const user = { UserCode: '200001' };
 
-const tabs = new OrderTabs([() => Promise.resolve({ rows: orders, complete: true })]);
+const tabs = new PagedTabs([() => Promise.resolve({ rows: orders, complete: true })]);
 tabs.choose(0);
 
 export const Orders = () => (

@@ -72,8 +72,9 @@ export class Loading<Result> {
 export function useLoading<Result>(
   load: (signal: AbortSignal) => Promise<Result | null>,
   known?: Result,
+  problem?: string,
 ) {
-  const [loading] = useState(() => new Loading(load, known));
+  const [loading] = useState(() => new Loading(load, known, problem));
   useEffect(() => {
     void loading.reload();
     return loading.clear;

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { Product } from '../../booking/common/codes';
 import { GuardedCall } from '../../components/load/GuardedCall';
 import { countedPage, PagedList } from '../../components/load/PagedList';
+import { PagedTabs } from '../../components/load/PagedTabs';
 import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import type { Page } from '../../navigation';
@@ -9,7 +10,6 @@ import { answerOf, Refused } from '../../net/answers';
 import { OrderInfo } from '../../net/services/OrderInfo';
 import { closed, readTrades, type ListedOrder } from './listedOrders';
 import { hasCriteria, noFilter, type OrderFilter } from './OrderFilter';
-import { OrderTabs } from './OrderTabs';
 
 const tabs = [
   { PageSize: 10 },
@@ -21,7 +21,7 @@ const tabs = [
 /** The orders that somebody has booked for himself or his company. */
 export class BizMyOrdersStore {
   filter: OrderFilter = { ...noFilter, product: Product.domesticFlight };
-  readonly tabs = new OrderTabs(tabs.map((tab) => (page) => this.fetchPage(tab, page)));
+  readonly tabs = new PagedTabs(tabs.map((tab) => (page) => this.fetchPage(tab, page)));
   private readonly search: GuardedCall;
 
   constructor(

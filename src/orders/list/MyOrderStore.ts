@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { countedPage } from '../../components/load/PagedList';
+import { PagedTabs } from '../../components/load/PagedTabs';
 import { loadStaffInfo } from '../../net/staffInfo';
 import { salesOrdersGet } from './requests';
 import { readOrders } from './listedOrders';
 import { noFilter, type OrderFilter } from './OrderFilter';
-import { OrderTabs } from './OrderTabs';
 import { answerOf } from '../../net/answers';
 
 const PAGE_SIZE = 10;
@@ -20,7 +20,7 @@ export const followedTabs = [
 /** The orders that the signed-in adviser looks after. */
 export class MyOrderStore {
   filter = noFilter;
-  readonly tabs = new OrderTabs(
+  readonly tabs = new PagedTabs(
     followedTabs.map(
       ({ DocStatusID }) =>
         (page) =>

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { countedPage } from '../../components/load/PagedList';
+import { PagedTabs } from '../../components/load/PagedTabs';
 import { getJourneys } from '../../net/services/JourneyInfo';
 import { loadStaffInfo } from '../../net/staffInfo';
-import { OrderTabs } from '../list/OrderTabs';
 import { loadAirlineNames } from './airlineNames';
 
 const PAGE_SIZE = 10;
@@ -42,7 +42,7 @@ function fetchTrips(AccountNo: string | undefined, periodAt: (now: dayjs.Dayjs) 
 
 /** The trips to come, and those made, of an adviser's customers. */
 export const tripTabs = (AccountNo?: string) =>
-  new OrderTabs([
+  new PagedTabs([
     fetchTrips(AccountNo, (now) => ({
       StartDate: moment(now),
       EndDate: moment(now.add(2, 'year')),

@@ -1,17 +1,18 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { PagedList, type RowPage } from '../../components/load/PagedList';
-import { Toast } from '../../components/Toast';
-import type { ListedOrder } from './listedOrders';
+import { Toast } from '../Toast';
+import { PagedList, type RowPage } from './PagedList';
 
-/** Lists of orders, or of what belongs to them, one for each state in which people look for them. */
-export class OrderTabs<Row = ListedOrder> {
-  chosen = 0;
+/** Lists beside each other, of which one shows; such as the orders in each of their states. */
+export class PagedTabs<Row> {
   lists: readonly PagedList<Row>[];
   /** Counts the changes of what is looked for. */
   turn = 0;
   private readonly begun = new WeakSet<PagedList<Row>>();
 
-  constructor(private readonly fetchPages: readonly ((page: number) => Promise<RowPage<Row>>)[]) {
+  constructor(
+    private readonly fetchPages: readonly ((page: number) => Promise<RowPage<Row>>)[],
+    public chosen = 0,
+  ) {
     this.lists = this.newLists();
     makeAutoObservable<this, 'fetchPages' | 'begun'>(
       this,
@@ -40,7 +41,7 @@ export class OrderTabs<Row = ListedOrder> {
     this.begin(this.chosen);
   }
 
-  /** Shows a tab with other orders, or with its own from the beginning. */
+  /** Shows a tab with other rows, or with its own from the beginning. */
   show(tab: number, found?: PagedList<Row>) {
     const list = found ?? new PagedList(this.fetchPages[tab]!);
     if (found) this.begun.add(found);
@@ -49,7 +50,7 @@ export class OrderTabs<Row = ListedOrder> {
     this.choose(tab);
   }
 
-  /** Orders may have been paid or cancelled elsewhere. */
+  /** What is there may have changed elsewhere: orders are paid or cancelled. */
   async renew() {
     const problems = await Promise.all(this.lists.map((list) => list.renew()));
     const problem = problems.find(Boolean);
