@@ -1,3 +1,4 @@
+import { citizen } from './citizens';
 import { member } from './members';
 
 /** Travellers whom the two advisers look after: messaging number, name, 1 male and 0 female. */
@@ -45,5 +46,26 @@ export const customers = () =>
       Phone: `1370001${IMNr.slice(1)}`,
       Email: `${FirstNameEN}.${LastNameEN}@example.com`.toLowerCase(),
       UserLogo: `/member/${UserCode}.png`,
+    });
+  });
+
+const EARLIER = 40;
+
+/** Whom 顾问一 has looked after in earlier years; their orders and chats are no longer at hand. */
+export const earlierCustomers = () =>
+  Array.from({ length: EARLIER }, (_, index) => {
+    const someone = citizen(400 + index);
+    const IMNr = String(10201 + index);
+    const UserCode = `7${IMNr}`;
+    return member({
+      IMNr,
+      UserCode,
+      PersonName: someone.name,
+      LastNameEN: someone.surnameEn,
+      FirstNameEN: someone.givenEn,
+      Sex: someone.sex,
+      Phone: someone.phone,
+      Email: someone.email,
+      UserLogo: index % 6 ? `/member/${UserCode}.png` : '',
     });
   });

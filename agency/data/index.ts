@@ -8,7 +8,7 @@ import { colleagues } from './colleagues';
 import { costCenters } from './costCenters';
 import { coupons } from './coupons';
 import { courseMarks, courses } from './courses';
-import { customers } from './customers';
+import { customers, earlierCustomers } from './customers';
 import { employees } from './employees';
 import { films } from './films';
 import { invoices } from './invoices';
@@ -31,7 +31,7 @@ import { videos } from './videos';
  * that never change (airports, regions) need no entry: their methods import them.
  */
 const tables = {
-  people: () => [...people(), ...colleagues(), ...members(), ...customers()],
+  people: () => [...people(), ...colleagues(), ...members(), ...customers(), ...earlierCustomers()],
   codes,
   bindings,
   tokens,

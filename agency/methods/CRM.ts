@@ -4,6 +4,7 @@ import { facesOf, findByLogin, findPerson, type Person } from '../data/people';
 import { codes, flag, oneOf, optional, record, text } from '../fields';
 import { rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
+import { customerMethods } from './CRM.customers';
 import { memberMethods } from './CRM.members';
 import { orderingMethods } from './CRM.orders';
 import { travellerMethods } from './CRM.travellers';
@@ -57,6 +58,7 @@ const findEmployee = (people: Person[], PersonCode: string) =>
 const unknownPhone = '该手机号码没有登记，请核对后重试';
 
 export const CRM: Methods = {
+  ...customerMethods,
   ...memberMethods,
   ...orderingMethods,
   ...travellerMethods,

@@ -1,12 +1,14 @@
 import { findByLogin, type Person } from '../data/people';
 import { giveToken } from '../data/tokens';
-import { codes, optional, text } from '../fields';
+import { codes, optional, text, whole } from '../fields';
 import { conversationsOf, messageFor, unreadSince } from '../messaging/chats';
+import { partnersOf } from '../messaging/customers';
 import { friendsOf } from '../messaging/friends';
 import { groupsOf, knownGroups } from '../messaging/groups';
 import { emojiPacks } from '../messaging/resources';
 import { findUser, usersOf } from '../messaging/users';
 import { service, type Methods } from '../method';
+import { page } from '../paging';
 import { refuse } from '../refusal';
 
 const messagingUser = (person: Person) => ({
@@ -62,6 +64,15 @@ export const IM: Methods = {
     Groups: groupsOf(data, findUser(data, Owner).IMNr),
     Users: friendsOf(data, Owner).map((User) => ({ User })),
   })),
+
+  /** With whom a user has written, the latest first. Pages begin at 0. */
+  GetRecentlyContacts: service(
+    { ...owner, PageSize: whole, PageNo: whole },
+    ({ Owner, PageSize, PageNo }, { data }) => {
+      const partners = partnersOf(data, findUser(data, Owner));
+      return { TotalResults: partners.length, Users: page(partners, PageSize, PageNo + 1) };
+    },
+  ),
 
   GetUnreadMessages: service({ ...owner, Platform: text }, ({ Owner }, { data }) => ({
     UnreadMessages: unreadSince(data, findUser(data, Owner).IMNr),

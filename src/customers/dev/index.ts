@@ -1,7 +1,10 @@
 import type { AreaExamples } from '../../components/dev/Examples';
+import { picker } from './picker';
 
 export const examples: AreaExamples = {
+  gallery: picker.gallery,
   properties: {
+    ...picker.properties,
     TravelerCertEditPage: {
       Type: 1,
       PassportInfo: {

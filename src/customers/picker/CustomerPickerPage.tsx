@@ -1,5 +1,10 @@
+import { useEffect, useState } from 'react';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { PagedTabsView } from '../../components/load/PagedTabsView';
 import { StateView } from '../../components/StateView';
+import { useOpen } from '../../navigation';
+import { CustomerRow } from './CustomerRow';
+import { customerTabs, customerTitles } from './customerTabs';
 
 interface Props extends HostProps {
   /** The website's page on which the booking goes on. */
@@ -8,8 +13,27 @@ interface Props extends HostProps {
   UserInfo?: object;
 }
 
-export const CustomerPickerPage = ({ navigator }: Props) => (
-  <HostScreen title="客户" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-);
+/** The adviser chooses for whom he books; the website then goes on in that customer's name. */
+export const CustomerPickerPage = ({ navigator, url }: Props) => {
+  const [tabs] = useState(customerTabs);
+  const open = useOpen(navigator);
+  useEffect(() => tabs.choose(tabs.chosen), [tabs]);
+  return (
+    <HostScreen title="客户" navigator={navigator}>
+      <PagedTabsView
+        tabs={tabs}
+        titles={customerTitles}
+        keyOf={({ UserCode }) => UserCode}
+        loading="获取数据中..."
+        empty={<StateView state="empty" text="暂无该类型人员数据！！！" />}
+        end="没有更多数据了！！！"
+        renderRow={(customer) => (
+          <CustomerRow
+            customer={customer}
+            onPress={() => open('CustomWebView', { url: `${url}?booker=${customer.UserCode}` })}
+          />
+        )}
+      />
+    </HostScreen>
+  );
+};

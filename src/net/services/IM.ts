@@ -33,6 +33,11 @@ interface MessagingMember {
   FaceUrlPath: string;
 }
 
+export interface MessagingUser extends MessagingMember {
+  /** Empty for accounts that write by themselves. */
+  UserCode?: string;
+}
+
 interface UsersOrGroups {
   Users?: MessagingMember[];
   Groups?: (MessagingMember & { Members: MessagingMember[] })[];
@@ -52,7 +57,14 @@ export class IM {
     { UnreadMessages?: object[] },
     { Owner: string; Platform: string }
   >('IM.GetUnreadMessages');
-  static getContacts = serviceCall('IM.GetContacts');
+  static getContacts = serviceCall<{ Users?: { User: MessagingUser }[] }, { Owner: string }>(
+    'IM.GetContacts',
+  );
+  /** Those with whom a user has written, the latest first; pages begin at 0. */
+  static getRecentlyContacts = serviceCall<
+    { TotalResults?: number; Users?: MessagingUser[] },
+    { Owner: string; PageSize: number; PageNo: number }
+  >('IM.GetRecentlyContacts');
   static getUserOrGroups = (request: UsersOrGroupsRequest, refresh = false) =>
     cachedCall(() => askUserOrGroups(request), {
       key: md5(JSON.stringify(request)),
