@@ -38,6 +38,9 @@ D2102 T3102 静安门市 店长,旅行顾问,旅行顾问`
   .trim()
   .split('\n');
 
+/** He has not uploaded a picture yet. */
+const WITHOUT_FACE = '200006';
+
 function colleague(team: string, Title: string, index: number): Person {
   const [DepartmentCode = '', TeamCode = '', TeamName = ''] = team.split(' ');
   const CompanyCode = units.find(({ Code }) => Code === DepartmentCode)!.ParentCode;
@@ -73,7 +76,7 @@ function colleague(team: string, Title: string, index: number): Person {
     Title,
     IMNr: String(1000 + number),
     ShareCode: `GW${String(number).padStart(4, '0')}`,
-    UserLogo: `/staff/${UserCode}.png`,
+    UserLogo: UserCode === WITHOUT_FACE ? '' : `/staff/${UserCode}.png`,
     UserRegDate: day(-300 - index * 20),
   };
 }

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { cityOfAirport } from '../data/cities';
-import { date, list, record, text, whole } from '../fields';
+import { date, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { waysOf, type BookedOrder } from '../orders/bookedOrder';
+import { teamReport } from '../orders/turnover';
 import { page } from '../paging';
 import { orderMethods } from './Ormida.orders';
 
@@ -73,6 +74,21 @@ export const Ormida: Methods = {
           )
           .map(({ SOShortNr }) => ({ Name, CertNr, SOShortNr })),
       ),
+    }),
+  ),
+
+  /** What a user's team has sold. Only the dates on which orders were placed are understood. */
+  GetPSOPriceAnalysisReport: service(
+    {
+      SNStartDate: optional(date),
+      SNEndDate: optional(date),
+      RNStartDate: date,
+      RNEndDate: date,
+      UserCode: text,
+      QueryType: oneOf(4),
+    },
+    ({ UserCode, RNStartDate, RNEndDate }, { data }) => ({
+      PriceAnalysis: teamReport(data, UserCode, { from: RNStartDate, until: RNEndDate }),
     }),
   ),
 

@@ -18,7 +18,7 @@ export const searchFields = {
   EndDate: filled(date),
 };
 
-interface Search extends Args<typeof searchFields> {
+interface Search extends Partial<Args<typeof searchFields>> {
   number?: string;
   state?: number;
   category?: number;

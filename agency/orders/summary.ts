@@ -12,18 +12,21 @@ const stateOf = ({ ProductSalesOrders }: BookedOrder) =>
   (ProductSalesOrders.find(({ CustomerDocStatusID }) => !DONE.includes(CustomerDocStatusID))
     ?.CustomerDocStatusID ?? FINISHED) as OrderState;
 
+/** Nothing will come of it: it was refused or cancelled. */
+export const isDropped = (order: BookedOrder) => REFUSED_OR_CANCELLED.includes(stateOf(order));
+
 /** What every form of an order tells of its state and its money. */
 export function summaryOf(order: BookedOrder) {
   const { TotalAmount, PaidAmount, ProductSalesOrders } = order;
   const StatusID = stateOf(order);
-  const isDropped = REFUSED_OR_CANCELLED.includes(StatusID);
-  const ReceivedAmount = isDropped || OPEN.includes(StatusID) ? PaidAmount : TotalAmount;
+  const dropped = isDropped(order);
+  const ReceivedAmount = dropped || OPEN.includes(StatusID) ? PaidAmount : TotalAmount;
   return {
     StatusID,
     StatusName: stateName(StatusID),
     TotalAmount,
     ReceivedAmount,
-    BalanceAmount: isDropped ? 0 : TotalAmount - ReceivedAmount,
+    BalanceAmount: dropped ? 0 : TotalAmount - ReceivedAmount,
     IsPayable: StatusID === 3,
     IsAllowClose:
       PaidAmount === 0 &&

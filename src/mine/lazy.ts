@@ -1,4 +1,4 @@
 /** The screens that load with the first of them. */
 export { MinePage } from './MinePage';
 export { PersonPage as Person } from './PersonPage';
-export { TurnoverPage as Turnover } from './TurnoverPage';
+export { TurnoverPage as Turnover } from './turnover/TurnoverPage';

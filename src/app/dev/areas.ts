@@ -33,7 +33,7 @@ export const areas: Record<string, Area> = {
   },
   posters: { title: '海报', load: () => import('../../posters/dev'), screens: postersScreens },
   media: { title: '视频与文字', load: () => import('../../media/dev'), screens: mediaScreens },
-  mine: { title: '我的', screens: mineScreens },
+  mine: { title: '我的', load: () => import('../../mine/dev'), screens: mineScreens },
   orders: { title: '跟单与行程', load: () => import('../../orders/dev'), screens: orderScreens },
   customers: { title: '客户', load: () => import('../../customers/dev'), screens: customerScreens },
   biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },

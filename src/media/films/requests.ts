@@ -58,11 +58,6 @@ export const videoCommentByVideoID = serviceCall<
   { VideoID: number; PageSize: 100 }
 >('Channel.VideoCommentByVideoID');
 
-export const userFaceGet = serviceCall<
-  { UserFaces?: { Account: string; Path: string }[] },
-  { Accounts: string[] }
->('CRM.UserFaceGet');
-
 interface Vote {
   VideoID: number;
   VoterUserCode?: string;

@@ -1,10 +1,6 @@
 import { joinAddress } from '@/net/address';
-import { answerOf } from '@/net/answers';
+import { facePathsOf } from '@/net/services/faces';
 import { settings } from '@/settings';
-import { userFaceGet } from '../requests';
-
-/** Nobody waits long for faces. */
-const FACES_SECONDS = 5;
 
 interface Person {
   UserCode: string;
@@ -13,12 +9,7 @@ interface Person {
 
 /** The same people with their faces, where these can be had. */
 export async function withFaces<One extends Person>(people: readonly One[] = []): Promise<One[]> {
-  if (!people.length) return [];
-  const Accounts = people.map(({ UserCode }) => UserCode);
-  const reply = await answerOf((signal) => userFaceGet({ Accounts }, signal), FACES_SECONDS).catch(
-    () => undefined,
-  );
-  const paths = new Map(reply?.UserFaces?.map(({ Account, Path }) => [Account, Path]));
+  const paths = await facePathsOf(people.map(({ UserCode }) => UserCode));
   return people.map((one) => {
     const path = paths.get(one.UserCode);
     return path ? { ...one, UserFace: joinAddress(settings.faceUrl, path) } : one;
