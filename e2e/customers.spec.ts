@@ -29,7 +29,7 @@ test('a page of customers that fails is asked for again, and no other', async ({
     await expect(visibleText(page, '没有更多数据了！！！')).toBeVisible({ timeout: 500 });
   }).toPass();
   const pages = (await agency.requests(METHOD)).map(({ args }) => args as { PageCount: number });
-  expect(pages.map(({ PageCount }) => PageCount).sort()).toEqual([1, 2, 2, 2]);
+  expect(pages.map(({ PageCount }) => PageCount)).toEqual([2, 2, 2, 1]);
 });
 
 test('customers come into their own tab, whichever one shows', async ({ page, agency }) => {
@@ -68,8 +68,8 @@ test('the turnover shows without faces too, keeps that of peers secret, and lead
   await agency.fault('CRM.UserFaceGet', { kind: 'refuse' });
   await agency.fault('Ormida.GetPSOPriceAnalysisReport', { kind: 'drop', times: 1 });
   await startSignedIn(page);
-  await page.goto('/dev/mine');
-  await page.getByRole('button', { name: 'Turnover' }).click();
+  await tab(page, '我的').click();
+  await page.getByRole('button', { name: '团队毛利和提成' }).click();
   await expect(visibleText(page, '数据获取失败，请稍后再试!')).toBeVisible();
   await again(page).click();
   const card = (name: string) => page.getByRole('button', { name });
@@ -77,7 +77,7 @@ test('the turnover shows without faces too, keeps that of peers secret, and lead
   await expect(card('李志强')).toContainText(/营业额：\d.*毛利：\d/);
   await expect(card('张雪梅')).toContainText('营业额：****毛利：****');
   await doubleTap(page, card('张雪梅'));
-  await expect(page.getByRole('heading', { name: '聊天' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '张雪梅' })).toBeVisible();
   await page.goBack();
   await expect(visibleText(page, '团队毛利和提成')).toBeVisible();
 });

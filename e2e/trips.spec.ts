@@ -40,7 +40,8 @@ test('a page of trips that fails is asked for again, and no other', async ({ pag
 });
 
 test('trips come into their own tab, whichever one shows', async ({ page, agency }) => {
-  await agency.fault(METHOD, { kind: 'drop', containing: MADE, times: 1 });
+  // At the opening, and again when their tab is chosen.
+  await agency.fault(METHOD, { kind: 'drop', containing: MADE, times: 2 });
   await openTrips(page);
   await tab(page, '已出行').click();
   await agency.fault(METHOD, { delay: 1500, containing: MADE, times: 1 });

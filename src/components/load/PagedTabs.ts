@@ -7,16 +7,15 @@ export class PagedTabs<Row> {
   lists: readonly PagedList<Row>[];
   /** Counts the changes of what is looked for. */
   turn = 0;
-  private readonly begun = new WeakSet<PagedList<Row>>();
 
   constructor(
     private readonly fetchPages: readonly ((page: number) => Promise<RowPage<Row>>)[],
     public chosen = 0,
   ) {
     this.lists = this.newLists();
-    makeAutoObservable<this, 'fetchPages' | 'begun'>(
+    makeAutoObservable<this, 'fetchPages'>(
       this,
-      { lists: observableRef, fetchPages: false, begun: false },
+      { lists: observableRef, fetchPages: false },
       { autoBind: true },
     );
   }
@@ -28,10 +27,7 @@ export class PagedTabs<Row> {
   }
 
   begin(tab: number) {
-    const list = this.lists[tab]!;
-    if (this.begun.has(list)) return;
-    this.begun.add(list);
-    void list.reload();
+    void this.lists[tab]!.start();
   }
 
   /** All lists begin anew, after another filter was chosen. */
@@ -44,7 +40,6 @@ export class PagedTabs<Row> {
   /** Shows a tab with other rows, or with its own from the beginning. */
   show(tab: number, found?: PagedList<Row>) {
     const list = found ?? new PagedList(this.fetchPages[tab]!);
-    if (found) this.begun.add(found);
     this.turn++;
     this.lists = this.lists.map((one, place) => (place === tab ? list : one));
     this.choose(tab);
