@@ -29,9 +29,7 @@ export const HotelBlock = ({ line, phone }: Props) => {
         <Text style={styles.name}>{line.Intro}</Text>
         <View style={styles.stay}>
           <Day label="入住时间" day={CheckInDate} />
-          <Text
-            style={styles.nights}
-          >{`共 ${nightsBetween(CheckInDate, CheckOutDate) ?? ''} 晚`}</Text>
+          <Text style={styles.nights}>{`共 ${nights ?? ''} 晚`}</Text>
           <Day label="退房时间" day={CheckOutDate} isLast />
         </View>
         <View>

@@ -71,16 +71,15 @@ export class BizMyOrdersStore {
     return { ...found, rows: readTrades(found.rows) };
   }
 
-  private async find(filter: OrderFilter) {
-    const number = filter.number.trim();
+  private async find({ number, traveller, booker, product, from, to }: OrderFilter) {
     const request = {
       TradeID: number,
-      PassengerName: filter.traveller.trim(),
-      BookerName: filter.booker.trim() || undefined,
+      PassengerName: traveller,
+      BookerName: booker || undefined,
       UserCode: this.accountNo,
-      OrderType: filter.product,
-      StartDate: number ? '' : (filter.from?.format('YYYY-MM-DD') ?? '2010-01-01'),
-      EndDate: number ? '' : (filter.to?.format('YYYY-MM-DD') ?? ''),
+      OrderType: product,
+      StartDate: number ? '' : (from?.format('YYYY-MM-DD') ?? '2010-01-01'),
+      EndDate: number ? '' : (to?.format('YYYY-MM-DD') ?? ''),
     };
     const matches = new PagedList(async () => {
       const { Result } = await answerOf((signal) => OrderInfo.getBizSimTrades(request, signal));

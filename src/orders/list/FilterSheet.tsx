@@ -10,7 +10,7 @@ import { Sheet } from '../../components/sheet/Sheet';
 import { COLORS, TEXT } from '../../components/theme';
 import type { Locale } from '../../i18n/locale';
 import { Text } from '../../platform/Text';
-import { filterProducts, type OrderFilter } from './OrderFilter';
+import { filterProducts, trimmed, type OrderFilter } from './OrderFilter';
 
 type FilterTexts = Pick<
   Locale,
@@ -63,7 +63,7 @@ export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Pro
         dismissText={texts.cancel}
         onOk={() => {
           Keyboard.dismiss();
-          onApply(draft);
+          onApply(trimmed(draft));
         }}
         onDismiss={() => {
           onClose();

@@ -38,21 +38,20 @@ export class MyOrderStore {
   }
 
   private async fetchPage(DocStatusID: number | null, page: number) {
-    const { filter } = this;
+    const { number, traveller, booker, product = null } = this.filter;
     const { UserCode } = await loadStaffInfo();
     if (!UserCode) throw new Error('It is not known whose orders to show');
-    const number = filter.number.trim();
     const request = {
       UserCode,
       PageCount: page - 1,
       PageSize: PAGE_SIZE,
       DocStatusID,
       SOShortNr: number || null,
-      ProductCategoryID: filter.product ?? null,
+      ProductCategoryID: product,
       StartDate: number ? null : '2011-01-01',
       EndDate: number ? null : '2030-12-31',
-      PassengerName: filter.traveller.trim() || undefined,
-      BookerName: filter.booker.trim() || undefined,
+      PassengerName: traveller || undefined,
+      BookerName: booker || undefined,
     };
     const { RowCount, SalesOrders } = await answerOf((signal) => salesOrdersGet(request, signal));
     const found = countedPage(RowCount ? SalesOrders : [], RowCount, page, PAGE_SIZE);

@@ -14,6 +14,14 @@ export interface OrderFilter {
 
 export const noFilter: OrderFilter = { number: '', traveller: '', booker: '' };
 
+/** As it is looked for: what keyboards put around a word is no part of it. */
+export const trimmed = ({ number, traveller, booker, ...filter }: OrderFilter): OrderFilter => ({
+  ...filter,
+  number: number.trim(),
+  traveller: traveller.trim(),
+  booker: booker.trim(),
+});
+
 export const hasCriteria = (filter: OrderFilter) => Object.values(filter).some(Boolean);
 
 /** The products that can be looked for, with the keys of their names. */
