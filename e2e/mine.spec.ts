@@ -94,6 +94,10 @@ test('a new face shows everywhere, also in a customer’s open chat, once the se
   await page.reload();
   await tab(page, '我的').click();
   await expect(uploaded(page)).toHaveCount(1);
+  await tab(page, '工作台').click();
+  await visibleText(page, '我的跟单').click();
+  // The cards show him by his code: only a new address makes phones fetch the new face.
+  await expect(page.locator('img[src*="/200001/3?"][src*="uploads"]').first()).toBeVisible();
   // All of that with what the first start has loaded.
   expect(await agency.requests('CRM.EmployeeGet')).toHaveLength(1);
 });
