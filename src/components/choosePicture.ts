@@ -8,7 +8,11 @@ import { StatusBar } from '../platform/StatusBar';
  * Has the user take a picture or choose one; answers nothing when he does neither. Read it inside of
  * `useSubmit` or a `GuardedCall`: that takes time, and they tell him of a file that is no picture.
  */
-export async function choosePicture(source?: Choice['from']): Promise<ReadPicture | undefined> {
+export async function choosePicture(
+  source?: Choice['from'],
+  /** Hears why there is none, such as a camera that may not be used. */
+  onError?: (reason: string) => void,
+): Promise<ReadPicture | undefined> {
   const from = source ?? (await askSource({ camera: '拍照', album: '选择照片' }));
   if (!from) return undefined;
   StatusBar.setBarStyle('default');
@@ -17,6 +21,7 @@ export async function choosePicture(source?: Choice['from']): Promise<ReadPictur
     return read && (() => readPicture(read));
   } catch (error) {
     log.debug('No picture', error);
+    onError?.((error as Error).message);
     return undefined;
   } finally {
     StatusBar.setBarStyle('light-content');

@@ -41,7 +41,7 @@ export async function pickPictures({
 }: Choice): Promise<ReadPicture[]> {
   const options: ImagePickerOptions = { mediaTypes: 'images' };
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted)
-    throw new Error('The camera may not be used');
+    throw new Error('没有使用相机的权限');
   const { assets } = await (from === 'camera'
     ? launchCameraAsync(options)
     : launchImageLibraryAsync({ ...options, allowsMultipleSelection: several }));
