@@ -191,3 +191,15 @@ test('the music is there for everybody', async ({ page }) => {
     ['下载列表', '石板路'],
   );
 });
+
+test("travellers' certificates are there for everybody", async ({ page }) => {
+  await startSignedIn(page);
+  await follow(
+    page,
+    ['旅客信息', '证件号码'],
+    ['E11583819', '保存并提交'],
+    ['性别', '取消'],
+    ['取消', '保存并提交'],
+    ['有效期至', '确定'],
+  );
+});
