@@ -51,6 +51,19 @@ test('a page that failed comes when it is asked for again, for what was searched
   expect(asked).toMatchObject([2, 2, 1].map((PageCount) => ({ PageCount, Title: '攻略' })));
 });
 
+test('whoever opened the library without a network lacks nothing after he has tried again', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  const methods = [METHOD, 'BaseDest.LabelMTRGetAllV2', 'Channel.FolderByLoginUserCode'];
+  for (const method of methods) await agency.fault(method, { kind: 'drop', times: 1 });
+  await button(page, '培训学院').click();
+  await visibleText(page, '重试').click();
+  await expect(page.getByRole('tab', { name: '蜜月' })).toBeVisible();
+  await expect(button(page, '专题列表')).toBeVisible();
+});
+
 test('a late answer to an earlier label changes nothing', async ({ page, agency }) => {
   await openLibrary(page);
   await agency.fault(METHOD, { delay: 1500, times: 1, containing: '"1903"' });
@@ -151,4 +164,11 @@ test('what an adviser keeps and what he uploaded stay apart, however quickly he 
   await page.getByRole('tab', { name: '我的发布' }).click();
   await expect(film(page, '试剪')).toBeVisible();
   await expect(kept).toHaveCount(0);
+
+  await film(page, '试剪').click();
+  await button(page, '收藏').click();
+  await expect(button(page, '取消收藏')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: '我的收藏' }).click();
+  await expect(film(page, '试剪')).toBeVisible();
 });

@@ -20,7 +20,10 @@ export type Sort = keyof typeof sortKeys;
 
 /** The films of the training academy that an adviser may watch. */
 export class VideoListStore {
-  readonly list = filmList(() => this.question);
+  readonly list = filmList(() => {
+    this.loadHeader();
+    return this.question;
+  });
   readonly filter = new VideoFilter();
   folderList: readonly VideoFolder[] = [];
   /** What was searched for last; null until something was. */
@@ -43,8 +46,12 @@ export class VideoListStore {
 
   load() {
     void this.list.reload();
-    void this.getHotLabel();
-    void this.getFolderID();
+  }
+
+  /** What did not come with earlier films may come with these. */
+  private loadHeader() {
+    if (!this.filter.hotLabel.length) void this.getHotLabel();
+    if (!this.folderList.length) void this.getFolderID();
   }
 
   /** The place of the label that is shown as chosen: 0 for all films, -1 for none. */
