@@ -132,6 +132,33 @@ test('who leaves during the upload publishes nothing', async ({ page, agency }) 
   expect(await agency.requests('Channel.VideoCU')).toEqual([]);
 });
 
+test('who leaves while the library takes his film still learns that it is there', async ({
+  page,
+  agency,
+}) => {
+  await openLibrary(page);
+  const leave = async () => {
+    await page.goBack();
+    await expect(titleField(page)).toBeHidden();
+  };
+  await chooseFilm(page, '上传', film);
+  await writeAbout(page, '没等到答复');
+  await agency.fault('Channel.VideoCU', { kind: 'answerLost', times: 1 });
+  await publish(page);
+  await expect(visibleText(page, LOST)).toBeVisible();
+  await leave();
+  await expect(visibleText(page, '没等到答复')).toBeVisible();
+
+  await chooseFilm(page, '上传', film);
+  await writeAbout(page, '没有等');
+  await agency.fault('Channel.VideoCU', { delay: 2000, times: 1 });
+  await publish(page);
+  await expect.poll(() => agency.requests('Channel.VideoCU')).toHaveLength(2);
+  await leave();
+  await expect(visibleText(page, '视频发布成功！')).toBeVisible();
+  await expect(visibleText(page, '没有等')).toBeVisible();
+});
+
 test('a new title leaves a film with its file and its audience', async ({ page, agency }) => {
   await openLibrary(page);
   const search = page.getByRole('textbox', { name: '请输入关键字搜索' });
@@ -146,6 +173,8 @@ test('a new title leaves a film with its file and its audience', async ({ page, 
   const [saved] = await agency.requests('Channel.VideoCU');
   expect(saved!.args).toMatchObject({ VideoAccessAuthoritys: [{ AccessOwnerTypeID: 7 }] });
   expect(await agency.requests('/films/upload')).toEqual([]);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: '企业客户专享：升舱规则' })).toBeVisible();
 });
 
 test('a film for colleagues needs some, whom the adviser finds among his contacts', async ({

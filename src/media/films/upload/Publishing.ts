@@ -71,6 +71,11 @@ export class Publishing {
   private unanswered?: VideoSaveRequest;
   private savedID?: number;
 
+  /** Whether the library may have a film of which the adviser was told that it failed. */
+  get isUncertain() {
+    return !!this.unanswered;
+  }
+
   /** Without a film only what is said about it is saved. */
   async run(
     film: ChosenFilm | undefined,

@@ -29,6 +29,8 @@ const uploading = {
   limitSeconds: Infinity,
 };
 
+const PUBLISHED = '视频发布成功！';
+
 /** Publishes a film of the adviser, or corrects one. */
 export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props) => {
   const [store] = useState(() => new VideoUploadStore(given));
@@ -39,8 +41,11 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
     store.load();
     if (store.lacksAddress)
       Toast.info('无法获取视频链接，暂代视频无需理会，可重新选择视频进行上传更正！');
-    return store.release;
-  }, [store]);
+    return () => {
+      store.release();
+      if (store.publishing.isUncertain) Refresh();
+    };
+  }, [store, Refresh]);
 
   const chooseVideo = async () => {
     const film = await chooseFilm();
@@ -57,9 +62,16 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
   };
   const publish = () => {
     if (lacksStaff(store.audience)) return Toast.info('请选择内部员工');
-    return submit(store.publish, () =>
-      Alert.alert('提示', '视频发布成功！', [{ text: '确定', onPress: close }]),
-    );
+    const save = async (signal: AbortSignal) => {
+      const reply = await store.publish(signal);
+      // He left when the film was on its way into the library: else he would publish it again.
+      if (signal.aborted) {
+        Toast.info(PUBLISHED);
+        Refresh();
+      }
+      return reply;
+    };
+    return submit(save, () => Alert.alert('提示', PUBLISHED, [{ text: '确定', onPress: close }]));
   };
 
   return (

@@ -66,7 +66,7 @@ export class VideoUploadStore {
   film?: ChosenFilm = undefined;
   private readonly stored?: VideoDetail;
   private readonly userInfo: StaffAccount;
-  private readonly publishing = new Publishing();
+  readonly publishing = new Publishing();
 
   constructor({ VideoInfo, UserInfo, isEdit }: UploadProps) {
     this.userInfo = UserInfo;
@@ -74,7 +74,7 @@ export class VideoUploadStore {
       this.stored = VideoInfo as VideoDetail;
       this.take(this.stored);
     } else this.film = VideoInfo as ChosenFilm;
-    makeAutoObservable<this, 'stored' | 'userInfo' | 'publishing' | 'hotLabels'>(
+    makeAutoObservable<this, 'stored' | 'userInfo' | 'hotLabels'>(
       this,
       {
         stored: false,
