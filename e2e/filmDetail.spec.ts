@@ -122,6 +122,9 @@ test('a comment that could not be saved waits in the editor, and is saved once',
   await agency.fault('Channel.VideoCommentAdd', { kind: 'drop', times: 1 });
   await write(page, '客户都问哪个季节去');
   await expect(visibleText(page, '评论发表失败，请稍后重试！')).toBeVisible();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await button(page, '返回').click();
+  await button(page, 'VideoDetailPage').click();
   await button(page, '发表评论').click();
   await expect(page.getByRole('textbox')).toHaveValue('客户都问哪个季节去');
 

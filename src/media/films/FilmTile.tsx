@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AvatarImage } from '../../components/AvatarImage';
 import { Photo } from '../../components/Photo';
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** A film in a grid, as wide as its place there. */
-export function FilmTile({ film, height, isTitleBelow, onPress }: Props) {
+export const FilmTile = observer(({ film, height, isTitleBelow, onPress }: Props) => {
   const { Title, UserCode, PersonName } = film;
   return (
     <Press onPress={() => onPress(film)}>
@@ -50,7 +51,7 @@ export function FilmTile({ film, height, isTitleBelow, onPress }: Props) {
       )}
     </Press>
   );
-}
+});
 
 /**
  * Around each of two tiles in a row, and around all rows: what they leave free of the width is the same

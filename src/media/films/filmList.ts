@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import { countedPage, PagedList } from '../../components/load/PagedList';
 import { answerOf } from '../../net/answers';
 import type { VideoListItem } from './records';
@@ -7,14 +8,25 @@ const PAGE_SIZE = 20;
 
 export type FilmQuestion = Omit<VideoQuery, 'PageCount' | 'PageSize'>;
 
+/** Some of the channel's films. A film's own page writes into its record what changes there. */
+export async function askForFilms(query: VideoQuery, limitSeconds?: number) {
+  const { RowCount, VideoList } = await answerOf(
+    (signal) => videoByCondition(query, signal),
+    limitSeconds,
+  );
+  return {
+    RowCount,
+    VideoList: VideoList?.map((film) => observable(film, undefined, { deep: false })),
+  };
+}
+
 /** The channel's films that meet some conditions, which are asked for whenever the list begins anew. */
 export function filmList(ask: () => FilmQuestion) {
   let question: FilmQuestion = {};
   return new PagedList<VideoListItem>(async (PageCount) => {
     if (PageCount === 1) question = ask();
-    const { RowCount, VideoList } = await answerOf((signal) =>
-      videoByCondition({ ...question, PageCount, PageSize: PAGE_SIZE }, signal),
-    );
+    const query = { ...question, PageCount, PageSize: PAGE_SIZE };
+    const { RowCount, VideoList } = await askForFilms(query);
     return countedPage(VideoList, RowCount, PageCount, PAGE_SIZE);
   });
 }

@@ -74,11 +74,7 @@ export const VideoDetailPage = observer(({ videoDetail, Refresh, navigator }: Pr
           <Film player={player} cover={cover} onFullScreen={fullScreen} />
         ) : (
           detail.status !== 'ready' && (
-            <ComingFilm
-              cover={cover}
-              hasFailed={detail.status === 'failed'}
-              onRetry={store.VideoByIDGet}
-            />
+            <ComingFilm cover={cover} hasFailed={detail.status === 'failed'} onRetry={store.load} />
           )
         )}
         <FilmFacts

@@ -34,6 +34,9 @@ const CHANGE_FAILED = '操作失败，请稍后重试！';
 /** A row of a list lacks most of it. */
 type KnownDetail = Partial<VideoDetail> & Pick<VideoDetail, 'ID'>;
 
+/** Comments that could not be saved, by adviser and film: he may leave the page before he hears of it. */
+const unsavedComments = new Map<string, string>();
+
 /**
  * One film, with those who watched it and what they say. Changes go on when the adviser leaves the
  * page, and he still hears of those that failed.
@@ -52,8 +55,6 @@ export class VideoDetailStore {
   userInfo?: StaffAccount = undefined;
   /** Per cent of the film that are downloaded; 0 while nothing is. */
   progressNum = 0;
-  /** A comment that could not be saved. */
-  unsavedComment = '';
 
   readonly detail = new Loading(() => this.fetchDetail());
   readonly plays = new Loading(() => this.fetchPlays());
@@ -65,7 +66,10 @@ export class VideoDetailStore {
   private readonly deletion = new GuardedCall();
   private readonly download = new GuardedCall();
 
-  constructor(private readonly opened: VideoListItem | VideoDetail) {
+  constructor(
+    /** Lists show the same record, and follow what changes in it. */
+    private readonly opened: VideoListItem | VideoDetail,
+  ) {
     this.videoDetail = opened;
     this.UserVideoFavouriteID = opened.UserVideoFavouriteID ?? null;
     this.isCollect = Number(this.UserVideoFavouriteID) > 0;
@@ -80,6 +84,7 @@ export class VideoDetailStore {
         detail: false,
         plays: false,
         comments: false,
+        unsavedComment: false,
         opened: false,
         vote: false,
         favourite: false,
@@ -114,6 +119,11 @@ export class VideoDetailStore {
     const userInfo = await AccountInfo.getAsyncUserInfo().catch(() => undefined);
     runInAction(() => (this.userInfo = userInfo));
     void this._VideoPlayAdd();
+    this.load();
+  }
+
+  /** Whoever tries again lacks more than the film. */
+  load() {
     void this.VideoByIDGet();
     void this.CheckVideoVote();
     void this.plays.reload();
@@ -156,6 +166,12 @@ export class VideoDetailStore {
     const addresses = videoDetail.OutVideoDetail?.ImageVideo?.VideoUrls;
     const film = addresses?.find(({ Definition }) => Definition === DEFINITION);
     if (film) this.videoUrl = film.Url;
+    const ImageUrl = videoDetail.OutVideoDetail?.ImageUrl;
+    Object.assign(
+      this.opened,
+      { Title: videoDetail.Title },
+      ImageUrl && { VideoDetail: { ImageUrl } },
+    );
   }
 
   private async fetchPlays() {
@@ -223,12 +239,20 @@ export class VideoDetailStore {
   private keep(isCollect: boolean, ID: number | null) {
     this.isCollect = isCollect;
     this.UserVideoFavouriteID = ID;
-    // The list hands over the same record when the film is opened again.
     this.opened.UserVideoFavouriteID = ID;
   }
 
+  private get commentKey() {
+    const { UserCode, VideoID } = this.viewer;
+    return `${UserCode} ${VideoID}`;
+  }
+
+  get unsavedComment() {
+    return unsavedComments.get(this.commentKey);
+  }
+
   async VideoCommentAdd(Content: string) {
-    this.unsavedComment = '';
+    unsavedComments.delete(this.commentKey);
     const { result: earlier } = this.comments;
     const wasSaid = this.countOwn(Content);
     const save = async () => {
@@ -244,7 +268,7 @@ export class VideoDetailStore {
     const reply = await new GuardedCall().run(() => sure(save, find), {
       failure: '评论发表失败，请稍后重试！',
     });
-    if (!reply) return runInAction(() => void (this.unsavedComment = Content));
+    if (!reply) return void unsavedComments.set(this.commentKey, Content);
     void this.comments.reload();
     Alert.alert('发表评论成功', undefined, [{ text: '确定' }]);
   }

@@ -1,6 +1,7 @@
 import { answerOf } from '@/net/answers';
+import { askForFilms, type FilmQuestion } from '../filmList';
 import type { VideoListItem } from '../records';
-import { folderByLoginUserCode, videoByCondition, type VideoQuery } from '../requests';
+import { folderByLoginUserCode } from '../requests';
 import { GroupKind } from './GroupKind';
 
 export interface FilmGroup {
@@ -39,11 +40,8 @@ async function namesOfFolders(LoginUserCode?: string): Promise<Names> {
   return FolderList.map(({ ID, Name }) => ({ name: Name, id: ID }));
 }
 
-const firstFilms = (question: Omit<VideoQuery, 'PageSize' | 'PageCount'>) =>
-  answerOf(
-    (signal) => videoByCondition({ ...question, PageSize: SHOWN, PageCount: 1 }, signal),
-    LIMIT_SECONDS,
-  );
+const firstFilms = (question: FilmQuestion) =>
+  askForFilms({ ...question, PageSize: SHOWN, PageCount: 1 }, LIMIT_SECONDS);
 
 /** The groups of one kind that have films. One that doesn't come is left out. */
 export async function loadGroups(Type: GroupKind, given: Names | null, LoginUserCode?: string) {
