@@ -1,6 +1,9 @@
 import { Refused } from '../../net/answers';
 import { PagedList, type RowPage } from './PagedList';
 
+const said: string[] = [];
+jest.mock('../Toast', () => ({ Toast: { info: (text: string) => said.push(text) } }));
+
 /** Answers each page when the test says so. */
 function setup() {
   const asked: { page: number; answer: (reply: RowPage<string> | Error) => Promise<void> }[] = [];
@@ -62,6 +65,16 @@ test('pulling down keeps the rows until the new ones are there', async () => {
   expect([list.rows, list.refreshing]).toEqual([['a'], true]);
   await asked[1]!.answer({ rows: [], complete: true });
   expect([list.refreshing, list.empty]).toEqual([false, true]);
+});
+
+test('who pulls down in vain is told so, and keeps what was there', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  await asked[0]!.answer({ rows: ['a'], complete: true });
+  void list.refresh();
+  await asked[1]!.answer(new Refused('网络不给力'));
+  expect([list.rows, list.status, list.refreshing]).toEqual([['a'], 'complete', false]);
+  expect(said).toEqual(['网络不给力']);
 });
 
 test('rows that may have changed elsewhere are replaced in one go, and the next page waits for that', async () => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { componentTexts } from '../../i18n/componentTexts';
 import { answerOf, reasonOf } from '../../net/answers';
+import { Toast } from '../Toast';
 
 export interface RowPage<Row> {
   rows: readonly Row[];
@@ -67,8 +68,10 @@ export class PagedList<Row> {
     return isMissing ? this.reload() : Promise.resolve();
   }
 
+  /** The rows stay until there are new ones. Why none came is said at once: who pulls is at the top. */
   refresh(): Promise<void> {
     this.refreshing = true;
+    if (this.status === 'more') this.status = 'ready';
     return this.load(1, this.rows.length ? this.status : 'loading');
   }
 
@@ -124,8 +127,8 @@ export class PagedList<Row> {
     const end = (change: () => void) =>
       turn === this.turn &&
       runInAction(() => {
-        this.refreshing = false;
         change();
+        this.refreshing = false;
       });
     try {
       const { rows, complete } = await answerOf(() => this.fetchPage(page));
@@ -135,9 +138,11 @@ export class PagedList<Row> {
         this.status = complete ? 'complete' : 'ready';
       });
     } catch (error) {
+      const message = messageOf(error);
       end(() => {
+        if (this.refreshing && this.rows.length) return Toast.info(message);
         this.status = 'failed';
-        this.message = messageOf(error);
+        this.message = message;
       });
     }
   }
