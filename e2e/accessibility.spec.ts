@@ -203,3 +203,19 @@ test("travellers' certificates are there for everybody", async ({ page }) => {
     ['有效期至', '确定'],
   );
 });
+
+test('the courses are there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await follow(
+    page,
+    ['培训学院', '学习大纲'],
+    ['学习大纲', '西北大环线'],
+    ['西北大环线', '课程简介'],
+    ['目录', '课程'],
+    ['评论', '发表评论'],
+    ['发表评论', '提交'],
+    ['返回', '发表评论'],
+    ['详情', '更多'],
+    ['更多', '课程列表'],
+  );
+});

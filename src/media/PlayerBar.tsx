@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Icon } from '../components/Icon';
 import { playerTime } from '../components/player/playTime';
 import { SeekBar } from '../components/player/SeekBar';
 import { Press } from '../components/Press';
@@ -20,16 +20,16 @@ interface Props {
   onToggle?: () => void;
   onChange: (ms: number) => void;
   onRelease?: (ms: number) => void;
-  /** More controls. */
-  children?: ReactNode;
+  /** For a film that does not fill the screen yet. */
+  onFullScreen?: () => void;
 }
 
 /** Over the bottom of a film. */
-export const PlayerBar = observer(({ player, children, ...props }: Props) => {
+export const PlayerBar = observer(({ player, onFullScreen, ...props }: Props) => {
   const { isPlaying, durationMs } = player;
   const { positionMs = player.positionMs, onToggle = player.toggle, ...slider } = props;
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, !onFullScreen && styles.free]}>
       <Press aria-label={isPlaying ? '暂停' : '播放'} style={styles.button} onPress={onToggle}>
         <Picture own={isPlaying ? pictures.pause : pictures.play} style={styles.mark} />
       </Press>
@@ -40,7 +40,11 @@ export const PlayerBar = observer(({ player, children, ...props }: Props) => {
         timeText={playerTime}
         thumb={<Picture own={pictures.thumb} style={styles.thumb} />}
       />
-      {children}
+      {onFullScreen && (
+        <Press aria-label="全屏播放" style={styles.button} onPress={onFullScreen}>
+          <Icon icon="0xe74c" size={20} color="#fff" />
+        </Press>
+      )}
     </View>
   );
 });
@@ -52,12 +56,19 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     height: 38,
-    paddingRight: 10,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: 'rgba(0,0,0,0.8)',
   },
-  button: { width: 44, height: 38, alignItems: 'center', justifyContent: 'center' },
+  free: { paddingRight: 10 },
+  // Fingers need more height than the bar has.
+  button: {
+    width: 44,
+    height: 40,
+    marginTop: -2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   mark: { width: 24, height: 24 },
   thumb: { width: 20, height: 20 },
 });

@@ -28,7 +28,9 @@ export const CourseFilm = ({ player, cover, onBack, onFullScreen }: Props) => (
       <Picture uri={cover} style={styles.cover} />
     )}
     <Press aria-label="返回" style={styles.back} onPress={onBack}>
-      <Icon icon="0xe62c" size={20} color="#fff" style={styles.shaded} />
+      <View style={styles.disc}>
+        <Icon icon="0xe62c" size={20} color="#fff" />
+      </View>
     </Press>
   </View>
 );
@@ -70,11 +72,8 @@ const Lesson = observer(({ player, cover, onFullScreen }: LessonProps) => {
           positionMs={seeking.targetMs}
           onChange={seeking.move}
           onRelease={seeking.end}
-        >
-          <Press aria-label="全屏播放" style={styles.fullScreen} onPress={onFullScreen}>
-            <Icon icon="0xe74c" size={20} color="#fff" />
-          </Press>
-        </PlayerBar>
+          onFullScreen={onFullScreen}
+        />
       )}
     </PlacedFilm>
   );
@@ -87,8 +86,7 @@ const styles = StyleSheet.create({
   cover: { width: '100%', height: '100%' },
   back: { position: 'absolute', top: 0, left: 0, width: 44, height: 44, ...middle },
   // The film may be white, too.
-  shaded: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 6 },
+  disc: { width: 32, height: 32, borderRadius: 16, backgroundColor: 'rgba(0,0,0,0.4)', ...middle },
   middle: { ...StyleSheet.absoluteFill, ...middle },
   play: { width: 50, height: 50 },
-  fullScreen: { width: 40, height: 38, marginRight: -10, ...middle },
 });
