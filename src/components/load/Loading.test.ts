@@ -1,5 +1,7 @@
 import { Loading } from './Loading';
 
+jest.mock('../Toast', () => ({ Toast: {} }));
+
 test('an answer that left before the user changed something does not undo it', async () => {
   const answers: ((result: string) => void)[] = [];
   const answer = async (turn: number, result: string) => {
