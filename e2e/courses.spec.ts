@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { doubleTap, expect, startSignedIn, test, visibleText } from './app';
 
+const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 const LIST = 'CourseXSer.CourseGets';
 const COURSE = '关西赏枫';
 
@@ -105,6 +106,7 @@ test('likes and favourites count once, whatever happens on the way, and the lear
   await button(page, '取消收藏').click();
   await expect(visibleText(page, '请稍后再试')).toBeVisible();
   await agency.fault(METHOD, { kind: 'answerLost', times: 1 });
+  await page.waitForTimeout(LONGER_THAN_A_DOUBLE_PRESS_MS);
   await doubleTap(page, button(page, '取消收藏'));
   await expect(button(page, /^收藏$/)).toBeVisible();
 
