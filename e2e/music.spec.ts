@@ -68,6 +68,7 @@ test('one song plays after the other, one at a time, until the page is left', as
 });
 
 test('a song that does not load says so, and plays once it can', async ({ page }) => {
+  const expectSounds = await listen(page);
   await openMusic(page);
   await page.route('**/music/*.mp3', (route) => route.abort());
   await song(page, '一号公路').click();
@@ -76,6 +77,16 @@ test('a song that does not load says so, and plays once it can', async ({ page }
   await button(page, '播放').click();
   await expect(button(page, '暂停')).toBeVisible();
   await expect(visibleText(page, '无法播放：一号公路')).toBeHidden();
+
+  await page.route('**/music/*.mp3', (route) => route.abort());
+  await song(page, '庭院午后').click();
+  await button(page, '歌曲详情').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByText('无法播放')).toBeVisible();
+  await page.unroute('**/music/*.mp3');
+  await dialog.getByRole('button', { name: '下一首' }).click();
+  await expect(dialog.getByRole('heading')).toHaveText('一号公路');
+  await expectSounds(1);
 });
 
 test('the list follows what is typed and the genre, however late or broken the answers', async ({

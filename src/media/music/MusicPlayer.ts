@@ -59,11 +59,11 @@ export class MusicPlayer {
 
   previous() {
     const rows = from(Math.max(this.selectIndex, 0), this.rows());
-    this.take(rows.reverse().find(canPlay), !this.isPause);
+    this.step(rows.reverse().find(canPlay));
   }
 
   next() {
-    this.take(this.following, !this.isPause);
+    this.step(this.following);
   }
 
   onSliderValueChanged(positionMs: number) {
@@ -81,6 +81,11 @@ export class MusicPlayer {
 
   release() {
     this.sound?.release();
+  }
+
+  /** Music that was to be heard goes on, also after a song that does not load. */
+  private step(song?: Song) {
+    this.take(song, Boolean(this.sound?.isPlaying));
   }
 
   private get following() {

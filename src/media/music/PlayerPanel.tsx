@@ -60,15 +60,21 @@ export const PlayerPanel = observer(({ player }: Props) => {
 
 const Position = observer(({ player: { sound, onSliderValueChanged } }: Props) => (
   <View pointerEvents="box-none" style={styles.position}>
-    <SeekBar
-      positionMs={sound?.positionMs ?? 0}
-      durationMs={sound?.durationMs}
-      timeText={playerTime}
-      timeColor={COLORS.textSecondary}
-      maximumTrackColor={COLORS.line}
-      thumb={<Picture own={pictures.thumb} style={styles.thumb} />}
-      onChange={onSliderValueChanged}
-    />
+    {sound?.hasFailed ? (
+      <Text role="alert" style={styles.failure}>
+        无法播放
+      </Text>
+    ) : (
+      <SeekBar
+        positionMs={sound?.positionMs ?? 0}
+        durationMs={sound?.durationMs}
+        timeText={playerTime}
+        timeColor={COLORS.textSecondary}
+        maximumTrackColor={COLORS.line}
+        thumb={<Picture own={pictures.thumb} style={styles.thumb} />}
+        onChange={onSliderValueChanged}
+      />
+    )}
   </View>
 ));
 
@@ -103,7 +109,14 @@ const styles = StyleSheet.create({
   closeText: { ...TEXT.body, color: COLORS.primary },
   texts: { flexGrow: 0, flexShrink: 1 },
   lines: { padding: SPACE.m, gap: SPACE.s },
-  position: { paddingHorizontal: SPACE.m, flexDirection: 'row', alignItems: 'center' },
+  position: {
+    height: 40,
+    paddingHorizontal: SPACE.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+  },
+  failure: { ...TEXT.note, flex: 1, textAlign: 'center' },
   thumb: {
     width: 20,
     height: 20,

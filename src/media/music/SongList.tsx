@@ -24,7 +24,7 @@ interface RowProps {
 
 const SongRow = observer(({ song, index, player, note, children }: RowProps) => (
   <View style={styles.row}>
-    <Press style={styles.song} onPress={() => player.choose(song)}>
+    <Press style={[styles.song, !children && styles.alone]} onPress={() => player.choose(song)}>
       <Text style={styles.number}>{index + 1}</Text>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={TEXT.body}>
@@ -83,6 +83,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   song: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  alone: { paddingRight: SPACE.m },
   number: { ...TEXT.note, width: 48, textAlign: 'center' },
   texts: { flex: 1, marginRight: SPACE.s },
 });
