@@ -33,7 +33,13 @@ export const OrderSheet = observer(({ store }: Props) => {
       title="关联票单"
       panelStyle={styles.sheet}
     >
-      <SheetHeader title="关联票单" onClose={close} action="确认" onAction={close} />
+      <SheetHeader
+        title="关联票单"
+        closeText="关闭"
+        onClose={close}
+        action="确认"
+        onAction={close}
+      />
       <TextInput
         value={store.ticketOrderNr}
         placeholder={HINT}
