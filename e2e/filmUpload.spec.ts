@@ -84,7 +84,7 @@ test('wherever the connection is lost, nothing is lost with it and nothing is do
   expect(uploads.map(({ outcome }) => outcome)).toEqual(['answered', 'fault']);
 });
 
-test('a refused signature is forgotten, and the next attempt has a new one', async ({
+test('after a refusal the next attempt has a new signature, and the film is transcoded again', async ({
   page,
   agency,
 }) => {
@@ -93,6 +93,10 @@ test('a refused signature is forgotten, and the next attempt has a new one', asy
   await agency.fault('/films/upload', { kind: 'refuse', Msg: '上传签名已过期', times: 1 });
   await publish(page);
   await expect(visibleText(page, '上传签名已过期')).toBeVisible();
+  // A page in place of an answer says nothing of the failure.
+  await agency.fault('/Profile/Video/ConvertVodFile', { kind: 'unreadable', times: 1 });
+  await publish(page);
+  await expect(visibleText(page, '视频文件不存在或尚未转码')).toBeVisible();
   await publish(page);
   await expectPublished(page);
   expect(await agency.requests('/Article/GetSignature')).toHaveLength(2);

@@ -5,6 +5,7 @@ import { loadGroups } from './loadGroups';
 const asked: VideoQuery[] = [];
 const answers: (object | null)[] = [];
 
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('../requests', () => ({
   videoByCondition: async (query: VideoQuery) => {
     asked.push(query);

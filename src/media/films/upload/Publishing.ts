@@ -109,7 +109,9 @@ export class Publishing {
     try {
       return await answerOf(() => videoCU({ ...request, ID }), LIMIT_SECONDS.change);
     } catch (error) {
-      if (ID === null && !(error instanceof Refused)) this.unanswered = request;
+      // Nothing else may tell that the film was not made ready.
+      if (error instanceof Refused) delete this.uploaded?.isReady;
+      else if (ID === null) this.unanswered = request;
       throw error;
     }
   }
