@@ -98,6 +98,7 @@ test('an order that was paid on another page shows so when the adviser returns',
   await tab(page, '待支付').click();
   await filter(page, { 下单人: '方远行' });
   await page.getByRole('button', { name: '员工信用支付' }).click();
+  await page.locator('iframe').click({ trial: true }); // not while it slides in
   await page.frameLocator('iframe').getByRole('button', { name: '确认支付' }).click();
   await expect(page.frameLocator('iframe').getByText('出票中').first()).toBeVisible();
   await page.frameLocator('iframe').getByRole('button', { name: '关闭' }).click();
@@ -123,6 +124,10 @@ test('a business traveller cancels an order, also when the answer gets lost', as
   await expect(visibleText(page, '请稍后再试')).toBeVisible();
 
   await agency.fault('ABIS.SalesOrderCancel', { kind: 'answerLost', times: 1 });
+  await agency.fault('ABIS.SimTradeGet', { kind: 'drop', times: 1 });
+  await cancel();
+  await expect(visibleText(page, '无法连接到网络')).toBeVisible();
+  // It is closed already, which the server refuses to do again.
   await cancel();
   await expect(visibleText(page, `${number}已取消`)).toBeVisible();
   await expect(order.getByText('已取消').first()).toBeVisible();

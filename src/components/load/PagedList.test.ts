@@ -90,3 +90,15 @@ test('rows that may have changed elsewhere are replaced in one go, and the next 
   await asked[2]!.answer({ rows: ['a', 'c'], complete: false });
   expect([list.rows, asked[4]!.page, list.status]).toEqual([['a', 'c', 'd'], 3, 'more']);
 });
+
+test('an answer from before a change does not undo it', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  await asked[0]!.answer({ rows: ['open'], complete: true });
+  void list.renew();
+  list.edit(() => ['cancelled']);
+  await asked[1]!.answer({ rows: ['open'], complete: true });
+  expect(list.rows).toEqual(['cancelled']);
+  await asked[2]!.answer({ rows: ['cancelled', 'new'], complete: true });
+  expect(list.rows).toEqual(['cancelled', 'new']);
+});

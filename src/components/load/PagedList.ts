@@ -118,6 +118,8 @@ export class PagedList<Row> {
   /** Changes the rows that are shown, after one was edited or removed on another page. */
   edit(change: (rows: readonly Row[]) => readonly Row[]) {
     this.rows = change(this.rows);
+    // What is on its way may be older than the change.
+    if (this.renewal) void this.renew();
   }
 
   private async load(page: number, status: PagedStatus) {

@@ -3,17 +3,21 @@ import type { SaleOrder } from '../../booking/common/orders';
 import { useSubmit } from '../../components/load/useSubmit';
 import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
+import { refusalOf } from '../../net/answers';
 import { OrderInfo } from '../../net/services/OrderInfo';
 import { Alert } from '../../platform/Alert';
 import { salesOrderCancel } from './requests';
 
-/** Closes an order for good. When the answer got lost, the order itself tells whether it is closed. */
+/**
+ * Closes an order for good. When the answer got lost, now or at an earlier try that has this one
+ * refused, the order itself tells whether it is closed.
+ */
 async function cancel({ TradeID, BookerID }: SaleOrder) {
   const reply = await salesOrderCancel({ SOShortNr: TradeID, OperatorUserCode: BookerID });
-  if (reply) return reply;
+  if (reply && refusalOf(reply) === undefined) return reply;
   const found = await OrderInfo.getSimTrade({ TradeID, BookerID });
   const [first] = found?.Result?.Trade.Orders ?? [];
-  return first?.StatusID === OrderState.cancelled ? { Code: 0 } : null;
+  return first?.StatusID === OrderState.cancelled ? { Code: 0 } : reply;
 }
 
 /** Has the booker confirm that he gives up an order, and cancels it. */
