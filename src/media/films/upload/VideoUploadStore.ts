@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { Loading } from '@/components/load/Loading';
+import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { releaseFilm, type ChosenFilm } from '@/platform/films';
 import { settings } from '@/settings';
@@ -51,7 +52,12 @@ export class VideoUploadStore {
   folderList: readonly VideoFolder[] = [];
   /** Of the labels that are chosen. */
   labelIDs: readonly number[] = [];
-  private hotLabels: readonly VideoLabel[] = [];
+  readonly hotLabels = new Loading(async () => {
+    const { LabelMTRList = [] } = await answerOf((signal) =>
+      labelMTRGetAllV2({ LabelTypeID: 19 }, signal),
+    );
+    return LabelMTRList.map(({ ID, Name }): VideoLabel => ({ LabelID: ID, LabelName: Name }));
+  });
 
   selectTicketOrder: readonly TicketOrder[] = [];
   openTicketOrder = false;
@@ -74,7 +80,7 @@ export class VideoUploadStore {
       this.stored = VideoInfo as VideoDetail;
       this.take(this.stored);
     } else this.film = VideoInfo as ChosenFilm;
-    makeAutoObservable<this, 'stored' | 'userInfo' | 'hotLabels'>(
+    makeAutoObservable<this, 'stored' | 'userInfo'>(
       this,
       {
         stored: false,
@@ -87,7 +93,7 @@ export class VideoUploadStore {
         endDate: observableRef,
         folderList: observableRef,
         labelIDs: observableRef,
-        hotLabels: observableRef,
+        hotLabels: false,
         selectTicketOrder: observableRef,
       },
       { autoBind: true },
@@ -127,10 +133,11 @@ export class VideoUploadStore {
 
   /** The hot labels, and those of the film that are not among them. */
   get tabs(): VideoLabel[] {
-    const hot = new Set(this.hotLabels.map(({ LabelID }) => LabelID));
+    const hotLabels = this.hotLabels.result ?? [];
+    const hot = new Set(hotLabels.map(({ LabelID }) => LabelID));
     const stored = this.stored?.VideoLabels ?? [];
     return [
-      ...this.hotLabels,
+      ...hotLabels,
       ...stored.flatMap(({ LabelID, LabelName }) =>
         hot.has(LabelID) ? [] : { LabelID, LabelName },
       ),
@@ -192,18 +199,11 @@ export class VideoUploadStore {
     if (this.film) releaseFilm(this.film);
   }
 
+  /** What can be chosen; when it didn't come, all of it is asked for again. */
   load() {
-    void this.getHotLabel();
+    void this.hotLabels.reload();
     void this.getTicketOrder();
     void this.getFolderID();
-  }
-
-  private async getHotLabel() {
-    const reply = await labelMTRGetAllV2({ LabelTypeID: 19 });
-    const labels = reply?.LabelMTRList ?? [];
-    runInAction(() => {
-      this.hotLabels = labels.map(({ ID, Name }) => ({ LabelID: ID, LabelName: Name }));
-    });
   }
 
   async getTicketOrder() {
