@@ -33,10 +33,7 @@ export const Library = observer(({ navigator, UserInfo }: Props) => {
     if (VideoInfo) open('VideoUploadPage', { VideoInfo, UserInfo, Refresh: list.reload });
   };
   const show = (film: VideoListItem) => {
-    const Refresh = () => {
-      list.edit((films) => films.filter(({ ID }) => ID !== film.ID));
-      void list.renew();
-    };
+    const Refresh = () => void store.remove(film);
     open('VideoDetailPage', { videoDetail: film, Refresh });
   };
   return (

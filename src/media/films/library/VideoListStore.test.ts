@@ -137,4 +137,11 @@ test('each sort keeps its own direction, and what comes later follows below', as
   asked[1]!.answer({ RowCount: 25, VideoList: [film(4, 6)] });
   await settle();
   expect(order()).toBe('1324');
+
+  // So it does when a film was deleted, and another one moves up behind it.
+  void store.remove(film(3));
+  asked[2]!.answer({ RowCount: 24, VideoList: [film(4), film(2), film(1)] });
+  asked[3]!.answer({ RowCount: 24, VideoList: [film(5)] });
+  await settle();
+  expect(order()).toBe('1245');
 });

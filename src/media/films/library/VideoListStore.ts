@@ -94,6 +94,15 @@ export class VideoListStore {
     this.list.edit((films) => [...films].sort((a, b) => direction * (keyOf(a) - keyOf(b))));
   }
 
+  /** After it was deleted: the others may stand on other pages now, but keep the order that the adviser sees. */
+  async remove({ ID: gone }: VideoListItem) {
+    this.list.edit((films) => films.filter(({ ID }) => ID !== gone));
+    const places = new Map(this.list.rows.map(({ ID }, place) => [ID, place]));
+    const placeOf = ({ ID }: VideoListItem) => places.get(ID) ?? places.size;
+    await this.list.renew();
+    this.list.edit((films) => [...films].sort((a, b) => placeOf(a) - placeOf(b)));
+  }
+
   private filterBy(counts: boolean) {
     this.screen = counts;
     this.isFiltering = false;
