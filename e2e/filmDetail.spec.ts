@@ -173,3 +173,15 @@ test('only its owner can change a film, and a ticket order opens from it', async
   await page.getByRole('link', { name: /关西古寺温泉/ }).click();
   await expect(page.frameLocator('iframe').getByText(/T800124/)).toBeVisible();
 });
+
+test('the link that an adviser copies shows the film to anybody', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await startAtFilm(page);
+  await button(page, '分享').click();
+  await button(page, '复制链接').click();
+  await expect(visibleText(page, '链接复制成功')).toBeVisible();
+  await page.goto(await page.evaluate(() => navigator.clipboard.readText()));
+  await expect(page.getByRole('heading', { name: FILM })).toBeVisible();
+  const length = () => page.locator('video').evaluate((film: HTMLVideoElement) => film.duration);
+  await expect.poll(length).toBeCloseTo(17, 0);
+});

@@ -9,6 +9,7 @@ import { articlePage } from './articles';
 import { assets } from './assets';
 import { bookingPage, bookingPaths, productPage } from './booking';
 import { bridgePage } from './bridge';
+import { filmPage } from './films';
 import { bestPage, home } from './home';
 import { memberCard, memberPage } from './member';
 import { notFound } from './notFound';
@@ -66,6 +67,9 @@ export const pages = new Hono<Env>()
   )
   .get('/Weixin/Article/:id', (visit) =>
     visit.html(articlePage(people(visit), visit.req.param('id'))),
+  )
+  .get('/video/detail/:id', (visit) =>
+    visit.html(filmPage(visit.get('sandbox').data, visit.req.param('id'))),
   )
   .get('/Travelplan/Detail/:id', (visit) =>
     visit.html(planPage(people(visit), visit.req.param('id'))),
