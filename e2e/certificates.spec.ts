@@ -141,10 +141,13 @@ test('a correction stays in the form until it is stored, and shows in the list',
   await expect(visibleText(page, '证件号已被使用')).toBeVisible();
 
   // Who leaves before the answer comes finds it in the list all the same.
-  await agency.fault(UPDATE, { delay: 1000, times: 1 });
+  await agency.fault(UPDATE, { delay: 2000, times: 1 });
   await save(page).click();
   await expect(visibleText(page, '修改证件信息中...')).toBeVisible();
   await page.goBack();
+  // Until then no form opens that would bring the old number back.
+  await expect(visibleText(page, '旅客证件信息')).toBeVisible();
+  await expect(button(page, /^谢志强/)).toHaveCount(0);
   await expect(button(page, /^谢志强.*E20000001/)).toBeVisible();
   await expect(button(page, /^谢志强/)).toHaveCount(2);
   await button(page, /^谢志强.*E20000001/).click();

@@ -14,7 +14,9 @@ interface Props extends HostProps {
   /** 1 stores a new traveller, 2 changes a certificate. */
   Type: 1 | 2;
   PassportInfo: PassportInfo;
-  /** After something was saved. */
+  /** The list may no longer be true, until `Refresh` is called. */
+  onSaving: () => void;
+  /** After something was saved, or may have been. */
   Refresh: () => void;
 }
 
@@ -38,7 +40,8 @@ function lackOf({ Name, No }: PassportInfo, isNew: boolean) {
 }
 
 /** Checks and completes what is known of a traveller and one certificate, and stores it. */
-export function TravelerCertEditPage({ navigator, Type, PassportInfo: given, Refresh }: Props) {
+export function TravelerCertEditPage(props: Props) {
+  const { navigator, Type, PassportInfo: given, onSaving, Refresh } = props;
   const [info, setInfo] = useState(given);
   const [saving] = useState(() => new Saving());
   const page = usePage();
@@ -49,7 +52,10 @@ export function TravelerCertEditPage({ navigator, Type, PassportInfo: given, Ref
     if (lack) return Toast.info(lack);
     // Without an answer, too, or with one that nobody waits for, the server may have stored it.
     return submit(
-      () => saving.run(info).finally(Refresh),
+      () => {
+        onSaving();
+        return saving.run(info).finally(Refresh);
+      },
       () => page?.pop(),
     );
   };

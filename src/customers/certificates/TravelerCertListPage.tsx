@@ -3,6 +3,7 @@ import { choosePicture } from '../../components/choosePicture';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
 import { countedPage, PagedList } from '../../components/load/PagedList';
 import { useSubmit } from '../../components/load/useSubmit';
+import { StateView } from '../../components/StateView';
 import { useOpen } from '../../navigation';
 import { answerOf, refusalOf } from '../../net/answers';
 import { loadStaffInfo } from '../../net/staffInfo';
@@ -64,9 +65,20 @@ function usePassportPhoto(onRead: (passport: PassportInfo) => void) {
 export const TravelerCertListPage = ({ navigator }: HostProps) => {
   const [list] = useState(() => new PagedList(fetchTravellers));
   const open = useOpen(navigator);
+  // Who left the form before the answer came finds no row yet: saving what it still tells would
+  // undo the change that is under way.
+  const [isSaving, setSaving] = useState(false);
   useEffect(() => void list.reload(), [list]);
   const edit = (Type: 1 | 2, PassportInfo: PassportInfo) =>
-    open('TravelerCertEditPage', { Type, PassportInfo, Refresh: () => void list.reload() });
+    open('TravelerCertEditPage', {
+      Type,
+      PassportInfo,
+      onSaving: () => setSaving(true),
+      Refresh: () => {
+        setSaving(false);
+        void list.reload();
+      },
+    });
   const photograph = usePassportPhoto((passport) => edit(1, passport));
   return (
     <HostScreen
@@ -76,10 +88,14 @@ export const TravelerCertListPage = ({ navigator }: HostProps) => {
       onRightClick={() => void photograph()}
       navigator={navigator}
     >
-      <CertificateList
-        list={list}
-        onPress={(traveller, certificate) => edit(2, passportInfoOf(traveller, certificate))}
-      />
+      {isSaving ? (
+        <StateView state="loading" />
+      ) : (
+        <CertificateList
+          list={list}
+          onPress={(traveller, certificate) => edit(2, passportInfoOf(traveller, certificate))}
+        />
+      )}
     </HostScreen>
   );
 };

@@ -16,6 +16,7 @@ export const examples: AreaExamples = {
         No: 'E00000001',
         Birth: '1990-05-17',
       },
+      onSaving: () => undefined,
       Refresh: () => undefined,
     },
   },
