@@ -74,7 +74,7 @@ test('a film that does not play leaves its page usable, and can be tried again',
   await expect.poll(() => isPaused(page)).toBe(false);
 });
 
-test('likes count once, whatever happens on the way, and colleagues see them', async ({
+test('likes count once, whatever happens on the way; colleagues see them, and that a film is gone', async ({
   page,
   browser,
   agency,
@@ -92,6 +92,12 @@ test('likes count once, whatever happens on the way, and colleagues see them', a
 
   const other = await colleague(browser, agency.headers);
   await expect(button(other, '点赞 49')).toHaveAttribute('aria-pressed', 'false');
+
+  await button(page, '删除').click();
+  await expect(visibleText(page, '视频删除成功')).toBeVisible();
+  await button(other, '返回').click();
+  await button(other, 'VideoDetailPage').click();
+  await expect(visibleText(other, '视频不存在')).toBeVisible();
 });
 
 test('a film is kept only when the server knows it, and can be let go in the same visit', async ({

@@ -2,10 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../platform/Text';
 import { Press } from '../Press';
 
+interface Props {
+  reason?: string;
+  onRetry: () => void;
+}
+
 /** Over a film that does not load. */
-export const PlayerFailure = ({ onRetry }: { onRetry: () => void }) => (
+export const PlayerFailure = ({ reason = '视频加载失败', onRetry }: Props) => (
   <View role="alert" pointerEvents="box-none" style={styles.failure}>
-    <Text style={styles.text}>视频加载失败</Text>
+    <Text style={styles.text}>{reason}</Text>
     <Press style={styles.retry} onPress={onRetry}>
       <Text style={styles.text}>重试</Text>
     </Press>

@@ -29,16 +29,16 @@ export const Film = ({ player, cover, onFullScreen }: Props) => {
 
 interface ComingProps {
   cover: string;
-  /** It is not known where the film is. */
-  hasFailed: boolean;
+  /** Why it is not known where the film is. */
+  failure?: string;
   onRetry: () => void;
 }
 
 /** Keeps the film's place, so that nothing moves when it comes. */
-export const ComingFilm = ({ cover, hasFailed, onRetry }: ComingProps) => (
+export const ComingFilm = ({ cover, failure, onRetry }: ComingProps) => (
   <View style={styles.place}>
-    {hasFailed ? (
-      <PlayerFailure onRetry={onRetry} />
+    {failure ? (
+      <PlayerFailure reason={failure} onRetry={onRetry} />
     ) : (
       <>
         <FilmCover uri={cover} />

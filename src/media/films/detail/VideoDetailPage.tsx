@@ -74,7 +74,7 @@ export const VideoDetailPage = observer(({ videoDetail, Refresh, navigator }: Pr
           <Film player={player} cover={cover} onFullScreen={fullScreen} />
         ) : (
           detail.status !== 'ready' && (
-            <ComingFilm cover={cover} hasFailed={detail.status === 'failed'} onRetry={store.load} />
+            <ComingFilm cover={cover} failure={detail.failure} onRetry={store.load} />
           )
         )}
         <FilmFacts
