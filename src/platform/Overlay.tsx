@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { BackKey } from './BackKey';
 import { Shield } from './Shield';
 
-/** Sheets lie over the pages, alerts over the sheets, toasts over everything. */
+/** Sheets lie over the pages, alerts over the sheets, toasts over all that was there before them. */
 const LEVELS = ['sheet', 'alert', 'toast'] as const;
 
 interface Layer {
@@ -28,6 +28,14 @@ class Layers {
 
   get modal() {
     return this.list.filter(({ isClear }) => !isClear);
+  }
+
+  /** From below. A passing word does not hide the choices of what has opened since. */
+  get inOrder() {
+    const newest = this.modal.at(-1)?.id ?? 0;
+    const place = ({ id, level, isClear }: Layer) =>
+      isClear && id < newest ? -1 : LEVELS.indexOf(level);
+    return [...this.list].sort((a, b) => place(a) - place(b));
   }
 
   show(layer: Omit<Layer, 'id'>): number {
@@ -68,21 +76,19 @@ export function Overlay({ children, level = 'sheet', onBack }: OverlayProps) {
 /** The place over the pages; the app's root draws it once, after everything else. */
 export const OverlayHost = observer(() => (
   <>
-    {LEVELS.flatMap((level) => layers.list.filter((layer) => layer.level === level)).map(
-      ({ id, content, onBack }) => (
-        <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-          {onBack && (
-            <BackKey
-              onPress={() => {
-                onBack();
-                return true;
-              }}
-            />
-          )}
-          {content}
-        </View>
-      ),
-    )}
+    {layers.inOrder.map(({ id, content, onBack }) => (
+      <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        {onBack && (
+          <BackKey
+            onPress={() => {
+              onBack();
+              return true;
+            }}
+          />
+        )}
+        {content}
+      </View>
+    ))}
     <Shield key={layers.modal.map(({ id }) => id).join()} />
   </>
 ));
