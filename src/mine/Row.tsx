@@ -63,5 +63,6 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.listBorder,
   },
   texts: { flex: 1 },
-  value: { ...TEXT.body, flex: 1, color: COLORS.textLight, textAlign: 'right' },
+  // A long address breaks where it has to.
+  value: { ...TEXT.body, flex: 1, minWidth: 0, color: COLORS.textLight, textAlign: 'right' },
 });
