@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { Refused } from '../../net/answers';
 import { PagedList, type RowPage } from './PagedList';
 
@@ -85,8 +86,13 @@ test('rows that may have changed elsewhere are replaced in one go, and the next 
   await asked[1]!.answer({ rows: ['c'], complete: false });
   void list.renew();
   void list.more();
+  // As a view that shows the end of the new rows.
+  reaction(
+    () => list.rows,
+    () => void list.more(),
+  );
   await asked[3]!.answer({ rows: ['d'], complete: false });
-  expect([list.rows, asked.length]).toEqual([['a', 'b', 'c'], 4]);
+  expect([list.rows, asked.length, list.status]).toEqual([['a', 'b', 'c'], 4, 'more']);
   await asked[2]!.answer({ rows: ['a', 'c'], complete: false });
   expect([list.rows, asked[4]!.page, list.status]).toEqual([['a', 'c', 'd'], 3, 'more']);
 });
@@ -101,4 +107,15 @@ test('an answer from before a change does not undo it', async () => {
   expect(list.rows).toEqual(['cancelled']);
   await asked[2]!.answer({ rows: ['cancelled', 'new'], complete: true });
   expect(list.rows).toEqual(['cancelled', 'new']);
+});
+
+test('the next page comes also when the ones before it could not be asked for again', async () => {
+  const { list, asked } = setup();
+  void list.reload();
+  await asked[0]!.answer({ rows: ['a'], complete: false });
+  void list.renew();
+  void list.more();
+  await asked[1]!.answer(new Refused('网络不给力'));
+  await asked[2]!.answer({ rows: ['b'], complete: true });
+  expect([list.rows, list.status]).toEqual([['a', 'b'], 'complete']);
 });

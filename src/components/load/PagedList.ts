@@ -71,16 +71,18 @@ export class PagedList<Row> {
   /** The rows stay until there are new ones. Why none came is said at once: who pulls is at the top. */
   refresh(): Promise<void> {
     this.refreshing = true;
-    if (this.status === 'more') this.status = 'ready';
+    this.endMore();
     return this.load(1, this.rows.length ? this.status : 'loading');
   }
 
   /** The next page; does nothing while one is on its way or when all rows are there. */
   more(): Promise<void> {
-    if (this.renewal) return this.renewal.then(this.more);
     const idle = this.status === 'ready' || this.status === 'failed';
     if (!idle || this.refreshing) return Promise.resolve();
-    return this.load(this.nextPage, this.rows.length ? 'more' : 'loading');
+    const status = this.rows.length ? 'more' : 'loading';
+    if (!this.renewal) return this.load(this.nextPage, status);
+    this.status = status;
+    return this.renewal.then(this.more);
   }
 
   /**
@@ -91,27 +93,36 @@ export class PagedList<Row> {
     const count = this.nextPage - 1;
     if (!count || this.status === 'loading') return Promise.resolve(undefined);
     this.refreshing = false;
+    this.endMore();
+    this.renewal = this.replace(count);
+    return this.renewal;
+  }
+
+  /** No next page is on its way any more. */
+  private endMore() {
     if (this.status === 'more') this.status = 'ready';
-    const renewal = this.replace(count).finally(() => {
-      if (this.renewal === renewal) this.renewal = undefined;
-    });
-    this.renewal = renewal;
-    return renewal;
   }
 
   private async replace(count: number) {
     const turn = ++this.turn;
     const numbers = Array.from({ length: count }, (_, index) => index + 1);
+    const end = (change: () => void) =>
+      runInAction(() => {
+        this.renewal = undefined;
+        change();
+      });
     try {
       const pages = await Promise.all(numbers.map((page) => answerOf(() => this.fetchPage(page))));
       if (turn !== this.turn) return undefined;
-      runInAction(() => {
+      end(() => {
         this.rows = pages.flatMap(({ rows }) => rows);
         this.status = pages.at(-1)!.complete ? 'complete' : 'ready';
       });
       return undefined;
     } catch (error) {
-      return turn === this.turn ? messageOf(error) : undefined;
+      if (turn !== this.turn) return undefined;
+      end(this.endMore);
+      return messageOf(error);
     }
   }
 
