@@ -145,6 +145,13 @@ test('a comment stays in the editor until it is saved, and is saved once', async
   await expect(visibleText(page, '评论发表成功!')).toBeVisible();
   await expect(visibleText(page, text)).toHaveCount(1);
   await expect(tab(page, '评论')).toBeVisible();
+
+  await button(page, '发表评论').click();
+  await page.getByPlaceholder('请输入评论内容').fill('先走一步');
+  await agency.fault(METHOD, { delay: 800, times: 1 });
+  await button(page, '提交').click();
+  await button(page, '返回').click();
+  await expect(visibleText(page, '先走一步')).toHaveCount(1);
 });
 
 test('the list holds what the last text finds, however late the answers to earlier ones come', async ({

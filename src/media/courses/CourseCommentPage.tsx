@@ -5,7 +5,7 @@ import { sure } from '../../components/load/sure';
 import { useSubmit } from '../../components/load/useSubmit';
 import { Toast } from '../../components/Toast';
 import { usePage } from '../../navigation';
-import { Refused } from '../../net/answers';
+import { refusalOf, Refused } from '../../net/answers';
 import { TextBox } from '../TextBox';
 import { fetchComments } from './fetchComments';
 import { courseCommentSave } from './requests';
@@ -41,14 +41,20 @@ export function CourseCommentPage({ CourseID, UserCode, Refresh, navigator }: Pr
       const now = before && (await fetchComments(CourseID, 1).catch(() => undefined));
       return now && count(now.rows) > count(before.rows) ? {} : undefined;
     };
-    void submit(
-      () => sure(save, find),
-      () => {
-        Toast.info('评论发表成功!');
-        Refresh();
-        page?.pop();
-      },
-    );
+    const tell = () => {
+      Toast.info('评论发表成功!');
+      Refresh();
+    };
+    const send = async (signal: AbortSignal) => {
+      const reply = await sure(save, find);
+      // He left while it was on its way: else he would write it again.
+      if (signal.aborted && reply && refusalOf(reply) === undefined) tell();
+      return reply;
+    };
+    void submit(send, () => {
+      tell();
+      page?.pop();
+    });
   };
   return (
     <HostScreen title="评论" rightText="提交" onRightClick={sendComment} navigator={navigator}>

@@ -36,9 +36,10 @@ export class MusicPlayer {
   /** Where the current song stands; -1 when it is not among those shown. */
   get selectIndex() {
     const { musicInfo } = this;
+    if (!musicInfo) return -1;
     const rows = this.rows();
-    const index = musicInfo ? rows.indexOf(musicInfo) : -1;
-    return index >= 0 ? index : rows.findIndex(({ ID }) => ID === musicInfo?.ID);
+    const index = rows.indexOf(musicInfo);
+    return index >= 0 ? index : rows.findIndex(({ ID }) => ID === musicInfo.ID);
   }
 
   /** It waits for somebody to press "play". */
