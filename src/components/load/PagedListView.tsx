@@ -1,5 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState, type ReactElement } from 'react';
+import {
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentType,
+  type ReactElement,
+} from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { LongList, type LongListProps } from '../../platform/LongList';
 import { RefreshControl } from '../../platform/RefreshControl';
@@ -27,8 +34,8 @@ type ListProps<Row> = Pick<
 
 interface Props<Row> extends ListProps<Row> {
   list: PagedList<Row>;
-  /** For rows of which a dozen or more fill the screen. */
-  lowRows?: boolean;
+  /** How many rows fill the screen, of a list that shall draw them in one go. */
+  firstRows?: number;
   /** Said while the first page is on its way; else the usual text. */
   loading?: string;
   /** What an empty list shows; else the common picture and text. */
@@ -77,21 +84,39 @@ function useDrawDistance(hasRows: boolean) {
   return distance;
 }
 
+interface FirstRowsProps extends FlatListProps<unknown> {
+  firstRows: number;
+  search?: string;
+}
+
 /** The long list takes a round for every few rows; this one draws the first screen at once. */
-const LowRowList = ((props: FlatListProps<unknown>) => (
-  <FlatList {...props} style={styles.list} initialNumToRender={15} windowSize={7} />
-)) as unknown as typeof LongList;
+function FirstRowsList({ firstRows, search, ...props }: FirstRowsProps) {
+  const list = useRef<FlatList>(null);
+  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
+  return (
+    <FlatList
+      ref={list}
+      {...props}
+      style={styles.list}
+      initialNumToRender={firstRows}
+      windowSize={7}
+    />
+  );
+}
 
 /** A list that loads page by page and says what it is doing. */
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
-  const { list, lowRows, loading, empty, loadingMore, end, onEnd, ...listProps } = props;
-  const List = lowRows ? LowRowList : LongList;
+  const { list, firstRows, loading, empty, loadingMore, end, onEnd, ...listProps } = props;
+  const List = (firstRows ? FirstRowsList : LongList) as ComponentType<
+    LongListProps<Row> & { firstRows?: number }
+  >;
   const { status, rows } = list;
   const { keyExtractor } = listProps;
   const drawDistance = useDrawDistance(rows.length > 0);
   return (
     <List
       {...listProps}
+      firstRows={firstRows}
       drawDistance={drawDistance}
       overrideProps={FIRST_ROWS}
       data={(keyExtractor ? onlyOnce(rows, keyExtractor) : rows) as Row[]}

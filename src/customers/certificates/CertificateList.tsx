@@ -51,7 +51,7 @@ export const CertificateList = observer(({ list, onPress }: Props) => (
   <>
     {list.rows.length > 0 && <Heads list={list} />}
     <PagedListView
-      lowRows
+      firstRows={15}
       list={list}
       loading="获取我的旅客证件数据中..."
       empty={

@@ -31,6 +31,7 @@ export function FilmGrid(props: Props) {
       contentContainerStyle={gap}
       list={list}
       numColumns={2}
+      firstRows={4}
       keyExtractor={({ ID }) => `${ID}`}
       renderItem={({ item }) => (
         <View style={gap}>
