@@ -1,12 +1,9 @@
 import { AccountInfo } from '../net/AccountInfo';
-import { answerOf, LIMIT_SECONDS } from '../net/answers';
+import { done } from '../net/answers';
 import { uploadPicture } from '../net/services/uploadPicture';
 import { session } from '../net/session';
 import type { ReadPicture } from '../platform/pictures';
 import { staffDYOrginalURL, userFaceUpload, userLogoCU } from './requests';
-
-const done = <Reply>(request: () => Promise<Reply | null>) =>
-  answerOf(request, LIMIT_SECONDS.change);
 
 /** Gives the adviser a new face. It shows only once the server has it, but then everywhere. */
 export async function changeFace(read: ReadPicture) {

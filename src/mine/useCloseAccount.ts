@@ -1,7 +1,7 @@
 import { useSubmit } from '../components/load/useSubmit';
 import { Toast } from '../components/Toast';
 import type { Navigator } from '../navigation';
-import { answerOf, LIMIT_SECONDS } from '../net/answers';
+import { done } from '../net/answers';
 import type { StaffInfo } from '../net/records';
 import { session } from '../net/session';
 import { Alert } from '../platform/Alert';
@@ -21,7 +21,7 @@ async function closeAccount({ PersonCode, OUSubTypeCode }: StaffInfo, navigator:
     State: 1,
     OrganizaType: OUSubTypeCode,
   } as const;
-  await answerOf(() => batchUpdateEmployeeState(request), LIMIT_SECONDS.change);
+  await done(() => batchUpdateEmployeeState(request));
   // Wherever he is by now: the account is gone.
   if (session.number === askedIn) {
     Toast.info('账号注销成功！');

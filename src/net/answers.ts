@@ -63,5 +63,9 @@ export async function answerOf<Reply>(
   return reply;
 }
 
+/** The same for a request that changes something. */
+export const done = <Reply>(request: (signal: AbortSignal) => Promise<Reply | null>) =>
+  answerOf(request, LIMIT_SECONDS.change);
+
 /** What the server itself said against it, if it did. */
 export const reasonOf = (error: unknown) => (error instanceof Refused ? error.reason : '');

@@ -22,6 +22,13 @@ export function loadStaffInfo(): Promise<StaffInfo> {
   return request.staff;
 }
 
+/** For what belongs to him: fails when it cannot be had. */
+export async function loadUserCode(): Promise<string> {
+  const { UserCode } = await loadStaffInfo();
+  if (!UserCode) throw new Error('It is not known who is signed in');
+  return UserCode;
+}
+
 async function findStaffInfo() {
   const askedIn = session.number;
   const stored = await AccountInfo.getAsyncStaffInfo().catch(() => undefined);

@@ -1,13 +1,10 @@
-import { answerOf, LIMIT_SECONDS } from '../net/answers';
+import { done } from '../net/answers';
 import type { StaffInfo } from '../net/records';
 import { uploadPicture } from '../net/services/uploadPicture';
 import { session } from '../net/session';
 import { UtilFunc } from '../net/UtilFunc';
 import { PosterCategory } from './records';
 import { posterCU, userPosterAdd } from './requests';
-
-const done = <Reply>(request: () => Promise<Reply | null>) =>
-  answerOf(request, LIMIT_SECONDS.change);
 
 /**
  * Puts a poster that the adviser has made among his generation records; the content is that of its PNG

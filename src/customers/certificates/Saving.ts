@@ -1,6 +1,6 @@
-import { answerOf, LIMIT_SECONDS, Refused } from '../../net/answers';
+import { answerOf, done, Refused } from '../../net/answers';
 import { PassengerInfo } from '../../net/services/PassengerInfo';
-import { loadStaffInfo } from '../../net/staffInfo';
+import { loadUserCode } from '../../net/staffInfo';
 import { additionOf, changeOf, passportInfoOf, type PassportInfo } from './records';
 import { travellerAdd, travellerUpdate } from './requests';
 
@@ -14,8 +14,7 @@ async function findStored(AccountCode: string, { Name, No }: PassportInfo) {
   return undefined;
 }
 
-const change = (info: PassportInfo) =>
-  answerOf(() => travellerUpdate(changeOf(info)), LIMIT_SECONDS.change);
+const change = (info: PassportInfo) => done(() => travellerUpdate(changeOf(info)));
 
 /** Stores what one form holds, in as many attempts as it takes: a new traveller is added only once. */
 export class Saving {
@@ -26,8 +25,7 @@ export class Saving {
   /** Fails unless all of it was stored. */
   async run(info: PassportInfo): Promise<object> {
     if (info.PersonCode) return change(info);
-    const { UserCode } = await loadStaffInfo();
-    if (!UserCode) throw new Error('It is not known whose traveller this is');
+    const UserCode = await loadUserCode();
     if (this.unanswered) this.stored = await findStored(UserCode, this.unanswered);
     this.unanswered = undefined;
     return this.stored ? change({ ...this.stored, ...info }) : this.add(info, UserCode);
@@ -37,7 +35,7 @@ export class Saving {
     this.unanswered = info;
     try {
       const request = additionOf(info, AccountCode);
-      const reply = await answerOf(() => travellerAdd(request), LIMIT_SECONDS.change);
+      const reply = await done(() => travellerAdd(request));
       if (!reply.PassengerCode) throw new Refused('');
       return reply;
     } catch (error) {

@@ -6,7 +6,7 @@ import { useSubmit } from '../../components/load/useSubmit';
 import { StateView } from '../../components/StateView';
 import { useOpen } from '../../navigation';
 import { answerOf, refusalOf } from '../../net/answers';
-import { loadStaffInfo } from '../../net/staffInfo';
+import { loadUserCode } from '../../net/staffInfo';
 import { Alert } from '../../platform/Alert';
 import { releasePicture, type ReadPicture } from '../../platform/pictures';
 import { CertificateList } from './CertificateList';
@@ -16,9 +16,7 @@ import { passportRead, travellersGet } from './requests';
 const PAGE_SIZE = 30;
 
 async function fetchTravellers(PageNo: number) {
-  const { UserCode } = await loadStaffInfo();
-  if (!UserCode) throw new Error('It is not known whose travellers to show');
-  const request = { AccountCode: UserCode, PageNo, PageSize: PAGE_SIZE };
+  const request = { AccountCode: await loadUserCode(), PageNo, PageSize: PAGE_SIZE };
   const { Passengers, RowCount } = await answerOf((signal) => travellersGet(request, signal));
   return countedPage(Passengers, RowCount, PageNo, PAGE_SIZE);
 }

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { Toast } from '@/components/Toast';
-import { answerOf, LIMIT_SECONDS, reasonOf } from '@/net/answers';
+import { answerOf, done, reasonOf } from '@/net/answers';
 import { Alert } from '@/platform/Alert';
 import { downloadFile } from '@/platform/download';
 import { fileName } from '@/platform/fileName';
@@ -79,7 +79,7 @@ export class MusicDownloads {
     const record = { MusicID, MusicName, LabelName, MusicUrl, UserCode };
     this.downloaded.add(MusicID);
     try {
-      await answerOf(() => musicDownloadRecordSave(record), LIMIT_SECONDS.change);
+      await done(() => musicDownloadRecordSave(record));
     } catch (error) {
       runInAction(() => this.downloaded.delete(MusicID));
       Toast.info(reasonOf(error) || '下载记录保存失败，请稍后重试!');

@@ -5,7 +5,7 @@ import { priceAnalysisGet } from './requests';
 jest.mock('./requests', () => ({ priceAnalysisGet: jest.fn() }));
 jest.mock('../../net/services/faces', () => ({ facePathsOf: jest.fn() }));
 jest.mock('../../net/staffInfo', () => ({
-  loadStaffInfo: () => Promise.resolve({ UserCode: 'me' }),
+  loadUserCode: () => Promise.resolve('me'),
 }));
 
 const report = jest.mocked(priceAnalysisGet);

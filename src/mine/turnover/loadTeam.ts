@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { answerOf } from '../../net/answers';
 import { facePathsOf } from '../../net/services/faces';
-import { loadStaffInfo } from '../../net/staffInfo';
+import { loadUserCode } from '../../net/staffInfo';
 import { priceAnalysisGet, type PriceAnalysisEntry } from './requests';
 
 export interface Colleague extends PriceAnalysisEntry {
@@ -48,8 +48,7 @@ function inRows<Entry extends { Lev: number }>(entries: readonly Entry[]) {
 
 /** The signed-in adviser's team with what it has sold this month, in rows by level. */
 export async function loadTeam(signal: AbortSignal): Promise<Colleague[][]> {
-  const { UserCode } = await loadStaffInfo();
-  if (!UserCode) throw new Error('It is not known whose team to show');
+  const UserCode = await loadUserCode();
   const own = await reportOf(UserCode, signal);
   const rows = inRows([...own, ...(await peersOf(own, UserCode, signal))]);
   const faces = await facePathsOf(rows.flat().map((one) => one.UserCode));

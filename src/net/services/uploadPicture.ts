@@ -1,4 +1,4 @@
-import { answerOf, LIMIT_SECONDS } from '../answers';
+import { done } from '../answers';
 import { serviceCall } from '../facade';
 
 const imageUpload = serviceCall<{ Path?: string }, { BucketName: 'kov-share'; ImageBytes: string }>(
@@ -7,8 +7,7 @@ const imageUpload = serviceCall<{ Path?: string }, { BucketName: 'kov-share'; Im
 
 /** Takes a picture's content in Base64, and answers where it stands on the host of posters. */
 export async function uploadPicture(ImageBytes: string) {
-  const request = () => imageUpload({ BucketName: 'kov-share', ImageBytes });
-  const { Path } = await answerOf(request, LIMIT_SECONDS.change);
+  const { Path } = await done(() => imageUpload({ BucketName: 'kov-share', ImageBytes }));
   if (!Path) throw new Error('The picture has no place');
   return Path;
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { countedPage } from '../../components/load/PagedList';
 import { PagedTabs } from '../../components/load/PagedTabs';
-import { loadStaffInfo } from '../../net/staffInfo';
+import { loadUserCode } from '../../net/staffInfo';
 import { salesOrdersGet } from './requests';
 import { readOrders } from './listedOrders';
 import { noFilter, type OrderFilter } from './OrderFilter';
@@ -39,10 +39,8 @@ export class MyOrderStore {
 
   private async fetchPage(DocStatusID: number | null, page: number) {
     const { number, traveller, booker, product = null } = this.filter;
-    const { UserCode } = await loadStaffInfo();
-    if (!UserCode) throw new Error('It is not known whose orders to show');
     const request = {
-      UserCode,
+      UserCode: await loadUserCode(),
       PageCount: page - 1,
       PageSize: PAGE_SIZE,
       DocStatusID,

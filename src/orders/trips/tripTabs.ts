@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { countedPage } from '../../components/load/PagedList';
 import { PagedTabs } from '../../components/load/PagedTabs';
 import { getJourneys } from '../../net/services/JourneyInfo';
-import { loadStaffInfo } from '../../net/staffInfo';
+import { loadUserCode } from '../../net/staffInfo';
 import { loadAirlineNames } from './airlineNames';
 
 const PAGE_SIZE = 10;
@@ -22,8 +22,7 @@ function fetchTrips(AccountNo: string | undefined, periodAt: (now: dayjs.Dayjs) 
     // All pages of a list are of one moment: a trip that begins in between would move the others.
     if (page === 1) period = periodAt(dayjs());
     const asked = period;
-    const UserCode = AccountNo || (await loadStaffInfo()).UserCode;
-    if (!UserCode) throw new Error('It is not known whose trips to show');
+    const UserCode = AccountNo || (await loadUserCode());
     const [{ journeys, total }] = await Promise.all([
       getJourneys({
         UserCode,

@@ -1,10 +1,10 @@
-import { setStringAsync } from 'expo-clipboard';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { Sheet } from '@/components/sheet/Sheet';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
+import { copyText } from '@/platform/clipboard';
 import { Text } from '@/platform/Text';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export const ShareSheet = ({ address, visible, onClose }: Props) => {
   const copy = async () => {
     onClose();
-    const isCopied = await setStringAsync(address).catch(() => false);
+    const isCopied = await copyText(address);
     Toast.info(isCopied ? '链接复制成功' : '链接复制失败，请稍后重试');
   };
   return (

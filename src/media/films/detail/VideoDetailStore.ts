@@ -9,6 +9,7 @@ import type { StaffAccount } from '@/net/records';
 import { Alert } from '@/platform/Alert';
 import { doublePress } from '@/platform/lastPress';
 import { settings } from '@/settings';
+import { playedAddress } from '../addresses';
 import type { VideoComment, VideoDetail, VideoListItem, VideoPlayRecord } from '../records';
 import {
   Change,
@@ -26,8 +27,6 @@ import {
 import { downloadFilm } from './downloadFilm';
 import { withFaces } from './people';
 
-/** Of the addresses of a film, the one that plays everywhere. */
-const DEFINITION = 30;
 const PageSize = 100;
 const CHANGE_FAILED = '操作失败，请稍后重试！';
 
@@ -163,9 +162,7 @@ export class VideoDetailStore {
 
   private show(videoDetail: VideoDetail) {
     this.videoDetail = videoDetail;
-    const addresses = videoDetail.OutVideoDetail?.ImageVideo?.VideoUrls;
-    const film = addresses?.find(({ Definition }) => Definition === DEFINITION);
-    if (film) this.videoUrl = film.Url;
+    this.videoUrl = playedAddress(videoDetail) ?? this.videoUrl;
     const ImageUrl = videoDetail.OutVideoDetail?.ImageUrl;
     Object.assign(
       this.opened,

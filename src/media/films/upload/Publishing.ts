@@ -1,5 +1,5 @@
 import { storage } from '@/globals';
-import { answerOf, LIMIT_SECONDS, Refused } from '@/net/answers';
+import { answerOf, done, Refused } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
 import type { ChosenFilm } from '@/platform/films';
 import { filmService } from '@/platform/filmService';
@@ -92,8 +92,7 @@ export class Publishing {
     const { uploaded } = this;
     checkWanted(signal);
     if (!uploaded.isReady) {
-      const { execute } = VideoTranscoding;
-      await answerOf((ending) => execute(uploaded.VideoId, ending), LIMIT_SECONDS.change);
+      await done((ending) => VideoTranscoding.execute(uploaded.VideoId, ending));
       uploaded.isReady = true;
     }
     return uploaded.VideoId;
@@ -107,7 +106,7 @@ export class Publishing {
     }
     const ID = request.ID ?? this.savedID ?? null;
     try {
-      return await answerOf(() => videoCU({ ...request, ID }), LIMIT_SECONDS.change);
+      return await done(() => videoCU({ ...request, ID }));
     } catch (error) {
       // Nothing else may tell that the film was not made ready.
       if (error instanceof Refused) delete this.uploaded?.isReady;

@@ -5,6 +5,7 @@ import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { releaseFilm, type ChosenFilm } from '@/platform/films';
 import { settings } from '@/settings';
+import { playedAddress } from '../addresses';
 import {
   videoClasses,
   type TicketFile,
@@ -18,8 +19,6 @@ import { accessOf, audienceOf, openObject, type Audience, type AudienceGroup } f
 import { Publishing } from './Publishing';
 import { recordOf, relatedOf, type TicketOrder } from './orderTexts';
 
-/** The definition of the film that is played here. */
-const PLAYED_DEFINITION = 30;
 /** The choice "不选择" among the folders. */
 export const NO_FOLDER = -1;
 
@@ -126,9 +125,7 @@ export class VideoUploadStore {
   /** What the preview and the player show. */
   get videoPath() {
     if (this.film) return this.film.uri;
-    const addresses = this.stored?.OutVideoDetail?.ImageVideo?.VideoUrls;
-    if (!addresses) return settings.standInFilmUrl;
-    return addresses.find(({ Definition }) => Definition === PLAYED_DEFINITION)?.Url ?? '';
+    return this.lacksAddress ? settings.standInFilmUrl : (playedAddress(this.stored!) ?? '');
   }
 
   /** The hot labels, and those of the film that are not among them. */
