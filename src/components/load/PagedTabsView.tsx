@@ -1,57 +1,60 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type ReactElement } from 'react';
+import { Fragment, useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReturn } from '../../navigation';
 import { SegmentedTabs } from '../bars';
+import { UnderlinedTabs } from '../bars/UnderlinedTabs';
 import { Pane } from '../Pane';
-import { COLORS, SPACE } from '../theme';
-import { PagedListView } from './PagedListView';
+import { COLORS } from '../theme';
+import type { PagedList } from './PagedList';
 import type { PagedTabs } from './PagedTabs';
 
-export interface PagedTabsProps<Row> {
+interface Props<Row> {
   tabs: PagedTabs<Row>;
   titles: readonly string[];
-  renderRow: (row: Row) => ReactElement;
-  keyOf: (row: Row) => string;
-  loading?: string;
-  empty?: ReactElement;
-  end?: string;
+  /** For a few short titles. */
+  largeTitles?: boolean;
+  /** Draws the list of a tab. */
+  children: (list: PagedList<Row>) => ReactElement;
 }
 
-/** Each list keeps its place while another one shows. */
-export const PagedTabsView = observer(function PagedTabsView<Row>(props: PagedTabsProps<Row>) {
-  const { tabs, titles, renderRow, keyOf, ...texts } = props;
+/**
+ * Each list loads when it is first looked at, keeps its place while another one shows, and is up to
+ * date whenever the user comes back from another page.
+ */
+export const PagedTabsView = observer(function PagedTabsView<Row>(props: Props<Row>) {
+  const { tabs, titles, largeTitles, children } = props;
   const { chosen, lists, turn } = tabs;
   const [seen, setSeen] = useState<readonly number[]>([chosen]);
   if (!seen.includes(chosen)) setSeen([...seen, chosen]);
+  useEffect(() => tabs.begin(tabs.chosen), [tabs]);
+  useReturn(() => void tabs.renew());
   return (
     <View style={styles.page}>
-      <SegmentedTabs
-        tabNames={titles}
-        activeTab={chosen}
-        onClink={tabs.choose}
-        tabItemStyle={styles.tab}
-        tabItemActiveStyle={styles.chosenTab}
-        textStyle={styles.title}
-        textActiveStyle={styles.chosenTitle}
-      />
+      {largeTitles ? (
+        <UnderlinedTabs onPage titles={titles} chosen={chosen} onChoose={tabs.choose} />
+      ) : (
+        <SegmentedTabs
+          tabNames={titles}
+          activeTab={chosen}
+          onClink={tabs.choose}
+          tabItemStyle={styles.tab}
+          tabItemActiveStyle={styles.chosenTab}
+          textStyle={styles.title}
+          textActiveStyle={styles.chosenTitle}
+        />
+      )}
       <View style={styles.page}>
         {seen.map((tab) => (
           <Pane key={tab} isShown={tab === chosen}>
-            <PagedListView
-              // Other rows show from their beginning.
-              key={turn}
-              list={lists[tab]!}
-              keyExtractor={(row, index) => keyOf(row) || String(index)}
-              renderItem={({ item }) => renderRow(item)}
-              contentContainerStyle={styles.list}
-              {...texts}
-            />
+            {/* Other rows show from their beginning. */}
+            <Fragment key={turn}>{children(lists[tab]!)}</Fragment>
           </Pane>
         ))}
       </View>
     </View>
   );
-}) as <Row>(props: PagedTabsProps<Row>) => ReactElement;
+}) as <Row>(props: Props<Row>) => ReactElement;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -64,5 +67,4 @@ const styles = StyleSheet.create({
   chosenTab: { borderBottomColor: COLORS.primary },
   title: { color: COLORS.textSecondary },
   chosenTitle: { color: COLORS.primary, fontWeight: 'bold' },
-  list: { paddingBottom: SPACE.s },
 });

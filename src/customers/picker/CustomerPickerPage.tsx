@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { PagedListView } from '../../components/load/PagedListView';
 import { PagedTabsView } from '../../components/load/PagedTabsView';
 import { StateView } from '../../components/StateView';
 import { useOpen } from '../../navigation';
@@ -17,23 +18,25 @@ interface Props extends HostProps {
 export const CustomerPickerPage = ({ navigator, url }: Props) => {
   const [tabs] = useState(customerTabs);
   const open = useOpen(navigator);
-  useEffect(() => tabs.choose(tabs.chosen), [tabs]);
   return (
     <HostScreen title="客户" navigator={navigator}>
-      <PagedTabsView
-        tabs={tabs}
-        titles={customerTitles}
-        keyOf={({ UserCode }) => UserCode}
-        loading="获取数据中..."
-        empty={<StateView state="empty" text="暂无该类型人员数据！！！" />}
-        end="没有更多数据了！！！"
-        renderRow={(customer) => (
-          <CustomerRow
-            customer={customer}
-            onPress={() => open('CustomWebView', { url: `${url}?booker=${customer.UserCode}` })}
+      <PagedTabsView tabs={tabs} titles={customerTitles}>
+        {(list) => (
+          <PagedListView
+            list={list}
+            keyExtractor={({ UserCode }) => UserCode}
+            renderItem={({ item }) => (
+              <CustomerRow
+                customer={item}
+                onPress={() => open('CustomWebView', { url: `${url}?booker=${item.UserCode}` })}
+              />
+            )}
+            loading="获取数据中..."
+            empty={<StateView state="empty" text="暂无该类型人员数据！！！" />}
+            end="没有更多数据了！！！"
           />
         )}
-      />
+      </PagedTabsView>
     </HostScreen>
   );
 };

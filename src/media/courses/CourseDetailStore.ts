@@ -5,8 +5,8 @@ import { PagedList } from '../../components/load/PagedList';
 import { sure } from '../../components/load/sure';
 import { answerOf, Refused } from '../../net/answers';
 import { doublePress } from '../../platform/lastPress';
-import { fetchCourses } from './courseList';
 import { fetchComments } from './fetchComments';
+import { fetchCourses } from './fetchCourses';
 import { readCourse, type Course, type CourseComment, type CourseVideo } from './records';
 import { Attention, courseAttentionSave, courseGet, courseVideoPlayRecordSave } from './requests';
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { PagedList } from '../../components/load/PagedList';
-import { courseList } from './courseList';
+import { PagedList } from '../../components/load/PagedList';
+import { fetchCourses } from './fetchCourses';
 import type { Course } from './records';
 import { CourseSearch } from './requests';
 
@@ -41,6 +41,7 @@ export class CourseListStore {
   }
 
   private listOf(Keywords: string) {
-    return courseList({ UserCode: this.UserCode, Keywords, SearchMethod: CourseSearch.all });
+    const question = { UserCode: this.UserCode, Keywords, SearchMethod: CourseSearch.all };
+    return new PagedList((page) => fetchCourses(question, page));
   }
 }

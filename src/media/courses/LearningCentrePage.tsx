@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { PagedTabs } from '../../components/load/PagedTabs';
+import { PagedTabsView } from '../../components/load/PagedTabsView';
 import { useOpen } from '../../navigation';
 import { AccountInfo } from '../../net/AccountInfo';
-import { ListTabs } from '../ListTabs';
-import { courseList } from './courseList';
+import { fetchCourses } from './fetchCourses';
 import { CourseRows } from './CourseRows';
 import { CourseSearch } from './requests';
 
@@ -15,10 +16,13 @@ const titles = ['最近学习', '收藏的课程'];
 
 /** What an adviser learned last, and the courses that he keeps. */
 export function LearningCentrePage({ UserCode, navigator }: Props) {
-  const [lists] = useState(() =>
-    [CourseSearch.learned, CourseSearch.favourites].map((SearchMethod) =>
-      courseList({ UserCode, SearchMethod }),
-    ),
+  const [tabs] = useState(
+    () =>
+      new PagedTabs(
+        [CourseSearch.learned, CourseSearch.favourites].map(
+          (SearchMethod) => (page) => fetchCourses({ UserCode, SearchMethod }, page),
+        ),
+      ),
   );
   const open = useOpen(navigator);
   const showVideos = async () => {
@@ -34,7 +38,7 @@ export function LearningCentrePage({ UserCode, navigator }: Props) {
       onRightClick={() => void showVideos()}
       navigator={navigator}
     >
-      <ListTabs titles={titles} lists={lists}>
+      <PagedTabsView largeTitles tabs={tabs} titles={titles}>
         {(list) => (
           <CourseRows
             list={list}
@@ -43,7 +47,7 @@ export function LearningCentrePage({ UserCode, navigator }: Props) {
             onPress={({ ID }) => void showCourse(ID)}
           />
         )}
-      </ListTabs>
+      </PagedTabsView>
     </HostScreen>
   );
 }

@@ -1,5 +1,5 @@
 import { observable } from 'mobx';
-import { countedPage, PagedList } from '../../components/load/PagedList';
+import { countedPage, PagedList, type RowPage } from '../../components/load/PagedList';
 import { answerOf } from '../../net/answers';
 import type { VideoListItem } from './records';
 import { videoByCondition, type VideoQuery } from './requests';
@@ -20,13 +20,15 @@ export async function askForFilms(query: VideoQuery, limitSeconds?: number) {
   };
 }
 
-/** The channel's films that meet some conditions, which are asked for whenever the list begins anew. */
-export function filmList(ask: () => FilmQuestion) {
+/** The pages of films that meet some conditions, which are asked for whenever the list begins anew. */
+export function filmPages(ask: () => FilmQuestion) {
   let question: FilmQuestion = {};
-  return new PagedList<VideoListItem>(async (PageCount) => {
+  return async (PageCount: number): Promise<RowPage<VideoListItem>> => {
     if (PageCount === 1) question = ask();
     const query = { ...question, PageCount, PageSize: PAGE_SIZE };
     const { RowCount, VideoList } = await askForFilms(query);
     return countedPage(VideoList, RowCount, PageCount, PAGE_SIZE);
-  });
+  };
 }
+
+export const filmList = (ask: () => FilmQuestion) => new PagedList(filmPages(ask));

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
 import { StateView } from '../../components/StateView';
 import { lan } from '../../i18n/LanguageType';
@@ -22,7 +22,6 @@ export const MyOrder = observer(({ navigator }: Props) => {
   const [store] = useState(() => new MyOrderStore());
   const [isFiltering, setIsFiltering] = useState(false);
   const { tabs, filter, applyFilter } = store;
-  useEffect(() => tabs.choose(0), [tabs]);
   return (
     <HostScreen
       title="我的跟单"

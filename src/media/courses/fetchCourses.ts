@@ -1,7 +1,7 @@
-import { countedPage, PagedList } from '../../components/load/PagedList';
+import { countedPage } from '../../components/load/PagedList';
 import { answerOf } from '../../net/answers';
 import { listOf } from '../../net/shapes';
-import { readCourse, type Course } from './records';
+import { readCourse } from './records';
 import { courseGets, type CourseQuestion } from './requests';
 
 const PAGE_SIZE = 20;
@@ -13,6 +13,3 @@ export async function fetchCourses(question: CourseQuestion, page: number, PageS
   );
   return countedPage(listOf(readCourse)(Courses), TotalResults, page, PageSize);
 }
-
-export const courseList = (question: CourseQuestion) =>
-  new PagedList<Course>((page) => fetchCourses(question, page));
