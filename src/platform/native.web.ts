@@ -1,7 +1,7 @@
 import { expo } from '../../app.json';
 import { Alert } from './Alert';
-import { loaded } from './filmService';
 import { takeFilm } from './filmSource';
+import { loaded } from './loadedForFilm';
 import { isWebAddress, unavailable } from './nativeParts';
 import type { NativeModule, ShareContent, VideoTemplateRequest } from './nativeTypes';
 

@@ -1,5 +1,6 @@
-import { filmService, loaded, LOST } from './filmService';
+import { settings } from '../settings';
 import { fileOf } from './filmSource.web';
+import { loaded, LOST } from './loadedForFilm';
 import { log } from './log';
 
 /** For the user. */
@@ -54,7 +55,7 @@ function exchange(
     else request.abort();
   };
   return new Promise<Answer>((resolve, reject) => {
-    request.open(method, `${filmService.url}/${place}`);
+    request.open(method, `${settings.filmServiceUrl}/${place}`);
     request.setRequestHeader('X-Signature', signature);
     request.responseType = 'json';
     request.upload.onprogress = goOn;

@@ -2,9 +2,7 @@ import { storage } from '@/globals';
 import { answerOf, done, Refused } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
 import type { ChosenFilm } from '@/platform/films';
-import { filmService } from '@/platform/filmService';
 import { MyNativeModule } from '@/platform/native';
-import { settings } from '@/settings';
 import type { VideoSaveRequest } from '../records';
 import { signatureGet, videoByCondition, videoByIDGet, videoCU } from '../requests';
 
@@ -27,7 +25,6 @@ async function getSignature(): Promise<string> {
 /** The upload itself has no limit: a film takes as long as the network needs. */
 async function getVideoFileID({ path }: ChosenFilm): Promise<string> {
   const signature = await getSignature();
-  filmService.url = settings.filmServiceUrl;
   try {
     const { VideoURL, VideoId } = await MyNativeModule.getVideoFileID(path, signature, null);
     if (VideoURL && VideoId) return VideoId;

@@ -1,6 +1,3 @@
-/** Where the browser uploads films. Whoever has one uploaded tells the address. */
-export const filmService = { url: '' };
-
 /** What the user is told when the network is the reason. */
 export const LOST = '视频上传失败，可能网络不佳，请稍后再试！';
 
