@@ -71,6 +71,10 @@ export async function expectSignedIn(page: Page, { name } = advisers.one) {
 export const visibleText = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true });
 
+/** By its whole name, or by a pattern. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
 /** Two touches, as an impatient finger makes them: the second comes while the next page slides. */
 export async function doubleTap(page: Page, target: Locator) {
   await target.click({ trial: true }); // not before it can be pressed

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { button, expect, test } from './app';
 
 test.beforeEach(async ({ page }) => {
   await page.goto('/dev/messaging');
   await page.getByText('聊天媒体', { exact: true }).click();
 });
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('pictures are looked through by key and by mouse, enlarged and closed', async ({ page }) => {
   await button(page, '查看图片').click();

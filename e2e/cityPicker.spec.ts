@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, test, visibleText } from './app';
+import { button, doubleTap, expect, test, visibleText } from './app';
 
 const FLIGHT = '出发或到达城市';
 const HOTEL = '酒店目的地';
@@ -13,8 +13,6 @@ async function openPicker(page: Page, name: string) {
 const reopen = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).click();
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const tab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).filter({ visible: true });
 const field = (page: Page) => page.getByPlaceholder(/^全球城市/);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, startSignedIn, test, visibleText } from './app';
+import { button, expect, startSignedIn, test, visibleText } from './app';
 
 const METHOD = 'Channel.VideoByCondition';
 const END = '没有更多数据了';
@@ -12,7 +12,6 @@ async function openLibrary(page: Page) {
 
 const film = (page: Page, title: string) =>
   page.getByRole('button', { name: new RegExp(`^${title}`) }).filter({ visible: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const choice = (page: Page, name: string) => page.getByRole('checkbox', { name });
 
 async function search(page: Page, keywords: string) {

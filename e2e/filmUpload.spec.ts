@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { advisers, doubleTap, expect, test, visibleText } from './app';
-import { button, chooseFilm, openLibrary } from './films';
+import { advisers, button, doubleTap, expect, test, visibleText } from './app';
+import { chooseFilm, openLibrary } from './films';
 
 const film = 'agency/messaging/files/film.mp4';
 const LOST = '视频上传失败，可能网络不佳，请稍后再试！';

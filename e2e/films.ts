@@ -1,7 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { advisers, expect, startSignedIn, visibleText } from './app';
-
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { advisers, button, expect, startSignedIn, visibleText } from './app';
 
 export async function openLibrary(page: Page, adviser = advisers.one) {
   await startSignedIn(page, adviser);

@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import {
   acceptTerms,
   advisers,
+  button,
   enterPassword,
   expect,
   expectSignedIn,
@@ -12,8 +13,6 @@ import {
   visibleText,
 } from './app';
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).filter({ visible: true });
 const confirm = (page: Page) => page.getByRole('alertdialog').getByText('确定', { exact: true });
 const back = (page: Page) => button(page, '返回').click();
 

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, startSignedIn, test, visibleText } from './app';
+import { button, expect, startSignedIn, test, visibleText } from './app';
 
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const song = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`\\d+\\s*${name}`) }).filter({ visible: true });
 const names = async (page: Page) =>

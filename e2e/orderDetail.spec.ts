@@ -1,10 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { qrCodeIn } from '../agency/qrCodeIn';
-import { doubleTap, expect, test, visibleText } from './app';
+import { button, doubleTap, expect, test, visibleText } from './app';
 import { card, openFollowedOrders } from './orderCards';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openOrder(page: Page, product: string) {
   await openFollowedOrders(page);

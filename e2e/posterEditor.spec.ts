@@ -1,11 +1,9 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { qrCodeIn } from '../agency/qrCodeIn';
-import { doubleTap, expect, site, startSignedIn, test, visibleText } from './app';
+import { button, doubleTap, expect, site, startSignedIn, test, visibleText } from './app';
 
 const photo = 'agency/messaging/files/photos/gate.jpg';
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 /** From the Workbench to the editor of a template. */

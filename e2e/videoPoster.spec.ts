@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Download, Locator, Page } from '@playwright/test';
 import { qrCodeIn } from '../agency/qrCodeIn';
-import { doubleTap, expect, site, test, visibleText } from './app';
+import { button, doubleTap, expect, site, test, visibleText } from './app';
 import { chooseFilm, openComposer } from './videoPosters';
 
 /** What the app has asked of the phone. */
@@ -12,9 +12,6 @@ test.describe.configure({ timeout: 60_000 });
 
 const film = 'agency/messaging/files/film.mp4';
 const SECONDS = 8;
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 /** Waits for an alert and answers it. */
 async function confirm(page: Page, text: string) {

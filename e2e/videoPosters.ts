@@ -1,8 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, startSignedIn } from './app';
-
-const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+import { button, expect, startSignedIn } from './app';
 
 /** From the start of the app to the first frame. */
 export async function openComposer(page: Page) {

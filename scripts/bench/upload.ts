@@ -14,8 +14,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { openSandbox } from '../../agency/client';
-import { visibleText } from '../../e2e/app';
-import { button, chooseFilm, openLibrary } from '../../e2e/films';
+import { button, visibleText } from '../../e2e/app';
+import { chooseFilm, openLibrary } from '../../e2e/films';
 import { memoryOf } from './memory';
 
 const MB = 1_000_000;
