@@ -1,8 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
-import { openSandbox } from '../../agency/client';
 import { startSignedIn } from '../../e2e/app';
 import { addContacts, openContacts, placeOfLetter } from '../../e2e/manyContacts';
+import { appPage } from './page';
 
 const FEW = 50;
 const MANY = 5000;
@@ -66,12 +66,7 @@ export async function measureContacts(
 ) {
   const results: string[] = [];
   for (const count of [MANY, FEW]) {
-    const { headers } = openSandbox(`http://127.0.0.1:${agencyPort}`);
-    const viewport = { width: 390, height: 844 };
-    const context = await browser.newContext({ baseURL, extraHTTPHeaders: headers, viewport });
-    // What runs in the page was compiled for this program, which has a helper of that name.
-    await context.addInitScript('globalThis.__name = (value) => value');
-    const page = await context.newPage();
+    const { context, page } = await appPage(browser, baseURL, agencyPort);
     await addContacts(page, count);
     await startSignedIn(page);
     const devTools = await context.newCDPSession(page);

@@ -1,7 +1,7 @@
 import type { Browser } from '@playwright/test';
 import dayjs from 'dayjs';
 import { TRANSITION_MS } from '../../src/navigation/Navigator';
-import { median } from './page';
+import { listsPage, median } from './page';
 
 /** What the page offers. */
 declare const draw: (name: string) => void;
@@ -31,12 +31,7 @@ async function timeOf(
   lastRow: string,
   slower: number,
 ) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 728 } });
-  // What runs in the page was compiled for this program, which has a helper of that name.
-  await context.addInitScript('globalThis.__name = (value) => value');
-  const page = await context.newPage();
-  await page.goto(url);
-  await page.getByText('空白页').waitFor();
+  const { context, page } = await listsPage(browser, url);
   if (DRAWN_BEFORE.includes(list)) {
     await page.evaluate((name) => draw(name), list);
     await page.getByText(lastRow).first().waitFor();

@@ -1,6 +1,6 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
-import { median } from './page';
+import { listsPage, median } from './page';
 
 const RUNS = 5;
 const DISTANCE = 12_000;
@@ -20,12 +20,7 @@ declare const frames: number[];
 
 /** Opens a list, whose rows have come with this text. */
 async function openList(browser: Browser, url: string, list: string, row: string, slower: number) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 728 } });
-  // What runs in the page was compiled for this program, which has a helper of that name.
-  await context.addInitScript('globalThis.__name = (value) => value');
-  const page = await context.newPage();
-  await page.goto(url);
-  await page.getByText('空白页').waitFor();
+  const { context, page } = await listsPage(browser, url);
   await page.evaluate((name) => draw(name), list);
   await page.getByText(row).first().waitFor();
   await wait(500);

@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { openSandbox } from '../../agency/client';
 import { startSignedIn, tab } from '../../e2e/app';
+import { appPage } from './page';
 
 const CHATS = 2000;
 const STEPS = 50;
@@ -51,13 +52,7 @@ export async function measureMessages(
   agencyPort: number,
   slower: number,
 ) {
-  const agency = openSandbox(`http://127.0.0.1:${agencyPort}`);
-  const context = await browser.newContext({
-    baseURL,
-    extraHTTPHeaders: agency.headers,
-    viewport: { width: 390, height: 844 },
-  });
-  const page = await context.newPage();
+  const { agency, context, page } = await appPage(browser, baseURL, agencyPort);
   await startSignedIn(page);
   await tab(page, '消息').click();
   while (!(await badgeOf(page))) await wait(100);

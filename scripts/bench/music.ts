@@ -1,8 +1,7 @@
 import type { Browser } from '@playwright/test';
 import { setTimeout as wait } from 'node:timers/promises';
-import { openSandbox } from '../../agency/client';
 import { startSignedIn, visibleText } from '../../e2e/app';
-import { median } from './page';
+import { appPage, median } from './page';
 
 const FEW = 30;
 const MANY = 1000;
@@ -20,10 +19,7 @@ const tracks = (count: number) =>
 
 /** The library with so many tracks; the panel shows how far the first one has played. */
 async function playOneOf(count: number, browser: Browser, baseURL: string, agencyPort: number) {
-  const { headers } = openSandbox(`http://127.0.0.1:${agencyPort}`);
-  const viewport = { width: 390, height: 844 };
-  const context = await browser.newContext({ baseURL, extraHTTPHeaders: headers, viewport });
-  const page = await context.newPage();
+  const { context, page } = await appPage(browser, baseURL, agencyPort);
   await page.route(/method=MusicXSer\.MusicGets/, (route) =>
     route.fulfill({
       json: { TotalResults: count, Musics: tracks(count) },

@@ -13,10 +13,10 @@ import {
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { openSandbox } from '../../agency/client';
 import { button, visibleText } from '../../e2e/app';
 import { chooseFilm, openLibrary } from '../../e2e/films';
 import { memoryOf } from './memory';
+import { appPage } from './page';
 
 const MB = 1_000_000;
 const FILM_MB = 200;
@@ -63,13 +63,7 @@ export async function measureUpload(browser: Browser, baseURL: string, agencyPor
   const folder = mkdtempSync(join(tmpdir(), 'film-'));
   const path = join(folder, 'film.mp4');
   await writeFilm(path);
-  const agency = openSandbox(`http://127.0.0.1:${agencyPort}`);
-  const context = await browser.newContext({
-    baseURL,
-    extraHTTPHeaders: agency.headers,
-    viewport: { width: 390, height: 844 },
-  });
-  const page = await context.newPage();
+  const { context, page } = await appPage(browser, baseURL, agencyPort);
   await openLibrary(page);
   await chooseFilm(page, '上传', path);
   await page.waitForTimeout(3000); // the preview loads

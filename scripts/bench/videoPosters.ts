@@ -1,21 +1,13 @@
 import type { Browser } from '@playwright/test';
-import { openSandbox } from '../../agency/client';
 import { chooseFilm, openComposer } from '../../e2e/videoPosters';
-import { median } from './page';
+import { appPage, median } from './page';
 
 const FILM = { path: 'agency/messaging/files/film.mp4', seconds: 8 };
 const RUNS = 3;
 
 /** How long an adviser waits for his film in its frame, beside the time that the film plays. */
 export async function measureComposing(browser: Browser, baseURL: string, agencyPort: number) {
-  const { headers } = openSandbox(`http://127.0.0.1:${agencyPort}`);
-  const context = await browser.newContext({
-    baseURL,
-    extraHTTPHeaders: headers,
-    viewport: { width: 390, height: 844 },
-    deviceScaleFactor: 3,
-  });
-  const page = await context.newPage();
+  const { context, page } = await appPage(browser, baseURL, agencyPort, 3);
   await openComposer(page);
   await chooseFilm(page, FILM.path);
   const times: number[] = [];
