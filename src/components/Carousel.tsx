@@ -4,16 +4,16 @@ import { usePage } from '../navigation';
 import { Pager } from '../platform/Pager';
 import { useReducedMotion } from '../platform/useReducedMotion';
 
+const STAY_MS = 3000;
+
 interface Props {
   /** Of one page, which has to take it. */
   width: number;
-  /** How long a page stays. */
-  stayMs?: number;
   children: ReactNode;
 }
 
 /** Pages that turn by themselves, and by a finger. */
-export function Carousel({ width, stayMs = 3000, children }: Props) {
+export function Carousel({ width, children }: Props) {
   const page = usePage();
   const count = Children.count(children);
   const pager = useRef<ScrollView>(null);
@@ -26,9 +26,9 @@ export function Carousel({ width, stayMs = 3000, children }: Props) {
       if (page?.onTop === false) return;
       pager.current?.scrollTo({ x: ((shown + 1) % count) * width });
     };
-    const timer = setInterval(turn, stayMs);
+    const timer = setInterval(turn, STAY_MS);
     return () => clearInterval(timer);
-  }, [shown, count, width, stayMs, page, isStill]);
+  }, [shown, count, width, page, isStill]);
   return (
     <View style={{ width }}>
       <Pager

@@ -60,6 +60,9 @@ export function or<Value>(shape: Shape<Value>, instead: NoInfer<Value>) {
   return (value: unknown): Value => shape(value) ?? instead;
 }
 
+/** A list without entries in the place of one that is missing. */
+export const listOrNone = <Entry>(shape: Shape<Entry>) => or(listOf(shape), []);
+
 type Fields = Record<string, Shape<unknown>>;
 type Values<Table extends Fields> = { [Name in keyof Table]: Shaped<Table[Name]> };
 

@@ -2,9 +2,8 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { GuardedCall } from '../../components/load/GuardedCall';
 import { Loading } from '../../components/load/Loading';
 import { PagedList } from '../../components/load/PagedList';
-import { sure } from '../../components/load/sure';
 import { answerOf, Refused } from '../../net/answers';
-import { doublePress } from '../../platform/lastPress';
+import { Marking } from '../Marking';
 import { fetchComments } from './fetchComments';
 import { fetchCourses } from './fetchCourses';
 import { readCourse, type Course, type CourseComment, type CourseVideo } from './records';
@@ -23,9 +22,10 @@ export class CourseDetailStore {
   readonly detail = new Loading(() => this.fetchDetail(), undefined, '访问数据出错，请稍后再试！');
   readonly recommended: Loading<readonly Course[]>;
   readonly comments = new PagedList<CourseComment>((page) => fetchComments(this.CourseID, page));
-  private readonly marking = { IsCollected: new GuardedCall(), IsLiked: new GuardedCall() };
-  /** The second half of a double press would take back what the first one did. */
-  private readonly isSecond = { IsCollected: doublePress(), IsLiked: doublePress() };
+  private readonly marking = {
+    IsCollected: new Marking(CHANGE_FAILED),
+    IsLiked: new Marking(CHANGE_FAILED),
+  };
   /** The addresses of lessons that the server is being told of. */
   private readonly saving = new Set<string>();
 
@@ -39,7 +39,7 @@ export class CourseDetailStore {
       given,
       '访问推荐课程数据出错，请检查网络是否正常！',
     );
-    makeAutoObservable<this, 'marking' | 'isSecond' | 'saving' | 'CourseID' | 'UserCode' | 'given'>(
+    makeAutoObservable<this, 'marking' | 'saving' | 'CourseID' | 'UserCode' | 'given'>(
       this,
       {
         lesson: observableRef,
@@ -47,7 +47,6 @@ export class CourseDetailStore {
         recommended: false,
         comments: false,
         marking: false,
-        isSecond: false,
         saving: false,
         CourseID: false,
         UserCode: false,
@@ -95,9 +94,8 @@ export class CourseDetailStore {
 
   /** Sets the mark, or takes it back. */
   async toggle(mark: Mark) {
-    const call = this.marking[mark];
     const course = this.detail.result;
-    if (!course || this.isSecond[mark]() || call.isRunning) return;
+    if (!course) return;
     const isSet = !course[mark];
     const { CourseID, UserCode } = this;
     const save = () => courseAttentionSave({ CourseID, AttentionType: attention[mark], UserCode });
@@ -105,7 +103,7 @@ export class CourseDetailStore {
       const now = await this.fetchDetail().catch(() => undefined);
       return now?.[mark] === isSet ? {} : undefined;
     };
-    const reply = await call.run(() => sure(save, find), { failure: CHANGE_FAILED });
+    const reply = await this.marking[mark].run(save, find);
     if (reply) this.detail.edit((known) => withMark(known, mark, isSet));
   }
 

@@ -1,6 +1,6 @@
 import { AccountInfo } from '../../net/AccountInfo';
 import { answerOf } from '../../net/answers';
-import { listOf } from '../../net/shapes';
+import { listOrNone } from '../../net/shapes';
 import { readCategory, type CourseCategory } from './records';
 import { courseGroupByLableGets } from './requests';
 
@@ -9,7 +9,7 @@ export async function fetchOutline() {
   const { CourseCategorys } = await answerOf((signal) =>
     courseGroupByLableGets({ UserCode }, signal),
   );
-  return listOf(readCategory)(CourseCategorys) ?? [];
+  return listOrNone(readCategory)(CourseCategorys);
 }
 
 /** Those about the text, or with a course about it; these keep their other courses. */

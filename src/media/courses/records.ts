@@ -1,4 +1,4 @@
-import { flag, listOf, number, or, record, text, type Shaped } from '../../net/shapes';
+import { flag, listOrNone, number, or, record, text, type Shaped } from '../../net/shapes';
 
 const words = or(text, '');
 const isSet = or(flag, false);
@@ -10,18 +10,18 @@ const video = record(
 );
 export type CourseVideo = Shaped<typeof video>;
 
-const chapter = record({ Title: words, Videos: or(listOf(video), []) });
+const chapter = record({ Title: words, Videos: listOrNone(video) });
 export type CourseChapter = Shaped<typeof chapter>;
 
 export const readCourse = record(
   {
     ID: number,
     Title: words,
-    Labels: or(listOf(record({ Name: text })), []),
+    Labels: listOrNone(record({ Name: text })),
     IsLiked: isSet,
     IsCollected: isSet,
     /** Only the course's own page gets them. */
-    Chapters: or(listOf(chapter), []),
+    Chapters: listOrNone(chapter),
   },
   {
     ImageUrl: text,
@@ -51,6 +51,6 @@ export type CourseComment = Shaped<typeof readComment>;
 /** The courses under one label; the server spells it so. */
 export const readCategory = record({
   Lable: record({ ID: number, Name: text }),
-  Courses: or(listOf(record({ ID: number, Title: words })), []),
+  Courses: listOrNone(record({ ID: number, Title: words })),
 });
 export type CourseCategory = Shaped<typeof readCategory>;

@@ -6,7 +6,7 @@ export interface AdviserCodes {
   LoginPersonCode?: string;
 }
 
-export const adviserCodes = ({ UserCode, PersonCode }: StaffAccount): AdviserCodes => ({
+export const adviserCodes = ({ UserCode, PersonCode }: Partial<StaffAccount>): AdviserCodes => ({
   LoginUserCode: UserCode,
   LoginPersonCode: PersonCode,
 });

@@ -1,13 +1,14 @@
 import {
   anyOf,
-  textOrNumber,
   flag,
   listOf,
+  listOrNone,
   number,
   oneOf,
   or,
   record,
   text,
+  textOrNumber,
   type Shape,
   type Shaped,
 } from '../../net/shapes';
@@ -127,7 +128,7 @@ export type IMGroupMember = IMUser;
 export const IMUserTag = record({
   ID: number,
   Name: or(text, ''),
-  Members: or(listOf(IMUser), []),
+  Members: listOrNone(IMUser),
 });
 export type IMUserTag = Shaped<typeof IMUserTag>;
 export type EditedUserTag = Partial<IMUserTag>;
@@ -161,7 +162,7 @@ export type IMEmployee = Shaped<typeof IMEmployee>;
 /** Paths on the resource host. */
 export const IMEmojiPack = record({
   ImgPath: text,
-  Emojis: or(listOf(record({ ImgPath: text })), []),
+  Emojis: listOrNone(record({ ImgPath: text })),
 });
 export type IMEmojiPack = Shaped<typeof IMEmojiPack>;
 

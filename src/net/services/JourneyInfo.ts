@@ -1,6 +1,6 @@
 import { answerOf } from '../answers';
 import { restCall } from '../facade';
-import { listOf, number, or, record, text, textOrNumber, type Shaped } from '../shapes';
+import { listOrNone, number, or, record, text, textOrNumber, type Shaped } from '../shapes';
 
 const flight = record(
   {},
@@ -68,14 +68,14 @@ const journey = record({
   DepartureDate: or(text, ''),
   ProductCategoryID: or(number, 0),
   ElapsedTime: or(textOrNumber, ''),
-  Flights: or(listOf(flight), []),
-  Hotels: or(listOf(hotel), []),
-  Trains: or(listOf(train), []),
-  Insurances: or(listOf(insurance), []),
-  Tickets: or(listOf(record({}, { PassengerName: text, TicketNrDisplay: textOrNumber })), []),
+  Flights: listOrNone(flight),
+  Hotels: listOrNone(hotel),
+  Trains: listOrNone(train),
+  Insurances: listOrNone(insurance),
+  Tickets: listOrNone(record({}, { PassengerName: text, TicketNrDisplay: textOrNumber })),
 });
 /** Whatever a server may write in their place. */
-export const readJourneys = or(listOf(journey), []);
+export const readJourneys = listOrNone(journey);
 
 export type JourneyInfo = Shaped<typeof journey>;
 export type JourneyFlight = Shaped<typeof flight>;

@@ -1,17 +1,14 @@
 import dayjs from 'dayjs';
 import {
   flag,
-  listOf,
+  listOrNone,
   number,
-  or,
   record,
   text,
   textOrNumber,
   type Shape,
   type Shaped,
 } from '../../net/shapes';
-
-const list = <Entry>(entry: Shape<Entry>) => or(listOf(entry), []);
 
 /** A server's time as people read it at that place; its fractions and zone don't count. */
 const time: Shape<string> = (value) => {
@@ -83,15 +80,15 @@ const Room = record(
 /** One product of an order: each kind has lists and a record of its own. */
 const Line = record(
   {
-    PSOPassengers: list(record({}, { ...traveller, TicketNrDisplay: text })),
-    TicketDetails: list(Flight),
-    TicketExpenses: list(record({}, { TicketPrice: number, Tax: number })),
-    TrainDetails: list(Train),
-    HotelDetails: list(Room),
-    HotelExpenses: list(record({}, { RoomQty: number, DayQty: number })),
-    InsuranceDetails: list(record({})),
-    VisaDetails: list(record({})),
-    PSOCarRentals: list(
+    PSOPassengers: listOrNone(record({}, { ...traveller, TicketNrDisplay: text })),
+    TicketDetails: listOrNone(Flight),
+    TicketExpenses: listOrNone(record({}, { TicketPrice: number, Tax: number })),
+    TrainDetails: listOrNone(Train),
+    HotelDetails: listOrNone(Room),
+    HotelExpenses: listOrNone(record({}, { RoomQty: number, DayQty: number })),
+    InsuranceDetails: listOrNone(record({})),
+    VisaDetails: listOrNone(record({})),
+    PSOCarRentals: listOrNone(
       record({}, { PickUpLocation: text, ReturnLocation: text, PickUpDate: time, BrandName: text }),
     ),
   },
@@ -110,7 +107,7 @@ const Line = record(
     TravelPurpose: text,
     ContrReason: text,
     PSOHotel: record(
-      { HotelRoomTypes: list(record({}, { RoomQty: number })) },
+      { HotelRoomTypes: listOrNone(record({}, { RoomQty: number })) },
       { CheckInDate: time, CheckOutDate: time, HotelAddress: text },
     ),
     PSOTicket: record({}, { IsContrPolicy: flag }),
@@ -122,7 +119,11 @@ export type Line = Shaped<typeof Line>;
 
 /** An order as its detail shows it, with what the payment page reads. */
 export const OrderDetail = record(
-  { SOShortNr: textOrNumber, Passengers: list(Traveller), ProductSalesOrders: list(Line) },
+  {
+    SOShortNr: textOrNumber,
+    Passengers: listOrNone(Traveller),
+    ProductSalesOrders: listOrNone(Line),
+  },
   {
     CustomerDocStatusCName: text,
     BookerID: textOrNumber,

@@ -3,6 +3,7 @@ import type { ProductSalesOrder, SaleOrder } from '../../booking/common/orders';
 import {
   flag,
   listOf,
+  listOrNone,
   number,
   or,
   record,
@@ -42,13 +43,13 @@ const product: Shape<ProductSalesOrder> = record(
     CustomerDocStatusCName: word,
     TotalAmount: amount,
     TravelNatureCode: word,
-    PSOPassengers: or(listOf(record({ PassengerName: text })), []),
+    PSOPassengers: listOrNone(record({ PassengerName: text })),
   },
   { Carrier: text, FirstDepartureDate: text },
 );
 
 const saleOrder = record(
-  { ...head, SOShortNr: code, ProductSalesOrders: or(listOf(product), []) },
+  { ...head, SOShortNr: code, ProductSalesOrders: listOrNone(product) },
   contact,
 );
 
@@ -61,14 +62,14 @@ const tradeOrder = record(
     StatusName: word,
     TotalAmount: amount,
     TravelNatureCode: word,
-    Passengers: or(listOf(record({ Name: text })), []),
+    Passengers: listOrNone(record({ Name: text })),
     Ticket: or(record({ Segments: listOf(record({ Flights: listOf(flight) })) }), { Segments: [] }),
   },
   { DepartureDate: text },
 );
 
 const trade = record(
-  { ...head, Orders: or(listOf(tradeOrder), []) },
+  { ...head, Orders: listOrNone(tradeOrder) },
   { ...contact, IsAllowClose: flag, StatusID: number },
 );
 
@@ -86,11 +87,11 @@ const productOf = (order: Shaped<typeof tradeOrder>): ProductSalesOrder => ({
 });
 
 /** The orders of an answer, whatever they lack. */
-export const readOrders = (orders: unknown): ListedOrder[] => listOf(saleOrder)(orders) ?? [];
+export const readOrders = (orders: unknown): ListedOrder[] => listOrNone(saleOrder)(orders);
 
 /** The same of a booker's answer, in the form that advisers know. */
 export const readTrades = (trades: unknown): ListedOrder[] =>
-  (listOf(trade)(trades) ?? []).map(({ Orders, ...order }) => ({
+  listOrNone(trade)(trades).map(({ Orders, ...order }) => ({
     ...order,
     SOShortNr: order.TradeID,
     ProductSalesOrders: Orders.map(productOf),

@@ -7,9 +7,10 @@ import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { Alert } from '@/platform/Alert';
-import { doublePress } from '@/platform/lastPress';
 import { settings } from '@/settings';
+import { Marking } from '../../Marking';
 import { playedAddress } from '../addresses';
+import { adviserCodes } from '../adviserCodes';
 import type { VideoComment, VideoDetail, VideoListItem, VideoPlayRecord } from '../records';
 import {
   Change,
@@ -58,10 +59,8 @@ export class VideoDetailStore {
   readonly detail = new Loading(() => this.fetchDetail());
   readonly plays = new Loading(() => this.fetchPlays());
   readonly comments = new Loading(() => this.fetchComments());
-  private readonly vote = new GuardedCall();
-  private readonly favourite = new GuardedCall();
-  /** The second half of a double press would take back what the first one did. */
-  private readonly isSecond = { vote: doublePress(), favourite: doublePress() };
+  private readonly vote = new Marking(CHANGE_FAILED);
+  private readonly favourite = new Marking(CHANGE_FAILED);
   private readonly deletion = new GuardedCall();
   private readonly download = new GuardedCall();
 
@@ -72,10 +71,7 @@ export class VideoDetailStore {
     this.videoDetail = opened;
     this.UserVideoFavouriteID = opened.UserVideoFavouriteID ?? null;
     this.isCollect = Number(this.UserVideoFavouriteID) > 0;
-    makeAutoObservable<
-      this,
-      'opened' | 'vote' | 'favourite' | 'isSecond' | 'deletion' | 'download'
-    >(
+    makeAutoObservable<this, 'opened' | 'vote' | 'favourite' | 'deletion' | 'download'>(
       this,
       {
         videoDetail: observableRef,
@@ -87,7 +83,6 @@ export class VideoDetailStore {
         opened: false,
         vote: false,
         favourite: false,
-        isSecond: false,
         deletion: false,
         download: false,
       },
@@ -192,21 +187,17 @@ export class VideoDetailStore {
   }
 
   async setVideoVote() {
-    if (this.isSecond.vote() || this.vote.isRunning) return;
     this.hasVoted = true;
     const isLiked = !this.Flag;
     const request = { ...this.voter, Action: isLiked ? Change.add : Change.remove };
     const find = async () => ((await this.askForVote())?.Flag === isLiked ? {} : undefined);
-    const reply = await this.vote.run(() => sure(() => videoVoteAdd(request), find), {
-      failure: CHANGE_FAILED,
-    });
+    const reply = await this.vote.run(() => videoVoteAdd(request), find);
     if (!reply) return;
     runInAction(() => (this.Flag = isLiked));
     this.count('PlacetCount', isLiked ? 1 : -1);
   }
 
   async collectEvent() {
-    if (this.isSecond.favourite() || this.favourite.isRunning) return;
     const isCollect = !this.isCollect;
     const request = isCollect
       ? { ...this.viewer, Action: Change.add, ID: null }
@@ -215,16 +206,13 @@ export class VideoDetailStore {
       const ID = await this.askForFavourite();
       return ID !== undefined && ID > 0 === isCollect ? { ID } : undefined;
     };
-    const reply = await this.favourite.run(() => sure(() => videoFavouriteCD(request), find), {
-      failure: CHANGE_FAILED,
-    });
+    const reply = await this.favourite.run(() => videoFavouriteCD(request), find);
     if (reply) this.keep(isCollect, (isCollect && reply.ID) || null);
   }
 
   /** The record that says that he keeps the film, or 0; nothing when it cannot be known. */
   private async askForFavourite() {
-    const { UserCode: LoginUserCode, PersonCode: LoginPersonCode } = this.viewer;
-    const query = { IsLoginUserFavorite: true, LoginUserCode, LoginPersonCode };
+    const query = { IsLoginUserFavorite: true, ...adviserCodes(this.viewer) };
     const { Title } = this.videoDetail;
     const reply = await answerOf(() =>
       videoByCondition({ ...query, Title, PageCount: 1, PageSize }),

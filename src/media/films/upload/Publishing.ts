@@ -3,6 +3,7 @@ import { answerOf, done, Refused } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
 import type { ChosenFilm } from '@/platform/films';
 import { MyNativeModule } from '@/platform/native';
+import { adviserCodes } from '../adviserCodes';
 import type { VideoSaveRequest } from '../records';
 import { signatureGet, videoByCondition, videoByIDGet, videoCU } from '../requests';
 
@@ -45,8 +46,7 @@ async function findSaved({ Title, FileID, UserCode, PersonCode }: VideoSaveReque
         PageCount: 1,
         PageSize: 100,
         IsOwnVideo: true,
-        LoginUserCode: UserCode,
-        LoginPersonCode: PersonCode,
+        ...adviserCodes({ UserCode, PersonCode }),
       },
       signal,
     ),
