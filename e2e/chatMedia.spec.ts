@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import { button, expect, test } from './app';
 
 test.beforeEach(async ({ page }) => {

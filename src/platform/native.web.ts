@@ -1,7 +1,6 @@
 import { expo } from '../../app.json';
 import { Alert } from './Alert';
 import { takeFilm } from './filmSource';
-import { loaded } from './loadedForFilm';
 import { isWebAddress, unavailable } from './nativeParts';
 import type { NativeModule, ShareContent, VideoTemplateRequest } from './nativeTypes';
 
@@ -56,7 +55,6 @@ const browser: NativeModule = {
     typeof template === 'string'
       ? unavailable.progressWithVideoPath()
       : (await videoPosters()).composeTemplate(template),
-  getVideoFileID: async (...film) => (await loaded(import('./uploadFilm'))).uploadFilm(...film),
 };
 
 export interface NativeCall {

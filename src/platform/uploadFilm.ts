@@ -1,103 +1,13 @@
-import { settings } from '../settings';
-import { fileOf } from './filmSource.web';
-import { loaded, LOST } from './loadedForFilm';
-import { log } from './log';
+import { MyNativeModule } from './native';
 
-/** For the user. */
-const UNREADABLE = '无法打开这个文件，请选择一段视频';
-
-/** A large film takes its time, but something has to move. */
-const STILL_MS = 60_000;
-
-interface Answer {
-  VideoURL?: string;
-  VideoId?: string;
-  /** Why not. */
-  Msg?: string;
+export interface FilmUpload {
+  path: string;
+  /** What the film service wants to see first. */
+  signature: string;
+  /** Where browsers find the film service; the phone's native part knows it. */
+  serviceUrl: string;
 }
 
-/** What the film service has taken already; only its picture may be missing. */
-const taken = new WeakMap<File, Answer>();
-
-/** In the browser: sends a film and a picture of it to the film service. Fails with what to tell the user. */
-export async function uploadFilm(
-  path: string,
-  signature: string,
-  cover: string | null,
-): Promise<Answer> {
-  const film = fileOf(path);
-  if (!film) throw new Error(UNREADABLE);
-  const drawn = await drawCover(film);
-  const picture = cover ? await (await fetch(cover)).blob() : drawn;
-  const send = (method: string, place: string, body: Blob) =>
-    exchange(method, place, body, signature, () => fileOf(path) === film);
-  const answer =
-    taken.get(film) ?? (await send('POST', `upload?name=${encodeURIComponent(film.name)}`, film));
-  if (!answer.VideoURL || !answer.VideoId) return answer;
-  taken.set(film, answer);
-  await send('PUT', `cover?id=${encodeURIComponent(answer.VideoId)}`, picture);
-  return answer;
-}
-
-/** Sends the file from the disk as it is: it never lies in memory as a whole. */
-function exchange(
-  method: string,
-  place: string,
-  body: Blob,
-  signature: string,
-  isWanted: () => boolean,
-): Promise<Answer> {
-  const request = new XMLHttpRequest();
-  let expiry: ReturnType<typeof setTimeout>;
-  const goOn = () => {
-    clearTimeout(expiry);
-    if (isWanted()) expiry = setTimeout(() => request.abort(), STILL_MS);
-    else request.abort();
-  };
-  return new Promise<Answer>((resolve, reject) => {
-    request.open(method, `${settings.filmServiceUrl}/${place}`);
-    request.setRequestHeader('X-Signature', signature);
-    request.responseType = 'json';
-    request.upload.onprogress = goOn;
-    request.onloadend = () => {
-      const answer = request.response as Answer | null;
-      if (request.status === 200 && answer) resolve(answer);
-      else reject(new Error(answer?.Msg || LOST));
-    };
-    goOn();
-    request.send(body);
-  }).finally(() => clearTimeout(expiry));
-}
-
-/** Bytes of the film that are held in memory for its picture. */
-const MOST_CACHED = 1_000_000;
-/** In pixels; it lies behind a title, or as wide as a phone. */
-const COVER_WIDTH = 750;
-
-/** A picture out of the film. A file that has none is no film. */
-async function drawCover(film: File): Promise<Blob> {
-  const { ALL_FORMATS, BlobSource, CanvasSink, EncodedPacketSink, Input } = await loaded(
-    import('mediabunny'),
-  );
-  // The browser's own player would load a good part of the film for it.
-  const input = new Input({
-    source: new BlobSource(film, { maxCacheSize: MOST_CACHED }),
-    formats: ALL_FORMATS,
-  });
-  try {
-    const track = (await input.getPrimaryVideoTrack())!;
-    const packets = new EncodedPacketSink(track);
-    const first = (await packets.getFirstKeyPacket())!;
-    // Many films begin in the dark. To draw any but a key picture takes all those before it.
-    const { timestamp } = (await packets.getNextKeyPacket(first)) ?? first;
-    const { canvas } = (await new CanvasSink(track, { width: COVER_WIDTH }).getCanvas(timestamp))!;
-    return await new Promise<Blob>((resolve) =>
-      (canvas as HTMLCanvasElement).toBlob((picture) => resolve(picture!), 'image/jpeg', 0.8),
-    );
-  } catch (error) {
-    log.debug('The film cannot be read', error);
-    throw new Error(UNREADABLE);
-  } finally {
-    input.dispose();
-  }
-}
+/** Sends a film and a picture of it; fails with what to tell the user, or answers no `VideoURL`. */
+export const uploadFilm = ({ path, signature }: FilmUpload) =>
+  MyNativeModule.getVideoFileID(path, signature, null);

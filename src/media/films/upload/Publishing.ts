@@ -2,7 +2,8 @@ import { storage } from '@/globals';
 import { answerOf, done, Refused } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
 import type { ChosenFilm } from '@/platform/films';
-import { MyNativeModule } from '@/platform/native';
+import { uploadFilm } from '@/platform/uploadFilm';
+import { settings } from '@/settings';
 import { adviserCodes } from '../adviserCodes';
 import type { VideoSaveRequest } from '../records';
 import { signatureGet, videoByCondition, videoByIDGet, videoCU } from '../requests';
@@ -27,7 +28,8 @@ async function getSignature(): Promise<string> {
 async function getVideoFileID({ path }: ChosenFilm): Promise<string> {
   const signature = await getSignature();
   try {
-    const { VideoURL, VideoId } = await MyNativeModule.getVideoFileID(path, signature, null);
+    const serviceUrl = settings.filmServiceUrl;
+    const { VideoURL, VideoId } = await uploadFilm({ path, signature, serviceUrl });
     if (VideoURL && VideoId) return VideoId;
     throw new Error('上传腾讯云视频平台无视频链接返回，请稍后再试！');
   } catch (error) {

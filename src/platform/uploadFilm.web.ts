@@ -1,0 +1,99 @@
+import { fileOf } from './filmSource.web';
+import { log } from './log';
+import type { FilmUpload, uploadFilm as UploadFilm } from './uploadFilm';
+
+/** For the user. */
+const UNREADABLE = '无法打开这个文件，请选择一段视频';
+const LOST = '视频上传失败，可能网络不佳，请稍后再试！';
+
+/** A large film takes its time, but something has to move. */
+const STILL_MS = 60_000;
+
+interface Answer {
+  VideoURL?: string;
+  VideoId?: string;
+  /** Why not. */
+  Msg?: string;
+}
+
+/** What the film service has taken already; only its picture may be missing. */
+const taken = new WeakMap<File, Answer>();
+
+export const uploadFilm: typeof UploadFilm = async (upload) => {
+  const { path } = upload;
+  const film = fileOf(path);
+  if (!film) throw new Error(UNREADABLE);
+  const picture = await drawCover(film);
+  const send = (method: string, place: string, body: Blob) =>
+    exchange(method, place, body, upload, () => fileOf(path) === film);
+  const answer =
+    taken.get(film) ?? (await send('POST', `upload?name=${encodeURIComponent(film.name)}`, film));
+  if (!answer.VideoURL || !answer.VideoId) return answer;
+  taken.set(film, answer);
+  await send('PUT', `cover?id=${encodeURIComponent(answer.VideoId)}`, picture);
+  return answer;
+};
+
+/** Sends the file from the disk as it is: it never lies in memory as a whole. */
+function exchange(
+  method: string,
+  place: string,
+  body: Blob,
+  { signature, serviceUrl }: FilmUpload,
+  isWanted: () => boolean,
+): Promise<Answer> {
+  const request = new XMLHttpRequest();
+  let expiry: ReturnType<typeof setTimeout>;
+  const goOn = () => {
+    clearTimeout(expiry);
+    if (isWanted()) expiry = setTimeout(() => request.abort(), STILL_MS);
+    else request.abort();
+  };
+  return new Promise<Answer>((resolve, reject) => {
+    request.open(method, `${serviceUrl}/${place}`);
+    request.setRequestHeader('X-Signature', signature);
+    request.responseType = 'json';
+    request.upload.onprogress = goOn;
+    request.onloadend = () => {
+      const answer = request.response as Answer | null;
+      if (request.status === 200 && answer) resolve(answer);
+      else reject(new Error(answer?.Msg || LOST));
+    };
+    goOn();
+    request.send(body);
+  }).finally(() => clearTimeout(expiry));
+}
+
+/** Bytes of the film that are held in memory for its picture. */
+const MOST_CACHED = 1_000_000;
+/** In pixels; it lies behind a title, or as wide as a phone. */
+const COVER_WIDTH = 750;
+
+/** A picture out of the film. A file that has none is no film. */
+async function drawCover(film: File): Promise<Blob> {
+  const { ALL_FORMATS, BlobSource, CanvasSink, EncodedPacketSink, Input } =
+    await import('mediabunny').catch(() => {
+      throw new Error(LOST);
+    });
+  // The browser's own player would load a good part of the film for it.
+  const input = new Input({
+    source: new BlobSource(film, { maxCacheSize: MOST_CACHED }),
+    formats: ALL_FORMATS,
+  });
+  try {
+    const track = (await input.getPrimaryVideoTrack())!;
+    const packets = new EncodedPacketSink(track);
+    const first = (await packets.getFirstKeyPacket())!;
+    // Many films begin in the dark. To draw any but a key picture takes all those before it.
+    const { timestamp } = (await packets.getNextKeyPacket(first)) ?? first;
+    const { canvas } = (await new CanvasSink(track, { width: COVER_WIDTH }).getCanvas(timestamp))!;
+    return await new Promise<Blob>((resolve) =>
+      (canvas as HTMLCanvasElement).toBlob((picture) => resolve(picture!), 'image/jpeg', 0.8),
+    );
+  } catch (error) {
+    log.debug('The film cannot be read', error);
+    throw new Error(UNREADABLE);
+  } finally {
+    input.dispose();
+  }
+}
