@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { PagedList } from '@/components/load/PagedList';
-import { PlayerBar } from './PlayerBar';
+import { SongBar } from './SongBar';
 import { SongList } from './SongList';
 import { fetchDownloads, type Song } from './songs';
 import { useMusicPlayer } from './useMusicPlayer';
@@ -23,7 +23,7 @@ export function MusicDownloadListPage({ LoginUserCode, navigator }: Props) {
         noteOf={({ LabelName }) => `类型：${LabelName}`}
         loadingMore="数据加载中..."
       />
-      <PlayerBar player={player} />
+      <SongBar player={player} />
     </HostScreen>
   );
 }

@@ -11,7 +11,7 @@ import { Text } from '@/platform/Text';
 import { SearchLine } from '../SearchLine';
 import type { MusicDownloads } from './MusicDownloads';
 import { MusicListStore, musicType } from './MusicListStore';
-import { PlayerBar } from './PlayerBar';
+import { SongBar } from './SongBar';
 import { SongList } from './SongList';
 import type { Song } from './songs';
 import { useMusicPlayer } from './useMusicPlayer';
@@ -48,7 +48,7 @@ export function MusicListPage({ LoginUserCode, navigator }: Props) {
         actionOf={(song) => <DownloadButton song={song} downloads={downloads} />}
         loadingMore="加载中..."
       />
-      <PlayerBar player={player} />
+      <SongBar player={player} />
     </HostScreen>
   );
 }

@@ -11,7 +11,7 @@ import { ContactItem } from './ContactItem';
 import { contactPictures } from './contactPictures';
 import { rowOfUser, search, type ContactRow } from './contactRows';
 import { EntryList } from './EntryList';
-import { SearchField } from './SearchField';
+import { ContactSearch } from './ContactSearch';
 import { useInNameOrder } from './useInNameOrder';
 
 export interface FriendListProps {
@@ -59,7 +59,7 @@ export const FriendList = observer(function FriendList(routes: FriendListProps) 
 
   const header = (
     <>
-      <SearchField value={filter} onChange={setFilter} />
+      <ContactSearch value={filter} onChange={setFilter} />
       {!filter && <Entrances {...routes} />}
       {!entries.length && (
         <WhenStarted>

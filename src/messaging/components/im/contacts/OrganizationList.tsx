@@ -12,7 +12,7 @@ import { ContactList } from './ContactList';
 import { contactPictures } from './contactPictures';
 import { EntryList } from './EntryList';
 import { OrganizationStore } from './OrganizationStore';
-import { SearchField } from './SearchField';
+import { ContactSearch } from './ContactSearch';
 
 interface Props {
   /** The unit to show; none stands for the top. */
@@ -63,7 +63,7 @@ const Level = observer(({ store, ...props }: Props & { store: OrganizationStore 
 });
 
 const Search = observer(({ store }: { store: OrganizationStore }) => (
-  <SearchField value={store.filter} onChange={store.type} onCancel={store.cancelSearch} />
+  <ContactSearch value={store.filter} onChange={store.type} onCancel={store.cancelSearch} />
 ));
 
 function Organization(props: Props) {

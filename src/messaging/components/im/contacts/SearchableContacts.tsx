@@ -6,7 +6,7 @@ import type { IMNr, IMUser } from '@/messaging/core/records';
 import { AntResult } from '../..';
 import { matchUser } from './contactGroups';
 import { ContactList, type ContactListProps } from './ContactList';
-import { SearchField } from './SearchField';
+import { ContactSearch } from './ContactSearch';
 
 interface Props extends Omit<
   ContactListProps,
@@ -25,7 +25,7 @@ export const SearchableContacts = observer(({ data, getChecked, children, ...lis
   const found = filter ? data.filter((user) => matchUser(user, filter)) : data;
   return (
     <View style={styles.fill}>
-      <SearchField value={filter} onChange={setFilter} />
+      <ContactSearch value={filter} onChange={setFilter} />
       {children}
       {found.length ? (
         <ContactList

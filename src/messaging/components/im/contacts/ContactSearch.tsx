@@ -8,7 +8,7 @@ interface Props {
 }
 
 /** Searches while the user types; its button ends the search. */
-export const SearchField = ({ value, onChange, onCancel = () => onChange('') }: Props) => (
+export const ContactSearch = ({ value, onChange, onCancel = () => onChange('') }: Props) => (
   <AtSearchBar
     value={value}
     actionName="取消"

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** Below a list of songs: what plays. */
-export const PlayerBar = observer(({ player }: Props) => {
+export const SongBar = observer(({ player }: Props) => {
   const { musicInfo, isPause } = player;
   const color = musicInfo ? COLORS.primary : COLORS.line;
   return (
