@@ -52,7 +52,7 @@ test('a course is watched lesson by lesson, and what was watched is marked once 
   await openCourse(page);
   await expect.poll(() => isPaused(page)).toBe(false);
   await tab(page, '目录').click();
-  await button(page, /第3章/).click();
+  await doubleTap(page, button(page, /第3章/));
   await agency.fault('CourseXSer.CourseVideoPlayRecordSave', { kind: 'drop', times: 1 });
   const lesson = button(page, /^3\.1/);
   await lesson.click();

@@ -4,6 +4,7 @@ import { Icon } from '../../components/Icon';
 import { playTime } from '../../components/player/playTime';
 import { Press } from '../../components/Press';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { doublePress } from '../../platform/lastPress';
 import { Text } from '../../platform/Text';
 import type { CourseChapter, CourseVideo } from './records';
 
@@ -31,9 +32,14 @@ interface ChapterProps extends Pick<Props, 'onLesson'> {
 
 const Chapter = ({ number, chapter: { Title, Videos }, onLesson }: ChapterProps) => {
   const [isOpen, setIsOpen] = useState(false);
+  // The second half of a double press would close what the first one opened.
+  const [isSecond] = useState(doublePress);
+  const turn = () => {
+    if (!isSecond()) setIsOpen(!isOpen);
+  };
   return (
     <>
-      <Press aria-expanded={isOpen} style={styles.row} onPress={() => setIsOpen(!isOpen)}>
+      <Press aria-expanded={isOpen} style={styles.row} onPress={turn}>
         <Text numberOfLines={1} style={styles.title}>{`第${number}章  ${Title}`}</Text>
         {Videos.length > 0 && Videos.every(({ IsPlayed }) => IsPlayed) && <Played />}
         <Icon icon={isOpen ? '0xe630' : '0xe634'} size={16} color={COLORS.textLighter} />
