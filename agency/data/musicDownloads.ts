@@ -1,7 +1,7 @@
 import { tracks } from '../music/catalogue';
 
 /** That somebody has downloaded a track, as it was then. */
-export interface MusicDownload {
+interface MusicDownload {
   UserCode: string;
   MusicID: number;
   MusicName: string;

@@ -17,7 +17,7 @@ export interface Script {
 
 /** How the views are drawn: the pixels of a picture, in units of a thousandth of its width. */
 export const DRAWN = { width: 1400, height: 1960, above: 780 };
-export const SHOT = 5;
+const SHOT = 5;
 export const FADE = 0.9;
 export const lengthOf = (shots: number) => shots * (SHOT - FADE) + FADE;
 

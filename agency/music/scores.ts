@@ -223,7 +223,7 @@ export const scores: Written[] = [
 const scales = { major: [0, 2, 4, 5, 7, 9, 11], minor: [0, 2, 3, 5, 7, 8, 10] };
 const octaves: Record<string, number> = { "'": 12, ',': -12 };
 
-export interface Note {
+interface Note {
   pitch: number;
   /** In quarters from the beginning of the bar. */
   at: number;

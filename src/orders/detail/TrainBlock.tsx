@@ -11,7 +11,7 @@ import { Travellers } from './Travellers';
 const PATTERN = 'YYYY-MM-DD HH:mm';
 
 /** The seat stands behind the ticket's number, which is longer where it has a point. */
-export const seatOf = ({ TicketNrDisplay = '' }: Pick<ShownTraveller, 'TicketNrDisplay'>) =>
+const seatOf = ({ TicketNrDisplay = '' }: Pick<ShownTraveller, 'TicketNrDisplay'>) =>
   TicketNrDisplay.slice(TicketNrDisplay.includes('.') ? 12 : 10)
     .trim()
     .replace('厢', '厢   ');

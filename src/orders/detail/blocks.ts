@@ -13,7 +13,7 @@ export interface ShownLine extends Omit<Line, 'PSOPassengers'>, Seen {
 }
 
 /** The products of an order by what they are. */
-export interface Blocks {
+interface Blocks {
   flightInfo: ShownLine[];
   trainInfo: ShownLine[];
   hotelInfo: ShownLine[];
@@ -43,7 +43,7 @@ const takesOver = ({ ProductCategoryID, CustomerDocStatusID, PSOTypeID }: Line) 
   !failed.includes(CustomerDocStatusID);
 
 /** The products with all that the order knows of their travellers, and who of these still counts. */
-export function shownLines({ ProductSalesOrders, Passengers }: OrderDetail): ShownLine[] {
+function shownLines({ ProductSalesOrders, Passengers }: OrderDetail): ShownLine[] {
   const complete = (traveller: LineTraveller): LineTraveller => {
     const { PassengerIndex } = traveller;
     const known =

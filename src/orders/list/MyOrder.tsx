@@ -41,7 +41,6 @@ export const MyOrder = observer(({ navigator }: Props) => {
             itemInfo={order}
             UserInfo={UtilFunc.getStaffInfo()}
             navigator={navigator}
-            RefreshEvent={nothing}
           />
         )}
       />
@@ -56,6 +55,3 @@ export const MyOrder = observer(({ navigator }: Props) => {
     </HostScreen>
   );
 });
-
-/** Advisers cancel nothing here. */
-const nothing = () => undefined;

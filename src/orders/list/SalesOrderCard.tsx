@@ -24,8 +24,8 @@ interface Props {
   /** Who is signed in: the adviser, or the one who booked. */
   UserInfo: StaffInfo;
   navigator: Navigator;
-  /** Called after the order was cancelled. */
-  RefreshEvent: () => void;
+  /** Called after the order was cancelled, which only its booker can do. */
+  RefreshEvent?: () => void;
 }
 
 /** One order of a list: what was booked, for whom, and what can be done about it. */
@@ -120,7 +120,7 @@ function ChatButton({ booker, user, navigator }: ChatProps) {
 }
 
 /** Apart, as most cards have none. */
-function CancelButton({ order, onCancelled }: { order: ListedOrder; onCancelled: () => void }) {
+function CancelButton({ order, onCancelled }: { order: ListedOrder; onCancelled?: () => void }) {
   return <Action text={locale.cancelOrder} onPress={useCancelOrder(order, onCancelled)} />;
 }
 

@@ -21,14 +21,14 @@ async function cancel({ TradeID, BookerID }: SaleOrder) {
 }
 
 /** Has the booker confirm that he gives up an order, and cancels it. */
-export function useCancelOrder(order: SaleOrder, onCancelled: () => void) {
+export function useCancelOrder(order: SaleOrder, onCancelled?: () => void) {
   const submit = useSubmit({ loading: locale.cancelOrder, expired: locale.timeOut });
   const confirmed = () =>
     void submit(
       () => cancel(order),
       () => {
         Toast.info(`${locale.orderNum}:${order.TradeID}${locale.canceled}`);
-        onCancelled();
+        onCancelled?.();
       },
     );
   return () =>

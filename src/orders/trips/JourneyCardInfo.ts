@@ -60,8 +60,7 @@ const seats = [
   'noSeat',
 ] as const;
 
-export const getSeatType = (code = '') =>
-  locale[(/^\d$/.test(code) && seats[Number(code)]) || 'other'];
+const getSeatType = (code = '') => locale[(/^\d$/.test(code) && seats[Number(code)]) || 'other'];
 
 const timeOf = (moment?: string) => moment?.slice(11, 16) ?? '88:88';
 const dayOf = (moment?: string) => moment?.slice(0, 10) ?? '';

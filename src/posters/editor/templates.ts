@@ -23,7 +23,7 @@ export interface Template {
   hasLargeCode?: boolean;
 }
 
-export interface Slogans {
+interface Slogans {
   personalLabel1: string;
   personalLabel2: string;
 }

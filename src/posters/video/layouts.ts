@@ -21,7 +21,7 @@ const box = (left: number, top: number, width: number, height: number): Box => (
 });
 
 /** What an adviser can write on his poster, by the names of the store. */
-export type CaptionName = 'Template1BigTitleText' | 'Template4TopTitleText' | 'tp1CityText';
+type CaptionName = 'Template1BigTitleText' | 'Template4TopTitleText' | 'tp1CityText';
 
 export interface Caption {
   name: CaptionName;
@@ -53,7 +53,7 @@ interface Person {
 }
 
 /** How a video poster is put together. */
-export interface VideoLayout {
+interface VideoLayout {
   frame: (selectIndex: number) => ImageSourcePropType;
   /** Where the film shows in the saved poster: the frame is cut out there. */
   film: Box;
