@@ -34,7 +34,7 @@ export function FilmGrid(props: Props) {
       firstRows={4}
       keyExtractor={({ ID }) => `${ID}`}
       renderItem={({ item }) => (
-        <View style={gap}>
+        <View style={[gap, half]}>
           <FilmTile film={item} height={height} onPress={onPress} />
         </View>
       )}
@@ -44,6 +44,9 @@ export function FilmGrid(props: Props) {
     />
   );
 }
+
+/** Of the width, also for the last film when it stands alone. */
+const half = { width: '50%' } as const;
 
 /** Undoes what the list keeps free at its edges, and keeps as much above the first row. */
 const fullWidth = (edge: number) => ({
