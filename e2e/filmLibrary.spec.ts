@@ -22,13 +22,18 @@ async function search(page: Page, keywords: string) {
 /** Turns the wheel until the text has come into view; answers the titles that it met. */
 async function scrollTo(page: Page, text: string) {
   const met = new Set<string>();
-  await page.mouse.move(180, 500);
-  await expect(async () => {
+  const meet = async () => {
     const shown = await page.getByRole('button', { name: /攻略/ }).allInnerTexts();
     for (const title of shown) met.add(title.split('\n')[0]!);
+  };
+  await page.mouse.move(180, 500);
+  await expect(async () => {
+    await meet();
     await page.mouse.wheel(0, 300);
     await expect(visibleText(page, text)).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [50], timeout: 20_000 });
+  // The last films may have come together with the text.
+  await meet();
   return met;
 }
 
