@@ -12,34 +12,33 @@ interface Props {
 }
 
 /** A few views or ways to fill in a form, under which they stand. */
-export const UnderlinedTabs = ({ titles, chosen, onChoose, onPage }: Props) => (
-  <View role="tablist" style={[styles.tabs, onPage && styles.onPage]}>
-    {titles.map((title, index) => {
-      const isChosen = index === chosen;
-      return (
-        <Press
-          key={title}
-          role="tab"
-          aria-selected={isChosen}
-          style={styles.tab}
-          onPress={() => onChoose(index)}
-        >
-          <Text style={[styles.title, isChosen && styles.chosen]}>{title}</Text>
-          <View style={[styles.mark, isChosen && styles.shownMark]} />
-        </Press>
-      );
-    })}
-  </View>
-);
+export const UnderlinedTabs = ({ titles, chosen, onChoose, onPage }: Props) => {
+  const styles = onPage ? pageStyles : panelStyles;
+  return (
+    <View role="tablist" style={styles.tabs}>
+      {titles.map((title, index) => {
+        const isChosen = index === chosen;
+        return (
+          <Press
+            key={title}
+            role="tab"
+            aria-selected={isChosen}
+            style={styles.tab}
+            onPress={() => onChoose(index)}
+          >
+            <Text style={[styles.title, isChosen && chosenTitle]}>{title}</Text>
+            {isChosen && <View style={styles.mark} />}
+          </Press>
+        );
+      })}
+    </View>
+  );
+};
 
-const styles = StyleSheet.create({
+const chosenTitle = { color: COLORS.primary, fontWeight: 'bold' } as const;
+
+const panelStyles = StyleSheet.create({
   tabs: { flexDirection: 'row', justifyContent: 'space-around', marginBottom: 6 },
-  onPage: {
-    marginBottom: 0,
-    backgroundColor: '#fff',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: COLORS.listBorder,
-  },
   tab: {
     height: 48,
     flexGrow: 1,
@@ -48,7 +47,32 @@ const styles = StyleSheet.create({
     alignItems: 'center',
   },
   title: { fontSize: 17, color: COLORS.textSecondary },
-  chosen: { color: COLORS.primary, fontWeight: 'bold' },
-  mark: { position: 'absolute', bottom: 4, width: 28, height: 3, borderRadius: 2 },
-  shownMark: { backgroundColor: COLORS.primary },
+  mark: {
+    position: 'absolute',
+    bottom: 4,
+    width: 28,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: COLORS.primary,
+  },
+});
+
+/** Equal ones: four of them have room on the smallest phone. */
+const pageStyles = StyleSheet.create({
+  tabs: {
+    flexDirection: 'row',
+    backgroundColor: '#fff',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.listBorder,
+  },
+  tab: { height: 44, flex: 1, justifyContent: 'center', alignItems: 'center' },
+  title: { fontSize: 14, textAlign: 'center', color: COLORS.textSecondary },
+  mark: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    height: 2,
+    backgroundColor: COLORS.primary,
+  },
 });

@@ -2,18 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReturn } from '../../navigation';
-import { SegmentedTabs } from '../bars';
 import { UnderlinedTabs } from '../bars/UnderlinedTabs';
 import { Pane } from '../Pane';
-import { COLORS } from '../theme';
 import type { PagedList } from './PagedList';
 import type { PagedTabs } from './PagedTabs';
 
 interface Props<Row> {
   tabs: PagedTabs<Row>;
   titles: readonly string[];
-  /** For a few short titles. */
-  largeTitles?: boolean;
   /** Draws the list of a tab. */
   children: (list: PagedList<Row>) => ReactElement;
 }
@@ -23,7 +19,7 @@ interface Props<Row> {
  * date whenever the user comes back from another page.
  */
 export const PagedTabsView = observer(function PagedTabsView<Row>(props: Props<Row>) {
-  const { tabs, titles, largeTitles, children } = props;
+  const { tabs, titles, children } = props;
   const { chosen, lists, turn } = tabs;
   const [seen, setSeen] = useState<readonly number[]>([chosen]);
   if (!seen.includes(chosen)) setSeen([...seen, chosen]);
@@ -31,19 +27,7 @@ export const PagedTabsView = observer(function PagedTabsView<Row>(props: Props<R
   useReturn(() => void tabs.renew());
   return (
     <View style={styles.page}>
-      {largeTitles ? (
-        <UnderlinedTabs onPage titles={titles} chosen={chosen} onChoose={tabs.choose} />
-      ) : (
-        <SegmentedTabs
-          tabNames={titles}
-          activeTab={chosen}
-          onClink={tabs.choose}
-          tabItemStyle={styles.tab}
-          tabItemActiveStyle={styles.chosenTab}
-          textStyle={styles.title}
-          textActiveStyle={styles.chosenTitle}
-        />
-      )}
+      <UnderlinedTabs onPage titles={titles} chosen={chosen} onChoose={tabs.choose} />
       <View style={styles.page}>
         {seen.map((tab) => (
           <Pane key={tab} isShown={tab === chosen}>
@@ -58,13 +42,4 @@ export const PagedTabsView = observer(function PagedTabsView<Row>(props: Props<R
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  tab: {
-    alignSelf: 'stretch',
-    height: 44,
-    borderBottomWidth: 2,
-    borderBottomColor: 'transparent',
-  },
-  chosenTab: { borderBottomColor: COLORS.primary },
-  title: { color: COLORS.textSecondary },
-  chosenTitle: { color: COLORS.primary, fontWeight: 'bold' },
 });

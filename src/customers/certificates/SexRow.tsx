@@ -21,6 +21,7 @@ export function SexRow({ sex, labelNumber, onChange }: Props) {
   const choice = (value: 0 | 1, text: string) => (
     <Radio.RadioItem
       checked={sex === value}
+      radioStyle={{ color: COLORS.primary }}
       onChange={() => {
         onChange(value);
         close();

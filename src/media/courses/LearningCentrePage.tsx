@@ -38,7 +38,7 @@ export function LearningCentrePage({ UserCode, navigator }: Props) {
       onRightClick={() => void showVideos()}
       navigator={navigator}
     >
-      <PagedTabsView largeTitles tabs={tabs} titles={titles}>
+      <PagedTabsView tabs={tabs} titles={titles}>
         {(list) => (
           <CourseRows
             list={list}

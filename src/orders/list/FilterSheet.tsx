@@ -7,6 +7,7 @@ import { DatePicker } from '../../components/picker';
 import { Press } from '../../components/Press';
 import { PickerSheet } from '../../components/sheet/PickerSheet';
 import { Sheet } from '../../components/sheet/Sheet';
+import { SheetCancel } from '../../components/sheet/SheetCancel';
 import { COLORS, TEXT } from '../../components/theme';
 import type { Locale } from '../../i18n/locale';
 import { Text } from '../../platform/Text';
@@ -176,19 +177,18 @@ const Products = ({ visible, texts, onClose, onChoose }: ProductsProps) => (
     {filterProducts.map(({ product, name }) => (
       <Choice key={name} text={texts[name]} onPress={() => onChoose(product)} />
     ))}
-    <Choice coloured text={texts.cancel} onPress={onClose} />
+    <SheetCancel text={texts.cancel} onPress={onClose} />
   </Sheet>
 );
 
 interface ChoiceProps {
   text: string;
   onPress: () => void;
-  coloured?: boolean;
 }
 
-const Choice = ({ text, onPress, coloured }: ChoiceProps) => (
+const Choice = ({ text, onPress }: ChoiceProps) => (
   <Press style={styles.choice} onPress={onPress}>
-    <Text style={[TEXT.heading, coloured && styles.coloured]}>{text}</Text>
+    <Text style={TEXT.heading}>{text}</Text>
   </Press>
 );
 
@@ -200,5 +200,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: COLORS.listBorder,
   },
-  coloured: { color: COLORS.primary },
 });

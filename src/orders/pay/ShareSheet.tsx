@@ -1,7 +1,8 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../components/Press';
 import { Sheet } from '../../components/sheet/Sheet';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { SheetCancel } from '../../components/sheet/SheetCancel';
+import { SPACE, TEXT } from '../../components/theme';
 import type { SharePlatform } from '../../platform/native';
 import { Picture } from '../../platform/Picture';
 import { Text } from '../../platform/Text';
@@ -46,9 +47,7 @@ export const ShareSheet = ({ store, visible, onClose }: Props) => {
           </Press>
         ))}
       </View>
-      <Press style={styles.cancel} onPress={onClose}>
-        <Text style={TEXT.heading}>取消</Text>
-      </Press>
+      <SheetCancel onPress={onClose} />
     </Sheet>
   );
 };
@@ -57,11 +56,4 @@ const styles = StyleSheet.create({
   targets: { flexDirection: 'row', flexWrap: 'wrap', padding: SPACE.s },
   target: { width: '33.33%', paddingVertical: SPACE.s, gap: SPACE.xs, alignItems: 'center' },
   picture: { width: 45, height: 45 },
-  cancel: {
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: SPACE.s,
-    borderColor: COLORS.containerBg,
-  },
 });

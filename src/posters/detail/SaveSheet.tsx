@@ -3,7 +3,8 @@ import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Press } from '../../components/Press';
 import { PressBox } from '../../components/PressBox';
 import { Sheet } from '../../components/sheet/Sheet';
-import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
+import { SheetCancel } from '../../components/sheet/SheetCancel';
+import { SPACE, TEXT, theme } from '../../components/theme';
 import { Picture } from '../../platform/Picture';
 import { Text } from '../../platform/Text';
 
@@ -18,8 +19,7 @@ interface Props {
 const SavingSheet = ({ children, ...sheet }: Omit<Props, 'onSave'> & { children: ReactNode }) => (
   <Sheet {...sheet} title="保存海报">
     {children}
-    <View style={styles.gap} />
-    <Row text="取消" onPress={sheet.onClose} />
+    <SheetCancel onPress={sheet.onClose} />
   </Sheet>
 );
 
@@ -54,5 +54,4 @@ const styles = StyleSheet.create({
   picture: { width: 45, height: 45 },
   row: { height: 52, alignItems: 'center', justifyContent: 'center' },
   pressed: { backgroundColor: theme.color.fillTap },
-  gap: { height: SPACE.s, backgroundColor: COLORS.containerBg },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { Sheet } from '@/components/sheet/Sheet';
+import { SheetCancel } from '@/components/sheet/SheetCancel';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { copyText } from '@/platform/clipboard';
@@ -26,9 +27,7 @@ export const ShareSheet = ({ address, visible, onClose }: Props) => {
         <Entry icon="0xe6da" color="#1a8f3c" text="Corvix" onPress={onClose} />
         <Entry icon="0xe6de" color={COLORS.textLight} text="复制链接" onPress={copy} />
       </View>
-      <Press style={styles.cancel} onPress={onClose}>
-        <Text style={styles.cancelText}>取消</Text>
-      </Press>
+      <SheetCancel onPress={onClose} />
     </Sheet>
   );
 };
@@ -50,12 +49,4 @@ const Entry = ({ icon, color, text, onPress }: EntryProps) => (
 const styles = StyleSheet.create({
   entries: { paddingVertical: SPACE.m, flexDirection: 'row' },
   entry: { flex: 1, gap: SPACE.xs, alignItems: 'center' },
-  cancel: {
-    height: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.listBorder,
-  },
-  cancelText: { ...TEXT.heading, color: COLORS.btnBg },
 });

@@ -37,7 +37,7 @@ export function OwnFilms({ navigator, UserInfo }: Props) {
   };
   return (
     <HostScreen title="我的视频" navigator={navigator}>
-      <PagedTabsView largeTitles tabs={tabs} titles={kinds.map(({ title }) => title)}>
+      <PagedTabsView tabs={tabs} titles={kinds.map(({ title }) => title)}>
         {(list) => <FilmGrid list={list} onPress={show} />}
       </PagedTabsView>
     </HostScreen>

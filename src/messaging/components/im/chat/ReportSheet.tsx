@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { Sheet } from '@/components/sheet/Sheet';
+import { SheetCancel } from '@/components/sheet/SheetCancel';
 import { COLORS, theme } from '@/components/theme';
 import { BaseComponent } from '@/i18n/BaseComponent';
 import { Text } from '@/platform/Text';
@@ -27,9 +28,7 @@ export const ReportSheet = observer(({ visible, onClose, onReport }: Props) => (
         <Text style={styles.reason}>{reason}</Text>
       </Press>
     ))}
-    <Press style={styles.row} onPress={onClose}>
-      <Text style={styles.cancel}>{locale.cancel}</Text>
-    </Press>
+    <SheetCancel text={locale.cancel} onPress={onClose} />
   </Sheet>
 ));
 
@@ -43,5 +42,4 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 14, color: COLORS.textSecondary },
   reason: { fontSize: 16, color: COLORS.link },
-  cancel: { fontSize: 16, color: COLORS.textBase },
 });
