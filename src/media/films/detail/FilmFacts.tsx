@@ -20,17 +20,22 @@ interface Props {
 /** What is known of the film, and what its owner can do with it. */
 export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props) => {
   const { isCollect, isOwn } = store;
-  const { Title, PersonName = '', PlayCount = '', ClassName = '' } = store.videoDetail;
+  const { Title, PersonName, PlayCount, ClassName } = store.videoDetail;
   const { VideoLabels = [], VideoRelateds = [], CreateDate = '', Intro } = store.videoDetail;
+  // Nothing is said of what a row of a list does not know.
+  const facts = [
+    PersonName !== undefined && `上传者:${PersonName}`,
+    PlayCount !== undefined && `已播放${PlayCount}次`,
+  ];
   const labels = VideoLabels.map(({ LabelName }) => `${LabelName} `).join('');
   return (
     <Card style={styles.facts}>
       <Text numberOfLines={1} style={TEXT.title}>
         {Title}
       </Text>
-      <Text style={TEXT.note}>{`上传者:${PersonName}   已播放${PlayCount}次`}</Text>
+      <Text style={styles.note}>{facts.filter(Boolean).join('   ')}</Text>
       <View style={styles.row}>
-        <Text style={styles.class}>{`分类：${ClassName}`}</Text>
+        <Text style={styles.class}>{ClassName !== undefined && `分类：${ClassName}`}</Text>
         <KeepMark isKept={isCollect} color={COLORS.btnBg} onPress={store.collectEvent} />
         {isOwn && <Mark label="编辑" icon="0xe685" onPress={onEdit} />}
         {isOwn && <Mark label="删除" icon="0xe67c" onPress={onDelete} />}
@@ -68,6 +73,7 @@ const Ticket = ({ ticket: { DisplayName, RecordID }, onPress }: TicketProps) => 
 
 const styles = StyleSheet.create({
   facts: { gap: SPACE.xs },
+  note: { ...TEXT.note, minHeight: TEXT.note.lineHeight },
   row: { flexDirection: 'row', alignItems: 'center', marginRight: -SPACE.s },
   class: { ...TEXT.body, flex: 1 },
   related: { marginTop: SPACE.xs },
