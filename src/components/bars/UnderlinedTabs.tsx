@@ -26,7 +26,9 @@ export const UnderlinedTabs = ({ titles, chosen, onChoose, onPage }: Props) => {
             style={styles.tab}
             onPress={() => onChoose(index)}
           >
-            <Text style={[styles.title, isChosen && chosenTitle]}>{title}</Text>
+            <Text numberOfLines={1} style={[styles.title, isChosen && chosenTitle]}>
+              {title}
+            </Text>
             {isChosen && <View style={styles.mark} />}
           </Press>
         );
@@ -57,7 +59,7 @@ const panelStyles = StyleSheet.create({
   },
 });
 
-/** Equal ones: four of them have room on the smallest phone. */
+/** Equal ones, as long as their titles fit. */
 const pageStyles = StyleSheet.create({
   tabs: {
     flexDirection: 'row',
@@ -65,7 +67,7 @@ const pageStyles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: COLORS.listBorder,
   },
-  tab: { height: 44, flex: 1, justifyContent: 'center', alignItems: 'center' },
+  tab: { height: 44, flex: 1, minWidth: 'auto', justifyContent: 'center', alignItems: 'center' },
   title: { fontSize: 14, textAlign: 'center', color: COLORS.textSecondary },
   mark: {
     position: 'absolute',

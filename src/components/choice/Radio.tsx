@@ -15,7 +15,7 @@ interface MarkProps {
 
 /** A tick that keeps its place while it is not shown. */
 function RadioMark({ checked, disabled, style }: MarkProps) {
-  if (!checked) return <Icon icon="0xe676" color="transparent" style={style} />;
+  if (!checked) return <Icon icon="0xe676" style={[style, { opacity: 0 }]} />;
   return <Icon icon="0xe676" size={18} color={disabled ? '#ddd' : '#fa5e5b'} style={style} />;
 }
 

@@ -6,6 +6,7 @@ import { playTime } from '@/components/player/playTime';
 import { PositionSlider } from '@/components/player/PositionSlider';
 import { Seeking } from '@/components/player/Seeking';
 import { Press } from '@/components/Press';
+import { SPACE } from '@/components/theme';
 import type { Player } from '@/platform/player';
 import { Text } from '@/platform/Text';
 
@@ -66,10 +67,9 @@ const styles = StyleSheet.create({
     height: 50,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  slider: { width: 150 },
-  time: { fontSize: 12, fontVariant: ['tabular-nums'], color: '#fff' },
+  slider: { flex: 1 },
+  time: { marginLeft: SPACE.xs, fontSize: 12, fontVariant: ['tabular-nums'], color: '#fff' },
   control: { width: 40, height: 50, alignItems: 'center', justifyContent: 'center' },
 });
