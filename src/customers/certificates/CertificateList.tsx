@@ -71,15 +71,15 @@ const styles = StyleSheet.create({
     paddingVertical: SPACE.xs,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACE.s,
     backgroundColor: '#fff',
     borderBottomWidth: theme.border.hairline,
     borderBottomColor: COLORS.line,
   },
   pressed: { backgroundColor: theme.color.fillTap },
   heads: { minHeight: 40 },
-  head: TEXT.note,
+  head: TEXT.caption,
+  // A name of three characters has room beside the rest on the smallest phone.
   name: { ...TEXT.body, flex: 1 },
   number: { ...TEXT.note, width: 150, color: COLORS.textBase },
-  date: { ...TEXT.note, width: 78, textAlign: 'right' },
+  date: { ...TEXT.note, width: 78, marginLeft: SPACE.s, textAlign: 'right' },
 });

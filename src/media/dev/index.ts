@@ -1,6 +1,7 @@
 import type { AreaExamples } from '../../components/dev/Examples';
 import { Toast } from '../../components/Toast';
 import { joinAddress } from '../../net/address';
+import { UtilFunc } from '../../net/UtilFunc';
 import { settings } from '../../settings';
 import { GroupKind } from '../films/groups/GroupKind';
 import type { VideoComment } from '../films/records';
@@ -11,6 +12,7 @@ import { musicProperties } from './music';
 const viewer = (index: number) => ({
   UserCode: String(200001 + index),
   PersonName: `顾问${index}`,
+  UserFace: UtilFunc.getUserPicture(String(200001 + index), 3),
 });
 const comment = (index: number): VideoComment => ({
   ...viewer(index),
