@@ -21,7 +21,7 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
 };
 
 /** Drawn once before the clock starts: what is measured are rows, not the code of the long lists. */
-const DRAWN_BEFORE = ['orders', 'plainOrders'];
+const DRAWN_BEFORE = ['orders', 'plainOrders', 'films', 'plainFilms'];
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */
 async function timeOf(
