@@ -71,29 +71,31 @@ const Way = ({ Info }: { Info: JourneyCardInfo }) => {
   );
 };
 
-function linesOf({ productType, passenger = [], ...Info }: JourneyCardInfo) {
+/** Each line by its parts, which stay whole where there is room for one alone. */
+function linesOf({ productType, passenger = [], ...Info }: JourneyCardInfo): string[][] {
   if (isFlight(productType)) {
-    return passenger.map(
-      ({ PassengerName = '', TicketNrDisplay = '' }) =>
-        `${locale.passenger}:${PassengerName}  ${locale.ticketNum}${TicketNrDisplay}`,
-    );
+    return passenger.map(({ PassengerName = '', TicketNrDisplay = '' }) => [
+      `${locale.passenger}:${PassengerName}`,
+      `${locale.ticketNum}${TicketNrDisplay}`,
+    ]);
   }
   switch (productType) {
     case Product.train:
-      return passenger.map(
-        ({ PassengerName = '', TicketNrDisplay = '' }) => `${PassengerName}  (${TicketNrDisplay})`,
-      );
+      return passenger.map(({ PassengerName = '', TicketNrDisplay = '' }) => [
+        PassengerName,
+        `(${TicketNrDisplay})`,
+      ]);
     case Product.hotel:
       return [
-        `${locale.address}:${Info.address ?? ''}`,
-        `${locale.telephone}:${Info.phoneNum ?? ''}`,
-        `${locale.roomLayout}:${Info.roomType ?? ''}`,
-        `${locale.number}:${Info.count ?? ''}`,
+        [`${locale.address}:${Info.address ?? ''}`],
+        [`${locale.telephone}:${Info.phoneNum ?? ''}`],
+        [`${locale.roomLayout}:${Info.roomType ?? ''}`],
+        [`${locale.number}:${Info.count ?? ''}`],
       ];
     case Product.insurance:
-      return [`${locale.beInsurance}:${Info.person ?? ''}`];
+      return [[`${locale.beInsurance}:${Info.person ?? ''}`]];
     case Product.visa:
-      return [locale.passenger + (Info.person ?? '')];
+      return [[locale.passenger + (Info.person ?? '')]];
     default:
       return [];
   }
@@ -101,25 +103,19 @@ function linesOf({ productType, passenger = [], ...Info }: JourneyCardInfo) {
 
 /** One product of a journey. */
 export const JourneyCard = observer(({ Info = sample }: { Info?: JourneyCardInfo }) => {
-  const spans = [Info.timeLong, Info.allRoad].filter(Boolean);
-  const lines = linesOf(Info);
+  const spans = [Info.timeLong, Info.allRoad].filter((span) => !!span);
   return (
     <View style={[styles.card, { borderLeftColor: Info.leftBordeColor }]}>
       <Head Info={Info} />
       <Way Info={Info} />
-      {spans.length > 0 && (
-        <View style={styles.spans}>
-          {spans.map((span) => (
-            <Text key={span} style={TEXT.note}>
-              {span}
+      {[spans, ...linesOf(Info)].map((parts, line) => (
+        <View key={line} style={styles.line}>
+          {parts.map((part, place) => (
+            <Text key={place} style={styles.part}>
+              {part}
             </Text>
           ))}
         </View>
-      )}
-      {lines.map((line, place) => (
-        <Text key={place} style={styles.line}>
-          {line}
-        </Text>
       ))}
     </View>
   );
@@ -158,6 +154,6 @@ const styles = StyleSheet.create({
   dots: { height: 22, borderLeftWidth: 1, borderStyle: 'dotted' },
   ends: { flex: 1, gap: 8 },
   end: TEXT.body,
-  spans: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.l, marginBottom: SPACE.xs },
-  line: { ...TEXT.note, lineHeight: 20 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.s },
+  part: { ...TEXT.note, maxWidth: '100%', lineHeight: 20 },
 });
