@@ -77,6 +77,7 @@ export const button = (page: Page, name: string | RegExp) =>
 
 /** Two touches, as an impatient finger makes them: the second comes while the next page slides. */
 export async function doubleTap(page: Page, target: Locator) {
+  await page.waitForTimeout(250); // else it would go on with an earlier press
   await target.click({ trial: true }); // not before it can be pressed
   const { x, y, width, height } = (await target.boundingBox())!;
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
