@@ -68,6 +68,21 @@ test('whoever opened the library without a network lacks nothing after he has tr
   await expect(button(page, '专题列表')).toBeVisible();
 });
 
+test('pictures that did not come without a network come once it is back', async ({
+  page,
+  context,
+}) => {
+  const covers = '**/posters/library/*';
+  await page.route(covers, (route) => route.abort());
+  await openLibrary(page);
+  const cover = film(page, '马尔代夫航线攻略').locator('img[src*="/posters/library/"]');
+  await expect(cover).toHaveCount(0);
+  await page.unroute(covers);
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(cover).toBeVisible();
+});
+
 test('a late answer to an earlier label changes nothing', async ({ page, agency }) => {
   await openLibrary(page);
   await agency.fault(METHOD, { delay: 1500, times: 1, containing: '"1903"' });

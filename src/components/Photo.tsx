@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { onReturn } from '../platform/onReturn';
 import { Picture, type PictureProps } from '../platform/Picture';
 import { Icon } from './Icon';
 
@@ -16,9 +17,13 @@ interface Props {
   fit?: PictureProps['fit'];
 }
 
-/** A picture from a server: it moves nothing around it while it loads, and marks what failed to. */
+/**
+ * A picture from a server: it moves nothing around it while it loads, and marks what failed to, until
+ * the network may be back.
+ */
 export function Photo({ uri, label, ratio, style, fit }: Props) {
   const [lost, setLost] = useState<string>();
+  useEffect(() => (lost ? onReturn(() => setLost(undefined)) : undefined), [lost]);
   return (
     <View
       role={label ? 'img' : undefined}
