@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { advisers, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { advisers, doubleTap, expect, signIn, startSignedIn, tab, test, visibleText } from './app';
 
 const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 
@@ -142,6 +142,28 @@ test('a comment that could not be saved waits in the editor, and is saved once',
 
   await button(page, '评论列表(4):').click();
   await expect(visibleText(page, '客户都问哪个季节去')).toHaveCount(1);
+});
+
+test('whoever signs in next hears nothing of a comment that was on its way', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  await button(page, '培训学院').click();
+  await button(page, /^马尔代夫/).click();
+  await agency.fault('Channel.VideoCommentAdd', { delay: 4000 });
+  await write(page, '明天再说');
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await button(page, '返回').click();
+  await button(page, '返回').click();
+  await tab(page, '我的').click();
+  await button(page, '退出登录').click();
+  await button(page, '确定').click();
+  await signIn(page, advisers.two);
+  const saved = async () => (await agency.requests('Channel.VideoCommentAdd'))[0]?.outcome;
+  await expect.poll(saved).toBe('answered');
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a film downloads whole or not at all', async ({ page }) => {

@@ -1,7 +1,9 @@
 import { Navigator, Page } from '../../navigation';
+import { session } from '../../net/session';
 import { GuardedCall } from './GuardedCall';
 
 const shown: string[] = [];
+jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../Toast', () => ({
   Toast: {
     info: (text: string) => shown.push(text),
@@ -67,6 +69,17 @@ test('closing the page ends the call and its text at once', async () => {
   const page = new Page(new Navigator(route), route);
   const answer = new GuardedCall(page).run(() => new Promise<object>(() => undefined), options);
   page.close();
+  await expect(answer).resolves.toBeUndefined();
+  expect(shown).toEqual(['加载中...', 'without 加载中...']);
+});
+
+test('tells nobody else of a failure when its user has signed out', async () => {
+  session.start('one');
+  let fail!: () => void;
+  const request = () => new Promise<null>((resolve) => (fail = () => resolve(null)));
+  const answer = new GuardedCall().run(request, options);
+  session.start('two');
+  fail();
   await expect(answer).resolves.toBeUndefined();
   expect(shown).toEqual(['加载中...', 'without 加载中...']);
 });

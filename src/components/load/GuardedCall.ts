@@ -1,5 +1,6 @@
 import type { Page } from '../../navigation';
 import { answerOf, LIMIT_SECONDS, reasonOf, TooLate } from '../../net/answers';
+import { session } from '../../net/session';
 import { Toast } from '../Toast';
 
 export interface CallOptions {
@@ -37,6 +38,7 @@ export class GuardedCall {
     if (this.page?.closed) return Promise.resolve(undefined);
     const hideLoading = loading ? Toast.loading(loading, 0) : undefined;
     const ending = new AbortController();
+    const asker = session.userCode;
     return new Promise((answer) => {
       const finish = (reply?: Reply, problem?: string) => {
         if (this.end !== drop) return;
@@ -44,7 +46,9 @@ export class GuardedCall {
         ending.abort();
         forget?.();
         hideLoading?.();
-        if (problem) Toast.info(problem);
+        // Whoever signed in after him has nothing to do with it.
+        const isStillHere = !asker || asker === session.userCode;
+        if (problem && isStillHere) Toast.info(problem);
         answer(reply);
       };
       const drop = () => finish();

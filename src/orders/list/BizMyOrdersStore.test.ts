@@ -3,6 +3,7 @@ import { BizMyOrdersStore } from './BizMyOrdersStore';
 import { noFilter } from './OrderFilter';
 
 const shown: string[] = [];
+jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../components/Toast', () => ({
   Toast: { info: (text: string) => shown.push(text), loading: () => () => undefined },
 }));

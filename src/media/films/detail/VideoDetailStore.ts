@@ -6,6 +6,7 @@ import { Toast } from '@/components/Toast';
 import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
+import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { settings } from '@/settings';
 import { Marking } from '../../Marking';
@@ -238,6 +239,7 @@ export class VideoDetailStore {
 
   async VideoCommentAdd(Content: string) {
     unsavedComments.delete(this.commentKey);
+    const askedIn = session.number;
     const { result: earlier } = this.comments;
     const wasSaid = this.countOwn(Content);
     const save = async () => {
@@ -254,6 +256,7 @@ export class VideoDetailStore {
       failure: '评论发表失败，请稍后重试！',
     });
     if (!reply) return void unsavedComments.set(this.commentKey, Content);
+    if (session.number !== askedIn) return;
     void this.comments.reload();
     Alert.alert('发表评论成功', undefined, [{ text: '确定' }]);
   }
