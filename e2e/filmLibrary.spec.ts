@@ -72,15 +72,18 @@ test('pictures that did not come without a network come once it is back', async 
   page,
   context,
 }) => {
-  const covers = '**/posters/library/*';
-  await page.route(covers, (route) => route.abort());
+  const pictures = /posters\/library|hot.*\.png/;
+  await page.route(pictures, (route) => route.abort());
   await openLibrary(page);
+  const entry = button(page, '热门视频').locator('img');
+  await expect(entry).toBeHidden();
   const cover = film(page, '马尔代夫航线攻略').locator('img[src*="/posters/library/"]');
   await expect(cover).toHaveCount(0);
-  await page.unroute(covers);
+  await page.unroute(pictures);
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(cover).toBeVisible();
+  await expect(entry).toBeVisible();
 });
 
 test('a late answer to an earlier label changes nothing', async ({ page, agency }) => {

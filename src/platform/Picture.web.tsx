@@ -1,5 +1,6 @@
 import type { CSSProperties, SyntheticEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { onReturn } from './onReturn';
 import type { PictureProps, PictureSize } from './Picture';
 
 /**
@@ -13,6 +14,16 @@ const show =
     style.visibility = visibility;
     tell?.({ width: naturalWidth, height: naturalHeight });
   };
+
+const hide = show('hidden');
+
+/** Browsers never ask again by themselves for what did not come without a network. */
+function loadOnReturn(image: HTMLImageElement) {
+  const stop = onReturn(() => {
+    stop();
+    if (image.isConnected) image.setAttribute('src', image.src);
+  });
+}
 
 const fits = {
   cover: { objectFit: 'cover' },
@@ -37,7 +48,11 @@ export const Picture = ({
     decoding="async"
     draggable={false}
     onLoad={show('inherit', onLoad)}
-    onError={show('hidden', onError)}
+    onError={(event) => {
+      hide(event);
+      loadOnReturn(event.currentTarget);
+      onError?.();
+    }}
     style={{
       position: 'relative',
       flexShrink: 0,
