@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startSignedIn, test, visibleText } from './app';
+import { advisers, button, expect, signIn, startSignedIn, tab, test, visibleText } from './app';
 
 const song = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`\\d+\\s*${name}`) }).filter({ visible: true });
@@ -169,4 +169,23 @@ test('a background track is heard when it is chosen, and handed on as a file', a
   expect((await file).suggestedFilename()).toBe('#007.mp3');
   await expect(page.getByRole('heading', { name: '背景音乐' })).toBeHidden();
   await expectSounds(0);
+});
+
+test('whoever signs in next hears nothing of a download that was on its way', async ({
+  page,
+  agency,
+}) => {
+  await openMusic(page);
+  await agency.fault('/music/departure.mp3', { delay: 4000 });
+  await button(page, '下载启程').click();
+  await confirm(page);
+  await page.goBack();
+  await tab(page, '我的').click();
+  await button(page, '退出登录').click();
+  await button(page, '确定').click();
+  await signIn(page, advisers.two);
+  // The song still counts as downloaded by the one who wanted it.
+  const records = () => agency.requests('MusicXSer.MusicDownloadRecordSave');
+  await expect.poll(async () => (await records()).length).toBe(1);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

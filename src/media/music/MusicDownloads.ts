@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { Toast } from '@/components/Toast';
 import { answerOf, done, reasonOf } from '@/net/answers';
+import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { downloadFile } from '@/platform/download';
 import { fileName } from '@/platform/fileName';
@@ -53,6 +54,7 @@ export class MusicDownloads {
 
   private async downloadMusic(song: Song) {
     const { ID, MusicName } = song;
+    const askedIn = session.number;
     const report = (part: number) =>
       runInAction(() => this.underWay.set(ID, Math.floor(100 * part)));
     report(0);
@@ -68,8 +70,12 @@ export class MusicDownloads {
       FILE_LIMIT_SECONDS,
     ).catch(() => undefined);
     runInAction(() => this.underWay.delete(ID));
-    if (!file) return void Toast.info('下载失败，请稍后重试!');
-    Alert.alert('提示', `下载完成，存储位置：${file.path}`, [{ text: '确定' }]);
+    const isStillHere = session.number === askedIn;
+    if (!file) {
+      if (isStillHere) Toast.info('下载失败，请稍后重试!');
+      return;
+    }
+    if (isStillHere) Alert.alert('提示', `下载完成，存储位置：${file.path}`, [{ text: '确定' }]);
     await this.record(song);
   }
 
