@@ -111,6 +111,10 @@ const messaging: ServiceExamples = {
     'UserIMList.IMNr',
   ],
   'IM.getContacts': [() => IM.getContacts({ Owner: adviser.IMNr }), 'Users.User.Name'],
+  'IM.getRecentlyContacts': [
+    () => IM.getRecentlyContacts({ Owner: adviser.IMNr, PageSize: 10, PageNo: 0 }),
+    'Users.Name',
+  ],
   'IM.getUnreadMessages': [
     () => IM.getUnreadMessages({ Owner: adviser.IMNr, Platform: 'MobileDevice' }),
     'UnreadMessages',
