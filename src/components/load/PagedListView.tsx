@@ -76,12 +76,13 @@ const AHEAD = 250;
 const FIRST_ROWS = { initialDrawBatchSize: 3 };
 
 /** What is in sight comes first: rows below would keep it waiting. */
-function useDrawDistance(hasRows: boolean) {
+function InSightFirstList<Row>(props: LongListProps<Row>) {
   const [distance, setDistance] = useState(0);
+  const hasRows = !!props.data?.length;
   useEffect(() => {
     if (hasRows) void whenDrawn().then(() => setDistance(AHEAD));
   }, [hasRows]);
-  return distance;
+  return <LongList {...props} drawDistance={distance} overrideProps={FIRST_ROWS} />;
 }
 
 interface FirstRowsProps extends FlatListProps<unknown> {
@@ -107,18 +108,15 @@ function FirstRowsList({ firstRows, search, ...props }: FirstRowsProps) {
 /** A list that loads page by page and says what it is doing. */
 export const PagedListView = observer(function PagedListView<Row>(props: Props<Row>) {
   const { list, firstRows, loading, empty, loadingMore, end, onEnd, ...listProps } = props;
-  const List = (firstRows ? FirstRowsList : LongList) as ComponentType<
+  const List = (firstRows ? FirstRowsList : InSightFirstList) as ComponentType<
     LongListProps<Row> & { firstRows?: number }
   >;
   const { status, rows } = list;
   const { keyExtractor } = listProps;
-  const drawDistance = useDrawDistance(rows.length > 0);
   return (
     <List
       {...listProps}
       firstRows={firstRows}
-      drawDistance={drawDistance}
-      overrideProps={FIRST_ROWS}
       data={(keyExtractor ? onlyOnce(rows, keyExtractor) : rows) as Row[]}
       onEndReachedThreshold={0.5}
       onEndReached={() => {
