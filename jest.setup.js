@@ -17,3 +17,6 @@ jest.mock('./src/platform/largeTexts', () => {
     },
   };
 });
+
+// The protected store of a phone. Tests are a device without one, as browsers are.
+jest.mock('./src/platform/secrets', () => jest.requireActual('./src/platform/secrets.web'));

@@ -52,6 +52,12 @@ export function demoSettings(port = agencyPort) {
     filmSiteUrl: site,
     bookingUrl: site,
     bizUrl: `${site}/biz`,
+    salesContacts: {
+      salesManager: { name: '刘经理', phone: '020-88880011' },
+      divManager: { name: '许经理', phone: '020-88880012' },
+      accManager: { name: '方经理', phone: '020-88880013' },
+    },
+    ipLookupUrl: `${gateways}/`,
     filmServiceUrl: `${gateways}/films`,
     standInFilmUrl: `${gateways}/resources/film.mp4`,
     noCoverPictureUrl: `${gateways}/resources/film.jpg`,

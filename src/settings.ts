@@ -11,6 +11,11 @@ export type DestinationScheme =
   | 'schemeFlightSuggest'
   | 'schemeHotelSuggest';
 
+interface SalesContact {
+  name: string;
+  phone: string;
+}
+
 /**
  * Every address, application id and key that the app uses. None has a built-in value: a web server
  * hands them to the page before the app starts (`appSettings`), a phone build carries them inside.
@@ -64,6 +69,10 @@ export interface Settings {
   filmSiteUrl: string;
   bookingUrl: string;
   bizUrl: string;
+  /** Whom companies may call that want an account, by what they do at the agency. */
+  salesContacts: Record<'salesManager' | 'divManager' | 'accManager', SalesContact>;
+  /** Where a device learns under which address it is known outside, with a closing slash. */
+  ipLookupUrl: string;
   /** Where a browser uploads films; on the phone the agency's own native part knows. */
   filmServiceUrl: string;
   /** What plays in place of a film whose address is not known. */

@@ -1,4 +1,11 @@
+import type { ComponentType } from 'react';
 import { bizScreens } from '../biz/screens';
+import type {
+  FlightOrderProps,
+  FlightSearchProps,
+  OrderDetailProps,
+  TrainHomeProps,
+} from '../booking/common/screens';
 import { travellerScreens } from '../booking/travellers/screens';
 import { placeScreens } from '../components/places/screens';
 import { customerScreens } from '../customers/screens';
@@ -41,7 +48,10 @@ const screens = {
     : {}),
   // Not built yet.
   HotelSearchPage: {} as ScreenEntry,
-  BizTravelHome: {} as ScreenEntry,
+  FlightSearchPage: {} as ScreenEntry<ComponentType<FlightSearchProps>>,
+  FlightOrderPage: {} as ScreenEntry<ComponentType<FlightOrderProps>>,
+  TrainHomePage: {} as ScreenEntry<ComponentType<TrainHomeProps>>,
+  OrderDetailPage: {} as ScreenEntry<ComponentType<OrderDetailProps>>,
 };
 
 type AppScreens = typeof screens;

@@ -1,7 +1,39 @@
 import { areaScreens } from '../navigation';
 
-/** A traveller's own account. */
+/** A traveller's own account, and all that the employees of client companies have. */
 export const bizScreens = areaScreens(
   () => import('./lazy'),
-  ['TravellerLoginPage', 'Register', 'ForgetPassword', 'NewPassword', 'BindPhone'],
+  [
+    'TravellerLoginPage',
+    'Register',
+    'ForgetPassword',
+    'NewPassword',
+    'BindPhone',
+    'BizTravelHome',
+    'BizConsultantPage',
+    'InvitePage',
+    'BizLoginPage',
+    'AreaNumber',
+    'ApplyAccount',
+    'VerAccount',
+    'ResetPassword',
+    'MyAccount',
+    'ProofInfo',
+    'UpdataProofInfo',
+    'AirCompanyCade',
+    'AddAirCade',
+    'TripPolicy',
+    'ApprovalRule',
+    'EditMyAccountInfo',
+    'EmployeeSelectPage',
+    'CostCenterPickerPage',
+    'OrganizationPickerPage',
+    'EmployeeAddWizard',
+    'BusinessTripApplicationPage',
+    'BusinessTripApplicationListPage',
+    'BusinessTripApplicationDetailPage',
+    'TrainBookingWebView',
+    'OrderApprovalListPage',
+    'ApplicationApprovalListPage',
+  ],
 );

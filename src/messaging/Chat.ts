@@ -168,8 +168,12 @@ export class Chat {
     return true;
   }
 
-  /** Starts messaging for a user, once for all callers, and keeps it going; never fails. */
+  /**
+   * Starts messaging for a user, once for all callers, and keeps it going; never fails. While an
+   * adviser is signed in it is his alone: whoever signs in beside him to book takes no customer away.
+   */
   static async init(userCode: string) {
+    if (session.userCode && session.userCode !== userCode) return;
     if (userCode && current?.userCode !== userCode) {
       if (current) void Chat.logout();
       current = new MessagingOfUser(userCode);
@@ -192,4 +196,5 @@ export class Chat {
   }
 }
 
-events.on('Logout', () => void Chat.logout());
+// When somebody beside him leaves, the adviser is still there.
+events.on('Logout', () => session.userCode || void Chat.logout());

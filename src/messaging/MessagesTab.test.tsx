@@ -15,6 +15,11 @@ test('shows messaging only while somebody is signed in', () => {
   render(<MessagesTab navigator={navigator} />);
   expect(screen.toJSON()).toBe('会话');
 
+  // Somebody leaves who had signed in beside him.
+  act(() => void events.emit('Logout', ''));
+  expect(screen.toJSON()).toBe('会话');
+
+  session.end();
   act(() => void events.emit('Logout', ''));
   expect(screen.toJSON()).toBe('尚未登录');
   act(() => {
@@ -30,7 +35,6 @@ test('shows messaging only while somebody is signed in', () => {
   });
   expect(screen.toJSON()).toBe('会话');
 
-  session.end();
   screen.unmount();
   render(<MessagesTab navigator={navigator} />);
   expect(screen.toJSON()).toBe('尚未登录');

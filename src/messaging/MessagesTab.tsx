@@ -22,7 +22,7 @@ export function MessagesTab({ navigator }: { navigator: Navigator }) {
     };
     const leave = () => {
       clearTimeout(timer);
-      setIsSignedIn(false);
+      setIsSignedIn(isSomebodySignedIn());
     };
     const stops = [events.on('Login', enterSoon), events.on('Logout', leave)];
     return () => {

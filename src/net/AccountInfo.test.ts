@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { events, storage } from '../globals';
 import { AccountInfo } from './AccountInfo';
+import type { BizAccountRecord } from './records';
 import { session } from './session';
 import { UtilFunc } from './UtilFunc';
 
@@ -15,6 +16,8 @@ jest.spyOn(console, 'debug').mockImplementation(() => {});
 const account = (UserCode: string) => ({ UserCode, OrganizaType: 'INCU', Account: 'typed' });
 const staff = (UserCode: string) => ({ UserCode, StaffName: `staff ${UserCode}` });
 const loginUser = (AccountNo: string) => ({ AccountNo, Name: `name ${AccountNo}` });
+
+const employee = { Account: 'E', EmpName: '陈商旅' } as BizAccountRecord;
 
 const signIn = (UserCode: string) =>
   AccountInfo.setUserInfo(UtilFunc.Encrypt(JSON.stringify(account(UserCode))));
@@ -90,17 +93,53 @@ test('a caller that forgets when it asked still never gives one adviser to anoth
   await expect(storage.load({ key: 'STAFFINFO' })).rejects.toThrow();
 });
 
-test('an adviser stays signed in while others sign in and book', async () => {
+test('an adviser stays signed in while others sign in, book and leave', async () => {
   signIn('A');
-  const traveller = { UserCode: 'T', Account: 'T' };
-  const employee = { Account: 'E', Permission: { DataAccessPermissions: [{ SysKey: 'Order' }] } };
-  AccountInfo.setUserInfo(traveller);
-  expect(AccountInfo.getUserInfo()).toEqual(traveller);
-  expect(AccountInfo.dataAccessPermissions()).toEqual([]);
-  AccountInfo.setUserInfo(employee, 'employee');
-  expect(AccountInfo.dataAccessPermissions()).toEqual([{ SysKey: 'Order' }]);
+  answer('A');
+  const heard = jest.fn();
+  const stop = events.on('Logout', heard);
+  AccountInfo.setUserInfo({ UserCode: 'T' });
+  await AccountInfo.setEmployee(employee);
+  expect(AccountInfo.getUserInfo()).toEqual({ UserCode: 'T' });
+  expect(await AccountInfo.getEmployee()).toEqual(employee);
+  AccountInfo.removeEmployee();
+  await expect(AccountInfo.getEmployee()).rejects.toThrow();
+  expect(heard).not.toHaveBeenCalled();
+  AccountInfo.removeTraveller();
+  AccountInfo.removeTraveller();
+  stop();
+  expect(heard).toHaveBeenCalledTimes(1);
+  expect(AccountInfo.getUserInfo()).toEqual(staff('A'));
   expect(await AccountInfo.getAsyncUserInfo()).toEqual(account('A'));
-  expect(await AccountInfo.getAsyncUserInfo('employee')).toEqual(employee);
+});
+
+test('a client and his password are remembered until the adviser signs out', async () => {
+  const login = {
+    Account: 'chen',
+    Password: '' as const,
+    AccountNo: 'E',
+    Name: '',
+    PersonCode: '',
+  };
+  signIn('A');
+  await AccountInfo.setBizLogin(login, 'secret');
+  AccountInfo.removeEmployee();
+  // At his exit nobody types a password.
+  await AccountInfo.setBizLogin({ ...login, Account: 'chenshanglv' });
+  expect(await AccountInfo.getBizLogin()).toEqual({
+    login: { ...login, Account: 'chenshanglv' },
+    password: 'secret',
+  });
+  await AccountInfo.setBizLogin({ ...login, AccountNo: 'F' });
+  expect((await AccountInfo.getBizLogin()).password).toBe('');
+  const stored = (await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())).join();
+  expect(stored).not.toContain('secret');
+
+  AccountInfo.removeUserInfo();
+  await expect(AccountInfo.getBizLogin()).rejects.toThrow();
+  signIn('B');
+  await AccountInfo.setBizLogin(login);
+  expect((await AccountInfo.getBizLogin()).password).toBe('');
 });
 
 test('no password reaches the store or a screen', async () => {
@@ -109,7 +148,7 @@ test('no password reaches the store or a screen', async () => {
   AccountInfo.setUserInfo(UtilFunc.Encrypt(JSON.stringify({ ...account('A'), ...secrets })));
   const result = { ...loginUser('A'), DetailInfo: { PassWord: 'secret' } };
   AccountInfo.setLoginUserInfo(JSON.stringify(result));
-  AccountInfo.setUserInfo({ MyInfo: { Result: { Account: secrets } } }, 'employee');
+  await AccountInfo.setEmployee({ MyInfo: { Result: { Account: secrets } } } as never);
   jest
     .spyOn(globalThis, 'fetch')
     .mockResolvedValueOnce(new Response(JSON.stringify({ AccountInfos: [entry] })));

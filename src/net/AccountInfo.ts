@@ -1,16 +1,19 @@
 import { events, globals, storage } from '../globals';
 import { log } from '../platform/log';
+import { secrets } from '../platform/secrets';
 import { ADVISER } from './adviserRecord';
 import { restCall, serviceCall } from './facade';
 import type {
   AccountInfos,
-  DataAccessPermission,
+  BizAccountRecord,
+  BizLoginRecord,
   LoginUserResult,
   StaffAccount,
   StaffInfo,
   WeChatUserInfo,
 } from './records';
 import { RestAPI } from './RestAPI';
+import { parseJson } from './json';
 import { ServingClient } from './ServingClient';
 import { session } from './session';
 import { UtilFunc } from './UtilFunc';
@@ -26,35 +29,27 @@ const accountKeys = {
 };
 export type UserKind = keyof typeof accountKeys;
 
+/** The password of whoever wanted it remembered at the sign-in for client companies. */
+const BIZ_PASSWORD = 'bizPassword';
+
 /** The session's records. Nothing else reads or writes them. */
 export class AccountInfo {
-  /** Whoever acts now: an adviser's enciphered account or staff record, or another's account. */
+  /** The traveller who signed in last, else the adviser's enciphered account or staff record. */
   static getUserInfo<User = unknown>() {
     return (globals.userInfo ?? undefined) as User | undefined;
   }
 
-  /** The rights of whoever acts now; an adviser has none of these. */
-  static dataAccessPermissions(): DataAccessPermission[] {
-    type User = { Permission?: { DataAccessPermissions?: DataAccessPermission[] } };
-    const list = AccountInfo.getUserInfo<User>()?.Permission?.DataAccessPermissions;
-    return Array.isArray(list) ? list : [];
-  }
-
-  /** The stored account; fails when there is none or it cannot be read. */
-  static async getAsyncUserInfo<Account = StaffAccount>(kind: UserKind = 'adviser') {
-    const stored = await storage.load({ key: accountKeys[kind] });
-    // A traveller signs in anew after each start of the app.
-    if (kind === 'employee') session.keep(kind, stored);
-    if (kind !== 'adviser') return stored as Account;
-    const account = decipherAccount(stored);
+  /** The adviser's stored account; fails when there is none or it cannot be read. */
+  static async getAsyncUserInfo() {
+    const account = decipherAccount(await storage.load({ key: accountKeys.adviser }));
     session.start(account.UserCode);
-    return account as Account;
+    return account;
   }
 
   /** An adviser's account comes as the cipher text of its JSON text, another's as it is. */
   static setUserInfo(
     user: unknown,
-    kind: UserKind = typeof user === 'string' ? 'adviser' : 'traveller',
+    kind: 'adviser' | 'traveller' = typeof user === 'string' ? 'adviser' : 'traveller',
   ) {
     if (kind === 'adviser') {
       const account = decipherAccount(user);
@@ -65,6 +60,54 @@ export class AccountInfo {
       session.keep(kind, globals.userInfo);
     }
     void storage.save({ key: accountKeys[kind], data: globals.userInfo });
+  }
+
+  /** Ends the traveller's sign-in, if there is one. The adviser stays. */
+  static removeTraveller() {
+    if (!session.traveller) return;
+    session.keep('traveller', undefined);
+    globals.userInfo = session.userCode ? UtilFunc.getStaffInfo() : null;
+    void storage.remove({ key: accountKeys.traveller });
+    events.emit('Logout', '');
+  }
+
+  /** Who is signed in for a client company, also from an earlier start; fails when nobody is. */
+  static async getEmployee() {
+    if (session.employee) return session.employee;
+    const askedIn = session.number;
+    const employee = await storage.load<BizAccountRecord>({ key: accountKeys.employee });
+    if (session.number !== askedIn) throw new Error('He was signed out meanwhile');
+    session.keep('employee', employee);
+    return employee;
+  }
+
+  /** Signs somebody in for his company, or takes over what has changed in his record. */
+  static async setEmployee(record: BizAccountRecord) {
+    const employee = withoutPasswords(record);
+    session.keep('employee', employee);
+    await storage.save({ key: accountKeys.employee, data: employee });
+  }
+
+  static removeEmployee() {
+    session.keep('employee', undefined);
+    void storage.remove({ key: accountKeys.employee });
+    // Messaging was his where there is no adviser.
+    if (!session.userCode) events.emit('Logout', '');
+  }
+
+  /** Whom the sign-in for client companies offers again, with his password if he wanted that. */
+  static async getBizLogin() {
+    const login = await storage.load<BizLoginRecord>({ key: 'USERINFO' });
+    const kept = parseJson((await secrets.load(BIZ_PASSWORD)) ?? '') as
+      [string, string] | undefined;
+    return { login, password: kept?.[0] === login.AccountNo ? kept[1] : '' };
+  }
+
+  /** Without a password one that was kept earlier stays; an empty one removes it. */
+  static async setBizLogin(login: BizLoginRecord, password?: string) {
+    await storage.save({ key: 'USERINFO', data: { ...login, Password: '' } });
+    if (password) await secrets.save(BIZ_PASSWORD, JSON.stringify([login.AccountNo, password]));
+    else if (password === '') await secrets.remove(BIZ_PASSWORD);
   }
 
   static async getAsyncLoginUserInfo(): Promise<LoginUserResult | undefined> {
@@ -141,7 +184,9 @@ export class AccountInfo {
   static removeUserInfo() {
     globals.userInfo = null;
     session.end();
-    for (const key of ['STAFFINFO', ...Object.values(accountKeys)]) void storage.remove({ key });
+    for (const key of ['STAFFINFO', 'USERINFO', ...Object.values(accountKeys)])
+      void storage.remove({ key });
+    void secrets.remove(BIZ_PASSWORD);
     events.emit('Logout', '');
   }
 
@@ -152,7 +197,7 @@ export class AccountInfo {
   static getShareTerraceByUID = restCall('CRM.ShareTerraceByUIDGet');
   static mergeAccount = serviceCall('CRM.AccountMerge');
   static externalLoginBind = serviceCall<{ UserCode?: string }>('CRM.ThrParty.ExternalLoginBind');
-  static getUserFace = restCall('Base.UserFaceGet');
+  static getUserFace = restCall<{ Path?: string }, { Account: string }>('Base.UserFaceGet');
 
   static getAccount = async (request: object) =>
     withoutPasswords(await RestAPI.execute('CRM.AccountGet', request));

@@ -3,6 +3,7 @@ import { Navigator } from '../navigation/Navigator';
 import { screen } from '../navigation/screens';
 import { AccountInfo } from './AccountInfo';
 import { bookingUser } from './bookingUser';
+import type { BizAccountRecord } from './records';
 import { session } from './session';
 import { UtilFunc } from './UtilFunc';
 
@@ -17,7 +18,7 @@ const employee = {
   PolicyDetail: { PolicyID: 7 },
   Permission: { DataAccessPermissions: [{ SysKey: 'Payment_Month' }] },
   MyInfo: { Result: { Account: { ShareCode: 'S3' } } },
-};
+} as BizAccountRecord;
 const home = { component: screen('BizTravelHome') };
 
 beforeEach(() => {
@@ -29,12 +30,12 @@ const signInAdviser = () => AccountInfo.setUserInfo(UtilFunc.Encrypt('{"UserCode
 const signInTraveller = () =>
   AccountInfo.setUserInfo({ UserCode: 'T', PersonName: '蔡会员', Sex: 0, Phone: '136' });
 
-test('whoever came last to book acts, and leaves the place to the one before', () => {
+test('whoever came last to book acts, and leaves the place to the one before', async () => {
   expect(bookingUser()).toBeUndefined();
   signInAdviser();
   expect(bookingUser()).toMatchObject({ kind: 'adviser', Account: 'A', EmpName: '', Sex: '' });
   signInTraveller();
-  AccountInfo.setUserInfo(employee, 'employee');
+  await AccountInfo.setEmployee(employee);
   expect(bookingUser()).toMatchObject({ kind: 'traveller', Account: 'T', Sex: 'F', Phone: '136' });
 
   globals.navigatorInstance!.push(home);
@@ -61,12 +62,11 @@ test('an adviser is known by both of his records, his staff record first', () =>
 });
 
 test('after a restart an employee is known as soon as his home has read his record', async () => {
-  AccountInfo.setUserInfo(employee, 'employee');
+  await AccountInfo.setEmployee(employee);
   signInTraveller();
   session.end();
   globals.navigatorInstance!.push(home);
   expect(bookingUser()).toBeUndefined();
-  await AccountInfo.getAsyncUserInfo('traveller');
-  await AccountInfo.getAsyncUserInfo('employee');
+  await AccountInfo.getEmployee();
   expect(bookingUser()).toMatchObject({ kind: 'employee', Account: 'E' });
 });

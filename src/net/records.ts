@@ -1,3 +1,6 @@
+import type { ApproveRule } from './services/ApproveInfo';
+import type { CostDetail } from './services/CostInfo';
+import type { EmployeeContact, EmployeeMilescard, EmployeeProof } from './services/EmployeeInfo';
 import type { PolicyDetail } from './services/PolicyInfo';
 import type { Refusal } from './ServingClient';
 
@@ -156,6 +159,67 @@ export interface DataAccessPermission {
   ResourcePropertyID?: number;
 }
 
+/** How a company lets its people travel. */
+export interface CompanyRules {
+  IsHotel?: boolean | null;
+  IsTrain?: boolean | null;
+  /** 1: every order is approved by itself. 2: a journey is approved before anything is booked. */
+  CompanyApproveTypeID?: 1 | 2 | null;
+}
+
+/** All that the agency knows of an employee of a client company. Much of it may be missing. */
+export interface BizPerson {
+  Account: {
+    /** The user code. */
+    AccountNo: string;
+    /** The name to sign in with. */
+    UserName?: string | null;
+    PersonCode: string;
+    RoleID: number | null;
+    RoleName?: string | null;
+    Mobile?: string | null;
+    Email?: string | null;
+    ShareCode?: string | null;
+  };
+  Information: {
+    FullName?: string | null;
+    FirstNameEn?: string | null;
+    LastNameEn?: string | null;
+    Sex?: 'M' | 'F' | '' | null;
+    Birthday?: string | null;
+    CountryCode?: string | null;
+    /** The company's own number for him. */
+    ThirdPartyID?: string | null;
+  };
+  Company: CompanyRules & {
+    CompanyCode: string;
+    CompanyName: string;
+    DepartmentCode?: string | null;
+    DepartmentName?: string | null;
+    /** With the departments above. */
+    DepartmentRootName?: string | null;
+  };
+  Annts?: EmployeeContact[] | null;
+  PolicyDetail?: PolicyDetail | null;
+  CostDetail?: CostDetail | null;
+  ApproveRule?: ApproveRule | null;
+  Proofs?: EmployeeProof[] | null;
+  Milescards?: EmployeeMilescard[] | null;
+}
+
+export interface BizPersonInfo {
+  Result: BizPerson;
+  /** The address of his picture, once he has one. */
+  UserImage?: string;
+}
+
+/** What somebody's role lets him do. */
+export interface Permission {
+  DataAccessPermissions: DataAccessPermission[];
+  /** The departments that a right is about; the right has the same `ResourcePropertyID`. */
+  AccessOUs?: { ResourcePropertyID: number; OUCode: string }[] | null;
+}
+
 /** The account of an employee of a client company who books, with what his role lets him do. */
 export interface BizAccountRecord {
   /** The user code. */
@@ -172,8 +236,28 @@ export interface BizAccountRecord {
   Sex: 'M' | 'F' | '';
   Email: string;
   Phone: string;
-  PolicyDetail?: PolicyDetail;
-  Permission: { DataAccessPermissions: DataAccessPermission[] };
-  /** The whole record of the person. */
-  MyInfo?: { Result?: { Account?: { ShareCode?: string } } };
+  /** What he can sign in with beside his name. */
+  Tel: string;
+  PolicyDetail?: PolicyDetail | null;
+  Permission: Permission;
+  /** He approves what others book. */
+  IsWait: boolean;
+  /** He may book hotels, and trains. */
+  IsHotel: boolean;
+  IsTrain: boolean;
+  CompanyApproveTypeID: 1 | 2;
+  /** The whole record of the person; everything above but the rights comes from it. */
+  MyInfo: BizPersonInfo;
+}
+
+/** Who signed in last for a client company: offered again at the next sign-in. */
+export interface BizLoginRecord {
+  /** What he signed in with. */
+  Account: string;
+  /** Always empty. */
+  Password: '';
+  /** The user code. */
+  AccountNo: string;
+  Name: string;
+  PersonCode: string;
 }

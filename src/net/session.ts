@@ -46,7 +46,7 @@ class Session {
     return this.userCode !== undefined && userCode !== this.userCode;
   }
 
-  /** Keeps whom `AccountInfo` has signed in to book. */
+  /** Keeps whom `AccountInfo` has signed in to book; nothing once he is gone. */
   keep(kind: 'traveller' | 'employee', account: unknown) {
     Object.assign(this, { [kind]: account });
   }

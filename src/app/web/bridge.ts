@@ -65,7 +65,7 @@ const operations: {
   share,
   videoDetail: (page, { id }) => page.whileLoading(() => page.toVideoDetail(id)),
   goHome: (page) => page.navigator?.popToTop(),
-  logout: () => AccountInfo.removeUserInfo(),
+  logout: () => AccountInfo.removeTraveller(),
   jumpToLogin: async (page) =>
     (await travellers()).login(page.navigator, undefined, () => showMember(page)),
   jumpToHotel: (page) => page.navigator?.push({ component: screen('HotelSearchPage') }),

@@ -1,4 +1,7 @@
 import { areaScreens } from '../../navigation';
 
 /** Travellers and what is booked beside their journey. */
-export const travellerScreens = areaScreens(() => import('./lazy'), ['CountryAreaCodePicker']);
+export const travellerScreens = areaScreens(
+  () => import('./lazy'),
+  ['CountryAreaCodePicker', 'NationalityPicker'],
+);

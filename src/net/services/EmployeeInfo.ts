@@ -68,6 +68,36 @@ export interface EmployeeQuery {
   PageCount: number;
 }
 
+/** What is known of an employee, on its way to the server. */
+export interface ClientMan {
+  /** Who enters it, by his user code. */
+  OperateID: string;
+  CompanyCode?: string;
+  DepartmentCode?: string | null;
+  DepartmentInfo?: string | null;
+  Name?: string | null;
+  Sex?: 'Female' | 'Male' | null;
+  Birthday?: string | null;
+  /** The company's own number for him. */
+  ThirdPartyID?: string | null;
+  LastNameEn?: string | null;
+  FirstNameEn?: string | null;
+  /** Two letters. */
+  Nationality?: string | null;
+  PolicyID?: number | null;
+  CostCenterID?: number | null;
+  CostCenterInfo?: string | null;
+  Annts?: EmployeeContact[];
+  Proofs?: EmployeeProof[];
+  Milescards?: EmployeeMilescard[];
+  /** Of a new one, and always empty. */
+  LoginName?: null;
+  PassWord?: null;
+  WorkGroup?: null;
+  Position?: null;
+  Addrs?: null;
+}
+
 /** A new employee, or the changed record of one. */
 export interface ClientManRecord {
   RoleID: number | null;
@@ -75,7 +105,7 @@ export interface ClientManRecord {
   /** Of a change only: who makes it, and the `PersonCode` of the employee. */
   Account?: string;
   Person?: string;
-  ClientMan: object;
+  ClientMan: ClientMan;
 }
 
 /** The form of an account for an employee. */
