@@ -21,6 +21,8 @@ export interface Choice {
   from: 'album' | 'camera';
   /** Only from the album. */
   several?: boolean;
+  /** As faces are shown: what lies beside is cut off, on the phone by the user himself. */
+  square?: boolean;
   /** Of photographs, from 0 to 1. */
   quality?: number;
 }
@@ -37,9 +39,14 @@ const KEPT_BYTES = 300_000;
 export async function pickPictures({
   from,
   several = false,
+  square = false,
   quality = 0.7,
 }: Choice): Promise<ReadPicture[]> {
-  const options: ImagePickerOptions = { mediaTypes: 'images' };
+  const options: ImagePickerOptions = {
+    mediaTypes: 'images',
+    allowsEditing: square,
+    aspect: [1, 1],
+  };
   if (from === 'camera' && !(await requestCameraPermissionsAsync()).granted)
     throw new Error('没有使用相机的权限');
   const { assets } = await (from === 'camera'

@@ -15,11 +15,12 @@ const isSecondPress = doublePress();
 export async function pickPictures({
   from,
   several = false,
+  square = false,
   quality = 0.7,
 }: Choice): Promise<ReadPicture[]> {
   // The second half of a double press would open a second dialog under the first.
   const files = isSecondPress() ? [] : await chooseFiles({ accept: 'image/*', from, several });
-  return files.map((file) => () => inTurn(() => read(file, quality)));
+  return files.map((file) => () => inTurn(() => read(file, quality, square)));
 }
 
 let last: Promise<unknown> = Promise.resolve();
@@ -32,7 +33,7 @@ function inTurn<Result>(work: () => Promise<Result>) {
 }
 
 /** A browser hands over the camera's files as they are: many megabytes, and the place in them. */
-async function read(file: File, quality: number): Promise<Picture> {
+async function read(file: File, quality: number, square: boolean): Promise<Picture> {
   const image = new Image();
   image.src = URL.createObjectURL(file);
   // Some browsers cannot draw every kind that a camera writes.
@@ -41,16 +42,21 @@ async function read(file: File, quality: number): Promise<Picture> {
     () => false,
   );
   URL.revokeObjectURL(image.src);
+  const { naturalWidth, naturalHeight } = image;
+  const isWhole = !square || naturalWidth === naturalHeight;
   const isDrawing = file.type === 'image/png' && file.size < KEPT_BYTES;
-  if (!isDrawn || isDrawing || file.type === 'image/gif')
-    return pictureOf(await dataAddress(file), image.naturalWidth, image.naturalHeight);
-  const canvas = draw(image);
+  if (!isDrawn || (isWhole && (isDrawing || file.type === 'image/gif')))
+    return pictureOf(await dataAddress(file), naturalWidth, naturalHeight);
+  const canvas = draw(image, square);
   // `toBlob` would take twice the time.
   return pictureOf(canvas.toDataURL('image/jpeg', quality), canvas.width, canvas.height);
 }
 
-function draw(image: HTMLImageElement) {
-  const { naturalWidth: width, naturalHeight: height } = image;
+/** The whole picture, or the square in its middle. */
+function draw(image: HTMLImageElement, square: boolean) {
+  const { naturalWidth, naturalHeight } = image;
+  const side = Math.min(naturalWidth, naturalHeight);
+  const [width, height] = square ? [side, side] : [naturalWidth, naturalHeight];
   const scale = Math.min(1, MOST_PIXELS / Math.max(width, height));
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(width * scale);
@@ -59,7 +65,8 @@ function draw(image: HTMLImageElement) {
   // A JPEG picture has no clear parts: they would turn black.
   pen.fillStyle = '#fff';
   pen.fillRect(0, 0, canvas.width, canvas.height);
-  pen.drawImage(image, 0, 0, canvas.width, canvas.height);
+  const [left, top] = [(naturalWidth - width) / 2, (naturalHeight - height) / 2];
+  pen.drawImage(image, left, top, width, height, 0, 0, canvas.width, canvas.height);
   return canvas;
 }
 

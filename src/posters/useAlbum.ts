@@ -9,7 +9,7 @@ import type { Picture } from '../platform/pictures';
 export function useAlbum() {
   const submit = useSubmit({ loading: '正在读取图片...' });
   return async (use: (picture: Picture) => void) => {
-    const read = await choosePicture('album');
+    const read = await choosePicture({ from: 'album' });
     if (read) await submit(read, use);
   };
 }

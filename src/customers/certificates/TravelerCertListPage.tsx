@@ -41,9 +41,9 @@ function usePassportPhoto(onRead: (passport: PassportInfo) => void) {
   const prepare = useSubmit({ loading: '图片信息解析中...', failure: '解析失败，请稍后再试!' });
   const recognise = useSubmit({ loading: '获取证件信息中...', failure: FAILURE });
   return async () => {
-    const read = await choosePicture(undefined, (reason) =>
-      Alert.alert(`ImagePicker发生错误：${reason}`),
-    );
+    const read = await choosePicture({
+      onError: (reason) => Alert.alert(`ImagePicker发生错误：${reason}`),
+    });
     if (!read) return;
     await prepare(
       () => contentOf(read),
