@@ -1,0 +1,73 @@
+import type { AirSummary, Berth } from '../../booking/common/flights';
+
+interface Place {
+  cityCode: string;
+  cityName: string;
+}
+
+const airportOf = ({ cityCode, cityName }: Place) => ({
+  airportCode: cityCode,
+  airportNameCn: `${cityName}机场`,
+  cityNameCn: cityName,
+  cityIataCode: cityCode,
+});
+
+/** A flight with its chosen fare, as a search would answer it; at home unless it has a price. */
+export function demoFlight(from: Place, to: Place, day: string, price = 1230): AirSummary {
+  const [Departure, Arrival] = [airportOf(from), airportOf(to)];
+  const fare: Berth = {
+    Cabin: 'Y',
+    FlightCOS: 'Y',
+    CabinName: '经济舱',
+    Price: price - 50,
+    Tax: 50,
+    Seats: 'A',
+    AgencyCode: '',
+    AgencyRay: '',
+    ABFareId: '1',
+    FQKey: '1',
+  };
+  const flight = {
+    DepartureDate: `${day} 08:30:00`,
+    ArrivalDate: `${day} 11:05:00`,
+    DepartureTerminal: 'T2',
+    ArrivalTerminal: 'T1',
+    MarketingAirline: 'CZ',
+    FlightNumber: '3101',
+    Equipment: '738',
+  };
+  const leg = {
+    ...flight,
+    Departure: Departure.airportCode,
+    Arrival: Arrival.airportCode,
+    DepartureInfo: Departure,
+    ArrivalInfo: Arrival,
+    FlightCOS: 'Y',
+    Cabin: 'Y',
+    Seats: 'A',
+    ElapsedTime: '2h35m',
+    StopQuantity: 0,
+    Miles: '820',
+  };
+  return {
+    ...flight,
+    Departure,
+    Arrival,
+    Segment: { SegmentCode: '1', ClassAvail: [{ Flight: leg }] },
+    MarketingAirlineName: '南方航空',
+    TotalFlightTime: '2h35m',
+    StopQuantity: 0,
+    Price: fare.Price,
+    Tax: fare.Tax,
+    TotalPrice: price,
+    Score: 1,
+    AgencyCode: '',
+    AgencyRay: '',
+    ABFareId: '1',
+    FQKey: '1',
+    JourneyCode: '1',
+    BerthList: [fare],
+    selectedCabin: fare,
+    PassengerQty: 1,
+  };
+}

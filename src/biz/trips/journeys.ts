@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { Product } from '../../booking/common/codes';
+import type { PagedList } from '../../components/load/PagedList';
+import { locale } from '../../i18n/locale';
+import { useOpen, type Navigator } from '../../navigation';
+import { parseJson } from '../../net/json';
+import { listOrNone, number, record, text } from '../../net/shapes';
+import type {
+  ApplicationContent,
+  ApplicationSegment,
+  BusinessTripApplication,
+  ReferenceFlight,
+} from '../requests';
+
+/** The glyphs of what can be booked; of other kinds each list has its own idea. */
+export const productIcons: Partial<Record<number, string>> = {
+  [Product.domesticFlight]: '0xe660',
+  [Product.internationalFlight]: '0xe660',
+  [Product.hotel]: '0xe661',
+  [Product.train]: '0xe662',
+  [Product.insurance]: '0xe697',
+  [Product.visa]: '0xe696',
+};
+
+/** 2027.01.30 */
+export const dottedDay = (time: string) => time.slice(0, 10).replaceAll('-', '.');
+
+/** The days that somebody is away, the first and the last one among them. */
+export const daysBetween = (start: string, end: string) =>
+  Math.abs(dayjs(end.slice(0, 10)).diff(start.slice(0, 10), 'day')) + 1;
+
+/** 2027.01.30-2027.02.02  (4天) */
+export const tripDates = ({ DepartureDate: start, ArrivalDate: end }: ApplicationSegment) =>
+  `${dottedDay(start)}-${dottedDay(end)}  (${daysBetween(start, end)}${locale.traApplicate_day})`;
+
+/** What a card needs to draw a flight; a record without it is left out. */
+const airport = record({ cityNameCn: text, cityIataCode: text });
+const flight = record({
+  Departure: airport,
+  Arrival: airport,
+  DepartureDate: text,
+  ArrivalDate: text,
+  TotalPrice: number,
+});
+
+/** The flights that the applicant has in mind for one trip, as `ReferenceTripList` takes them. */
+export function referencesOf({ ReferenceJourney, ProductCategoryID }: ApplicationContent) {
+  const flights = listOrNone<unknown>((one) => one)(parseJson(ReferenceJourney?.Air || '[]'));
+  return {
+    data: flights.filter((one) => flight(one)) as ReferenceFlight[],
+    ticketType: ProductCategoryID === Product.internationalFlight ? (1 as const) : (0 as const),
+  };
+}
+
+/** Opens an application from a list, which is fresh again once something has changed there. */
+export function useOpenApplication(
+  navigator: Navigator,
+  list: Pick<PagedList<BusinessTripApplication>, 'rows' | 'renew'>,
+  /** 1 for those who approve it. */
+  type?: 1,
+) {
+  const open = useOpen(navigator);
+  return (ID: number) =>
+    open('BusinessTripApplicationDetailPage', {
+      ID,
+      type,
+      RefreshEvent: (_, StatusID) => {
+        const row = list.rows.find((one) => one.ID === ID);
+        if (row && row.StatusID !== StatusID) void list.renew();
+      },
+    });
+}
