@@ -7,15 +7,17 @@ export class PagedTabs<Row> {
   lists: readonly PagedList<Row>[];
   /** Counts the changes of what is looked for. */
   turn = 0;
+  /** Lists that may have changed elsewhere since they showed: they are renewed once somebody looks. */
+  private readonly stale = new Set<PagedList<Row>>();
 
   constructor(
     private readonly fetchPages: readonly ((page: number) => Promise<RowPage<Row>>)[],
     public chosen = 0,
   ) {
     this.lists = this.newLists();
-    makeAutoObservable<this, 'fetchPages'>(
+    makeAutoObservable<this, 'fetchPages' | 'stale'>(
       this,
-      { lists: observableRef, fetchPages: false },
+      { lists: observableRef, fetchPages: false, stale: false },
       { autoBind: true },
     );
   }
@@ -27,7 +29,9 @@ export class PagedTabs<Row> {
   }
 
   begin(tab: number) {
-    void this.lists[tab]!.start();
+    const list = this.lists[tab]!;
+    if (this.stale.delete(list)) void this.renewList(list);
+    void list.start();
   }
 
   /** All lists begin anew, after another filter was chosen. */
@@ -46,9 +50,13 @@ export class PagedTabs<Row> {
   }
 
   /** What is there may have changed elsewhere: orders are paid or cancelled. */
-  async renew() {
-    const problems = await Promise.all(this.lists.map((list) => list.renew()));
-    const problem = problems.find(Boolean);
+  renew() {
+    this.lists.forEach((list) => this.stale.add(list));
+    this.begin(this.chosen);
+  }
+
+  private async renewList(list: PagedList<Row>) {
+    const problem = await list.renew();
     if (problem) Toast.info(problem);
   }
 

@@ -24,7 +24,7 @@ export const PagedTabsView = observer(function PagedTabsView<Row>(props: Props<R
   const [seen, setSeen] = useState<readonly number[]>([chosen]);
   if (!seen.includes(chosen)) setSeen([...seen, chosen]);
   useEffect(() => tabs.begin(tabs.chosen), [tabs]);
-  useReturn(() => void tabs.renew());
+  useReturn(tabs.renew);
   return (
     <View style={styles.page}>
       <UnderlinedTabs onPage titles={titles} chosen={chosen} onChoose={tabs.choose} />
