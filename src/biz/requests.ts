@@ -15,6 +15,11 @@ export const accessPermissionByRoleIDGet = restCall<Permission, { RoleID: number
   'Base.AccessPermissionByRoleIDGet',
 );
 
+export const userFaceUpload = restCall<
+  { Path?: string },
+  { Account: string; FaceImageBytes: string; UserIP: string }
+>('Base.UserFaceUpload');
+
 /** One approver at one step of an application's way; those of one role stand in for each other. */
 export interface ApprovalStep {
   RoleID: number;

@@ -1,5 +1,6 @@
 import { chooseFiles } from './chooseFiles';
 import { dataAddress } from './dataAddress';
+import { turns } from './inTurn';
 import { doublePress } from './lastPress';
 import type { Choice, Picture, ReadPicture, releasePicture as ReleasePicture } from './pictures';
 
@@ -23,14 +24,8 @@ export async function pickPictures({
   return files.map((file) => () => inTurn(() => read(file, quality, square)));
 }
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** The pixels of a single photograph take 50 MB. */
-function inTurn<Result>(work: () => Promise<Result>) {
-  const turn = last.then(work, work);
-  last = turn;
-  return turn;
-}
+const inTurn = turns();
 
 /** A browser hands over the camera's files as they are: many megabytes, and the place in them. */
 async function read(file: File, quality: number, square: boolean): Promise<Picture> {

@@ -1,6 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Button } from '../../components/Button';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { InputItem } from '../../components/input';
+import { List } from '../../components/list';
+import { useLoading } from '../../components/load/Loading';
+import { Waiting } from '../../components/load/Waiting';
+import { COLORS } from '../../components/theme';
+import { Toast } from '../../components/Toast';
+import { locale } from '../../i18n/locale';
+import { loadAirData, type AirlineRecord } from '../../reference';
 import { forEmployees } from '../forEmployees';
+import { withCard } from './changes';
+import { formStyles, LABEL } from './formStyles';
+import { ListSheet, type SheetRow } from './ListSheet';
+import { useFinalUpdate } from './useUpdate';
 
 interface Props {
   CadeName: string;
@@ -10,8 +24,82 @@ interface Props {
   Index: number;
 }
 
-export const AddAirCade = forEmployees<Props>(({ navigator }) => (
-  <HostScreen title="新增航司卡" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+const rowOf = ({ carriercode, shortname, airwayname, englishname }: AirlineRecord): SheetRow => ({
+  key: carriercode,
+  text: shortname ?? airwayname ?? englishname ?? carriercode,
+});
+
+const loadAirlines = async () => (await loadAirData()).NewDataSet.AirDataList.map(rowOf);
+
+interface AirlineProps {
+  name: string;
+  onChange: (name: string) => void;
+}
+
+/** Shows the airline of a card; a tap asks for another one. */
+const AirlineRow = observer(({ name, onChange }: AirlineProps) => {
+  const airlines = useLoading(loadAirlines);
+  const [isAsking, setAsking] = useState(false);
+  const [marked, setMarked] = useState<SheetRow>();
+  const close = () => setAsking(false);
+  return (
+    <>
+      <List.Item
+        labelNumber={LABEL}
+        arrow="horizontal"
+        extra={name || locale.inputCadeName}
+        extraTextStyle={{ color: name ? COLORS.textBase : COLORS.textLighter }}
+        onClick={() => {
+          setMarked(undefined);
+          setAsking(true);
+        }}
+      >
+        {`${locale.airCompany}:`}
+      </List.Item>
+      <ListSheet
+        visible={isAsking}
+        title={locale.airCard}
+        rows={airlines.result}
+        marked={marked}
+        onPress={setMarked}
+        onClose={close}
+        onTake={() => {
+          if (marked) onChange(marked.text);
+          close();
+        }}
+      >
+        <Waiting failure={airlines.failure} onRetry={() => void airlines.reload()} />
+      </ListSheet>
+    </>
+  );
+});
+
+/** Adds a frequent-flyer card, or changes one. */
+export const AddAirCade = forEmployees<Props>(({ navigator, CadeName, CadeNum, IsAdd, Index }) => {
+  const [airline, setAirline] = useState(CadeName);
+  const [number, setNumber] = useState(CadeNum);
+  const update = useFinalUpdate();
+  const save = () => {
+    const success = locale.success + (IsAdd ? locale.add : locale.modify) + locale.airCard;
+    if (airline) update(withCard(airline, number, Index), success);
+    else Toast.info(locale.FillInAirCardInfo);
+  };
+  return (
+    <HostScreen title={IsAdd ? locale.addCade : locale.modifyAirCardInfo} navigator={navigator}>
+      <List>
+        <AirlineRow name={airline} onChange={setAirline} />
+        <InputItem
+          labelNumber={LABEL}
+          placeholder={locale.inputCadeNum}
+          value={number}
+          onChange={setNumber}
+        >
+          {`${locale.cadeNum}:`}
+        </InputItem>
+      </List>
+      <Button type="primary" style={formStyles.button} onClick={save}>
+        {locale.finish}
+      </Button>
+    </HostScreen>
+  );
+});

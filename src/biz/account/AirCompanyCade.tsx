@@ -1,9 +1,68 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { HostScreen } from '../../components/HostScreen';
+import { Icon } from '../../components/Icon';
+import { Press } from '../../components/Press';
 import { StateView } from '../../components/StateView';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { useOpen } from '../../navigation';
+import { Text } from '../../platform/Text';
 import { forEmployees } from '../forEmployees';
 
-export const AirCompanyCade = forEmployees(({ navigator }) => (
-  <HostScreen title="航司常用卡" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+const newCard = { CadeName: '', CadeNum: '', IsAdd: true, Index: -1 };
+
+/** An employee's frequent-flyer cards. */
+export const AirCompanyCade = forEmployees(({ navigator, employee }) => {
+  const open = useOpen(navigator);
+  const cards = (employee.MyInfo.Result.Milescards ?? []).map(({ Issuer, Name, Value }, Index) => ({
+    CadeName: Issuer || Name || '',
+    CadeNum: Value ?? '',
+    IsAdd: false,
+    Index,
+  }));
+  return (
+    <HostScreen
+      title={locale.airlinesCard}
+      navigator={navigator}
+      rightIcon="0xe680"
+      rightLabel={locale.addCade}
+      onRightClick={() => open('AddAirCade', newCard)}
+    >
+      {cards.length ? (
+        <ScrollView>
+          {cards.map((card) => (
+            <View key={card.Index} style={styles.row}>
+              <View style={styles.texts}>
+                <Text style={TEXT.heading}>{card.CadeName}</Text>
+                <Text style={TEXT.note}>{`${locale.cadeNum}:${card.CadeNum}`}</Text>
+              </View>
+              <Press
+                aria-label={`${locale.modify} ${card.CadeName}`}
+                style={styles.edit}
+                onPress={() => open('AddAirCade', card)}
+              >
+                <Icon icon="0xe685" size={20} color={COLORS.textSecondary} />
+              </Press>
+            </View>
+          ))}
+        </ScrollView>
+      ) : (
+        <StateView state="empty" text={locale.noMilescard} />
+      )}
+    </HostScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: SPACE.m,
+    paddingVertical: SPACE.s,
+    backgroundColor: 'white',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.line,
+  },
+  texts: { flex: 1 },
+  edit: { width: 50, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

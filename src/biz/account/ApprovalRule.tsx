@@ -1,9 +1,27 @@
+import { ScrollView } from 'react-native';
 import { HostScreen } from '../../components/HostScreen';
 import { StateView } from '../../components/StateView';
+import { locale } from '../../i18n/locale';
 import { forEmployees } from '../forEmployees';
+import { approvalLines } from './policyTexts';
+import { RuleBlock, RuleLine } from './RuleBlock';
 
-export const ApprovalRule = forEmployees(({ navigator }) => (
-  <HostScreen title="审批规则" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** Which orders of an employee need approval, and whose. */
+export const ApprovalRule = forEmployees(({ navigator, employee }) => {
+  const { Name, ApproveContent, Roles } = employee.MyInfo.Result.ApproveRule ?? {};
+  return (
+    <HostScreen title={locale.approvalRule} navigator={navigator}>
+      {ApproveContent ? (
+        <ScrollView>
+          <RuleBlock title={Name ?? ''} lines={approvalLines(ApproveContent)}>
+            {Roles?.map((role) => (
+              <RuleLine key={role.SeqNr} text={locale.appRole + role.Name} />
+            ))}
+          </RuleBlock>
+        </ScrollView>
+      ) : (
+        <StateView state="empty" />
+      )}
+    </HostScreen>
+  );
+});

@@ -1,9 +1,133 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AvatarImage } from '../../components/AvatarImage';
+import { Button } from '../../components/Button';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { Icon } from '../../components/Icon';
+import { InfoBar } from '../../components/InfoBar';
+import { PressBox } from '../../components/PressBox';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { useOpen } from '../../navigation';
+import type { BizPerson } from '../../net/records';
+import { Text } from '../../platform/Text';
 import { forEmployees } from '../forEmployees';
+import { withInformation } from './changes';
+import { DepartmentRow } from './DepartmentRow';
+import { exitLoginClick } from './exit';
+import { ListSheet } from './ListSheet';
+import { contactOf } from './record';
+import { renewPerson } from './update';
+import { useNewFace } from './useNewFace';
+import { useUpdate } from './useUpdate';
 
-export const MyAccount = forEmployees(({ navigator }) => (
-  <HostScreen title="我的账号" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+function SexRow({ sex }: { sex: BizPerson['Information']['Sex'] }) {
+  const [isAsking, setAsking] = useState(false);
+  const update = useUpdate();
+  const sexes = [
+    { key: 'M', text: locale.man },
+    { key: 'F', text: locale.woman },
+  ] as const;
+  return (
+    <>
+      <InfoBar
+        isVisible
+        leftText={locale.sex}
+        rightText={sexes.find(({ key }) => key === sex)?.text}
+        clickEvent={() => setAsking(true)}
+      />
+      <ListSheet
+        visible={isAsking}
+        title={locale.sex}
+        rows={sexes}
+        onClose={() => setAsking(false)}
+        onPress={({ key }) => {
+          setAsking(false);
+          update(withInformation({ Sex: key }));
+        }}
+      />
+    </>
+  );
+}
+
+const FaceRow = ({ face }: { face?: string }) => (
+  <PressBox style={styles.face} onPress={useNewFace()}>
+    <Text style={[TEXT.body, styles.faceLabel]}>{locale.portrait}</Text>
+    <AvatarImage pathType={1} imagePath={face} imgWidth={38} imgHeight={38} />
+    <Icon icon="0xe677" size={16} color={COLORS.textSecondary} />
+  </PressBox>
+);
+
+/** An employee's own record: what he may change of it, and what his company has settled for him. */
+export const MyAccount = forEmployees(({ navigator, employee }) => {
+  const open = useOpen(navigator);
+  useEffect(() => void renewPerson(), []);
+
+  const { UserImage, Result } = employee.MyInfo;
+  const { Information, Company, Account, Annts, CostDetail } = Result;
+  const fields = [
+    ['FullName', locale.name, Information.FullName],
+    ['LastNameEn', locale.lastName, Information.LastNameEn],
+    ['FirstNameEn', locale.firstName, Information.FirstNameEn],
+    ['PHONE', locale.mpNumber, contactOf(Annts, 'PHONE')],
+    ['EMAIL', locale.email, contactOf(Annts, 'EMAIL')],
+  ] as const;
+  const [names, contacts] = [fields.slice(0, 3), fields.slice(3)].map((rows) =>
+    rows.map(([Type, Title, value]) => (
+      <InfoBar
+        key={Type}
+        isVisible
+        leftText={Title}
+        rightText={value}
+        clickEvent={() => open('EditMyAccountInfo', { Type, Title, Content: value ?? '' })}
+      />
+    )),
+  );
+  const pages = {
+    ProofInfo: locale.credentialsInfo,
+    AirCompanyCade: locale.airlinesCard,
+    TripPolicy: locale.tripPolicy,
+    ApprovalRule: locale.approvalRule,
+  } as const;
+  return (
+    <HostScreen title={locale.myAccount} navigator={navigator}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View>
+          <FaceRow face={UserImage} />
+          {names}
+          <SexRow sex={Information.Sex} />
+          {contacts}
+        </View>
+        <View>
+          <InfoBar leftText={locale.theCompany} rightText={Company.CompanyName} />
+          <DepartmentRow company={Company} />
+          <InfoBar leftText={locale.role} rightText={Account.RoleName} />
+          <InfoBar leftText={locale.core} rightText={CostDetail?.CostName} />
+        </View>
+        <View>
+          {(Object.keys(pages) as (keyof typeof pages)[]).map((name) => (
+            <InfoBar key={name} isVisible leftText={pages[name]} clickEvent={() => open(name)} />
+          ))}
+        </View>
+        <Button type="warning" style={styles.exit} onClick={() => exitLoginClick({ navigator })}>
+          {locale.exitLogin}
+        </Button>
+      </ScrollView>
+    </HostScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: SPACE.s, paddingBottom: SPACE.xl },
+  face: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: SPACE.m,
+    backgroundColor: 'white',
+    borderColor: COLORS.line,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  faceLabel: { flex: 1 },
+  exit: { margin: SPACE.m },
+});

@@ -1,9 +1,59 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { Icon } from '../../components/Icon';
+import { PressBox } from '../../components/PressBox';
+import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { useOpen } from '../../navigation';
+import { Text } from '../../platform/Text';
 import { forEmployees } from '../forEmployees';
+import { proofRows, proofPosition } from './changes';
 
-export const ProofInfo = forEmployees(({ navigator }) => (
-  <HostScreen title="证件信息" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** The numbers of an employee's certificates. */
+export const ProofInfo = forEmployees(({ navigator, employee }) => {
+  const open = useOpen(navigator);
+  const { Proofs } = employee.MyInfo.Result;
+  return (
+    <HostScreen title={locale.proofIngo} navigator={navigator}>
+      <ScrollView>
+        {proofRows.map(({ type, label }) => {
+          const ProofName = locale[label];
+          const ProofNum = Proofs?.[proofPosition(Proofs, type)]?.Value ?? '';
+          return (
+            <PressBox
+              key={type}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              onPress={() => open('UpdataProofInfo', { ProofType: type, ProofName, ProofNum })}
+            >
+              <Text style={styles.label}>{ProofName}</Text>
+              <View style={styles.value}>
+                <Text style={[TEXT.body, !ProofNum && styles.missing]}>
+                  {ProofNum || locale.supplement}
+                </Text>
+              </View>
+              <Icon icon="0xe685" size={18} color={COLORS.textSecondary} />
+            </PressBox>
+          );
+        })}
+      </ScrollView>
+    </HostScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 45,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.s,
+    paddingHorizontal: SPACE.m,
+    paddingVertical: SPACE.xs,
+    backgroundColor: 'white',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.line,
+  },
+  pressed: { backgroundColor: theme.color.fillTap },
+  label: { ...TEXT.body, maxWidth: '45%' },
+  value: { flex: 1, alignItems: 'flex-end' },
+  missing: { color: COLORS.textSecondary },
+});

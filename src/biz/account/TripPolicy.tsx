@@ -1,9 +1,28 @@
+import { ScrollView, StyleSheet } from 'react-native';
 import { HostScreen } from '../../components/HostScreen';
 import { StateView } from '../../components/StateView';
+import { SPACE } from '../../components/theme';
+import { locale } from '../../i18n/locale';
 import { forEmployees } from '../forEmployees';
+import { policyTexts } from './policyTexts';
+import { RuleBlock } from './RuleBlock';
 
-export const TripPolicy = forEmployees(({ navigator }) => (
-  <HostScreen title="差旅政策" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** What an employee may book. */
+export const TripPolicy = forEmployees(({ navigator, employee }) => {
+  const blocks = policyTexts(employee.PolicyDetail?.PolicyContent);
+  return (
+    <HostScreen title={locale.tripPolicy} navigator={navigator}>
+      {blocks.length ? (
+        <ScrollView contentContainerStyle={styles.content}>
+          {blocks.map((block) => (
+            <RuleBlock key={block.title} {...block} />
+          ))}
+        </ScrollView>
+      ) : (
+        <StateView state="empty" />
+      )}
+    </HostScreen>
+  );
+});
+
+const styles = StyleSheet.create({ content: { paddingBottom: SPACE.xl } });

@@ -1,6 +1,15 @@
+import { useState } from 'react';
+import { Button } from '../../components/Button';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { InputItem } from '../../components/input';
+import { List } from '../../components/list';
+import { COLORS } from '../../components/theme';
+import { Toast } from '../../components/Toast';
+import { locale } from '../../i18n/locale';
 import { forEmployees } from '../forEmployees';
+import { withProof } from './changes';
+import { formStyles, LABEL } from './formStyles';
+import { useFinalUpdate } from './useUpdate';
 
 interface Props {
   /** The code of the certificate's type. */
@@ -10,8 +19,38 @@ interface Props {
   ProofNum: string;
 }
 
-export const UpdataProofInfo = forEmployees<Props>(({ navigator }) => (
-  <HostScreen title="证件信息" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** Enters the number of one certificate. */
+export const UpdataProofInfo = forEmployees<Props>((props) => {
+  const { navigator, ProofType, ProofName, ProofNum } = props;
+  const [number, setNumber] = useState(ProofNum);
+  const update = useFinalUpdate();
+  const save = () => {
+    if (number) update(withProof(ProofType, number));
+    else Toast.info(locale.fillInProofInfo);
+  };
+  return (
+    <HostScreen title={locale.proofIngo} navigator={navigator}>
+      <List>
+        <List.Item
+          wrap
+          labelNumber={LABEL}
+          extra={ProofName}
+          extraTextStyle={{ color: COLORS.textBase }}
+        >
+          {`${locale.proofName}:`}
+        </List.Item>
+        <InputItem
+          labelNumber={LABEL}
+          placeholder={locale.inputProofNum}
+          value={number}
+          onChange={setNumber}
+        >
+          {`${locale.proofNum}:`}
+        </InputItem>
+      </List>
+      <Button type="primary" style={formStyles.button} onClick={save}>
+        {locale.finish}
+      </Button>
+    </HostScreen>
+  );
+});

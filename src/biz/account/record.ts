@@ -1,14 +1,9 @@
 import { AccountInfo } from '../../net/AccountInfo';
 import { joinAddress } from '../../net/address';
-import { answerOf, done } from '../../net/answers';
+import { answerOf } from '../../net/answers';
 import type { BizAccountRecord, BizPerson, BizPersonInfo, Permission } from '../../net/records';
-import {
-  EmployeeInfo,
-  type ClientManRecord,
-  type EmployeeContact,
-} from '../../net/services/EmployeeInfo';
+import type { EmployeeContact } from '../../net/services/EmployeeInfo';
 import { PermissionInfo } from '../../net/services/PermissionInfo';
-import { session } from '../../net/session';
 import { log } from '../../platform/log';
 import { settings } from '../../settings';
 import { accessPermissionByRoleIDGet, bizPersonGet, US4 } from '../requests';
@@ -57,11 +52,18 @@ export const fetchPerson = async (Person: string, signal?: AbortSignal) => {
   return (await answerOf(() => bizPersonGet(request, signal))).Result;
 };
 
+/** Nobody waits longer for his face before he can go to work. */
+const PICTURE_SECONDS = 5;
+
+/** Where the hosts of pictures have it. */
+export const pictureAddress = (Path?: string) =>
+  Path ? joinAddress(settings.faceUrl, Path) : undefined;
+
 /** People do without a picture, and without the host of pictures. */
 async function fetchPicture(Account: string) {
   try {
-    const { Result } = await answerOf(() => AccountInfo.getUserFace({ Account }));
-    return Result.Path ? joinAddress(settings.faceUrl, Result.Path) : undefined;
+    const ask = (signal: AbortSignal) => AccountInfo.getUserFace({ Account }, signal);
+    return pictureAddress((await answerOf(ask, PICTURE_SECONDS)).Result.Path);
   } catch (error) {
     log.debug('No picture', error);
     return undefined;
@@ -76,48 +78,4 @@ export async function fetchAccount(personCode: string) {
     answerOf(() => accessPermissionByRoleIDGet({ RoleID: Result.Account.RoleID })),
   ]);
   return accountRecord({ Result, UserImage }, permission);
-}
-
-const sexes = { M: 'Male', F: 'Female' } as const;
-
-/** A person's record as the server takes it back: always as a whole. */
-export function clientManRecord(person: BizPerson): ClientManRecord {
-  const { Account, Company, Information } = person;
-  return {
-    RoleID: Account.RoleID,
-    Person: Account.PersonCode,
-    Account: Account.AccountNo,
-    ApproveID: person.ApproveRule?.ID ?? null,
-    ClientMan: {
-      OperateID: Account.AccountNo,
-      CompanyCode: Company.CompanyCode,
-      DepartmentCode: Company.DepartmentCode ?? null,
-      Name: Information.FullName ?? null,
-      Sex: Information.Sex ? sexes[Information.Sex] : null,
-      Birthday: Information.Birthday ?? null,
-      ThirdPartyID: Information.ThirdPartyID ?? null,
-      Annts: person.Annts ?? [],
-      Proofs: person.Proofs ?? [],
-      CostCenterID: person.CostDetail?.CostID ?? null,
-      PolicyID: person.PolicyDetail?.PolicyID ?? null,
-      LastNameEn: Information.LastNameEn ?? null,
-      FirstNameEn: Information.FirstNameEn ?? null,
-      Nationality: Information.CountryCode ?? null,
-      Milescards: person.Milescards ?? [],
-    },
-  };
-}
-
-/** Takes over what has changed of the employee; every screen follows. Not once he has left. */
-export async function keepMyInfo(MyInfo: BizPersonInfo) {
-  const { employee } = session;
-  if (employee?.Account !== MyInfo.Result.Account.AccountNo) return;
-  await AccountInfo.setEmployee(accountRecord(MyInfo, employee.Permission));
-}
-
-/** Has the server take over the changed record of the employee, and then the app. */
-export async function updatePerson(MyInfo: BizPersonInfo, Result: BizPerson) {
-  const reply = await done(() => EmployeeInfo.updateClientManInfo(clientManRecord(Result)));
-  await keepMyInfo({ ...MyInfo, Result });
-  return reply;
 }

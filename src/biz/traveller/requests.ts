@@ -84,5 +84,3 @@ export const shareTerraceLogin = serviceCall<{ ShareTerrace?: { UserCode?: strin
 export const passwordUpdateByVerifyCode = restCall('CRM.PasswordUpdateByVerifyCode');
 
 export const verifyGet = restCall<{ VerifyCode?: string }>('CRM.VerifyGet');
-
-export const userFaceUpload = restCall('Base.UserFaceUpload');

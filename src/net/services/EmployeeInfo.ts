@@ -16,12 +16,12 @@ export interface EmployeeProof {
   Issuer?: string | null;
   IssuerDate?: string | null;
   StartDate?: string | null;
-  EndDate: string | null;
+  EndDate?: string | null;
 }
 
 /** A frequent-flyer card: the name and number of the card, and the airline. */
 export interface EmployeeMilescard {
-  Name: string | null;
+  Name?: string | null;
   Value: string | null;
   Issuer?: string | null;
   EndDate?: string | null;

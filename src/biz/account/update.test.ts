@@ -1,0 +1,73 @@
+import { AccountInfo } from '../../net/AccountInfo';
+import type { BizPerson } from '../../net/records';
+import { RestAPI } from '../../net/RestAPI';
+import type { ClientManRecord } from '../../net/services/EmployeeInfo';
+import { session } from '../../net/session';
+import { withContact, withInformation } from './changes';
+import { accountRecord } from './record';
+import { renewPerson, updatePerson } from './update';
+
+jest.mock('../../settings', () => ({ settings: {} }));
+
+const person: BizPerson = {
+  Account: { AccountNo: 'E', PersonCode: 'P', RoleID: 21 },
+  Information: { FullName: '陈商旅', Sex: '' },
+  Company: { CompanyCode: 'C', CompanyName: '示范' },
+  Annts: [{ Name: 'Email', Value: 'old@example.com' }],
+};
+const permission = { DataAccessPermissions: [] };
+
+/** What the server knows, and what happens to the next changes. */
+let known: BizPerson;
+let fate: 'answered' | 'answer lost' | 'lost';
+let sent: ClientManRecord[];
+
+function answer(method: string, request: unknown) {
+  if (method === 'Biz3.BizPersonGet') return { Code: 0, Result: known };
+  const form = request as ClientManRecord;
+  sent.push(form);
+  if (fate !== 'lost') {
+    const { Name, Annts } = form.ClientMan;
+    known = { ...known, Information: { ...known.Information, FullName: Name }, Annts };
+  }
+  return fate === 'answered' ? { Code: 0, Result: null } : null;
+}
+
+beforeEach(async () => {
+  [known, fate, sent] = [person, 'answered', []];
+  jest
+    .spyOn(RestAPI, 'execute')
+    .mockImplementation(async (method, request) => answer(method, request) as never);
+  jest.spyOn(console, 'debug').mockImplementation(() => {});
+  await AccountInfo.setEmployee(accountRecord({ Result: person }, permission));
+});
+
+const rename = withInformation({ FullName: '陈新名' });
+
+it('loses none of two changes that are under way at once', async () => {
+  await Promise.all([updatePerson(rename), updatePerson(withContact('EMAIL', 'new@example.com'))]);
+  expect(session.employee).toMatchObject({ EmpName: '陈新名', Email: 'new@example.com' });
+  expect(known.Annts).toEqual([{ Name: 'Email', Value: 'new@example.com' }]);
+  // Nobody gets a sex by the way.
+  expect(sent.map(({ ClientMan }) => ClientMan.Sex)).toEqual([null, null]);
+});
+
+it('looks after a lost answer whether the change was made', async () => {
+  fate = 'lost';
+  await expect(updatePerson(rename)).rejects.toThrow();
+  expect(session.employee?.EmpName).toBe('陈商旅');
+  fate = 'answer lost';
+  await updatePerson(rename);
+  expect(session.employee?.EmpName).toBe('陈新名');
+});
+
+it('leaves whoever signs in next alone', async () => {
+  const change = updatePerson(rename).catch(() => undefined);
+  const next = { ...person, Account: { ...person.Account, AccountNo: 'F' } };
+  await AccountInfo.setEmployee(accountRecord({ Result: next }, permission));
+  known = next;
+  await change;
+  await renewPerson();
+  expect(session.employee).toMatchObject({ Account: 'F', EmpName: '陈商旅' });
+  expect(sent).toEqual([]);
+});

@@ -1,0 +1,104 @@
+import { sure } from '../../components/load/sure';
+import { AccountInfo } from '../../net/AccountInfo';
+import { answerOf, done, within } from '../../net/answers';
+import type { BizPerson, BizPersonInfo } from '../../net/records';
+import { EmployeeInfo, type ClientManRecord } from '../../net/services/EmployeeInfo';
+import { session } from '../../net/session';
+import { turns } from '../../platform/inTurn';
+import { log } from '../../platform/log';
+import type { ReadPicture } from '../../platform/pictures';
+import { userFaceUpload } from '../requests';
+import type { Change } from './changes';
+import { accountRecord, fetchPerson, pictureAddress } from './record';
+
+const sexes = { M: 'Male', F: 'Female' } as const;
+
+/** A person's record as the server takes it back: always as a whole. */
+export function clientManRecord(person: BizPerson): ClientManRecord {
+  const { Account, Company, Information } = person;
+  return {
+    RoleID: Account.RoleID,
+    Person: Account.PersonCode,
+    Account: Account.AccountNo,
+    ApproveID: person.ApproveRule?.ID ?? null,
+    ClientMan: {
+      OperateID: Account.AccountNo,
+      CompanyCode: Company.CompanyCode,
+      DepartmentCode: Company.DepartmentCode ?? null,
+      Name: Information.FullName ?? null,
+      Sex: Information.Sex ? sexes[Information.Sex] : null,
+      Birthday: Information.Birthday ?? null,
+      ThirdPartyID: Information.ThirdPartyID ?? null,
+      Annts: person.Annts ?? [],
+      Proofs: person.Proofs ?? [],
+      CostCenterID: person.CostDetail?.CostID ?? null,
+      PolicyID: person.PolicyDetail?.PolicyID ?? null,
+      LastNameEn: Information.LastNameEn ?? null,
+      FirstNameEn: Information.FirstNameEn ?? null,
+      Nationality: Information.CountryCode ?? null,
+      Milescards: person.Milescards ?? [],
+    },
+  };
+}
+
+const isMade = (change: Change, person: BizPerson) =>
+  JSON.stringify(clientManRecord(change(person))) === JSON.stringify(clientManRecord(person));
+
+/** Fails once he has left. */
+function employeeOf(account?: string) {
+  const { employee } = session;
+  if (!employee || employee.Account !== account) throw new Error('The employee has left');
+  return employee;
+}
+
+/** Takes over what has changed of the employee; every screen follows. */
+async function keep(account: string, change: Partial<BizPersonInfo>) {
+  const { MyInfo, Permission } = employeeOf(account);
+  await AccountInfo.setEmployee(accountRecord({ ...MyInfo, ...change }, Permission));
+}
+
+/** Since whole records are sent, two changes at once would undo each other. */
+const inTurn = turns();
+
+const PATIENCE_MS = 10_000;
+
+/** Takes over what the company or the server has changed in the employee's record, if it can be had. */
+export function renewPerson() {
+  const account = session.employee?.Account;
+  return inTurn(async () => {
+    const { Account, EmpCode } = employeeOf(account);
+    await keep(Account, { Result: await within(PATIENCE_MS, fetchPerson(EmpCode)) });
+  }).catch((error) => log.debug('The record stays as it was', error));
+}
+
+/** Has the server change the employee's record, and then the app. */
+export function updatePerson(change: Change) {
+  const account = session.employee?.Account;
+  return inTurn(async () => {
+    const { Account, EmpCode, MyInfo } = employeeOf(account);
+    const Result = change(MyInfo.Result);
+    const update = () => EmployeeInfo.updateClientManInfo(clientManRecord(Result));
+    const find = async () => (isMade(change, await fetchPerson(EmpCode)) ? {} : undefined);
+    await done(() => sure<object>(update, find));
+    await keep(Account, { Result });
+    // Other fields may follow, such as the name that he signs in with.
+    void renewPerson();
+    return {};
+  });
+}
+
+/** Gives the employee a new face. It shows only once the server has it, but then everywhere. */
+export async function changeFace(read: ReadPicture, UserIP: string) {
+  const { Account, MyInfo } = employeeOf(session.employee?.Account);
+  const { base64: FaceImageBytes } = await read();
+  const upload = () => userFaceUpload({ Account, FaceImageBytes, UserIP });
+  const find = async () => {
+    const reply = await answerOf(() => AccountInfo.getUserFace({ Account }));
+    return pictureAddress(reply.Result.Path) === MyInfo.UserImage ? undefined : reply;
+  };
+  const { Result } = await done(() => sure(upload, find));
+  const UserImage = pictureAddress(Result.Path);
+  if (!UserImage) throw new Error('The picture has no place');
+  await keep(Account, { UserImage });
+  return {};
+}
