@@ -4,6 +4,7 @@ export const roles = [
   { ID: 21, RoleName: '普通员工', CompanyCode: 'C5001' },
   { ID: 22, RoleName: '部门经理', CompanyCode: 'C5001' },
   { ID: 23, RoleName: '财务总监', CompanyCode: 'C5001' },
+  { ID: 24, RoleName: '行政助理', CompanyCode: 'C5001' },
   { ID: 30, RoleName: '差旅预订人', CompanyCode: 'C5002' },
   { ID: 31, RoleName: '普通员工', CompanyCode: 'C5002' },
   { ID: 32, RoleName: '部门经理', CompanyCode: 'C5002' },

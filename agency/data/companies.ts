@@ -6,6 +6,9 @@ export interface Company {
   CompanyName: string;
   /** 1: every order is approved by itself. 2: a journey is approved before anything is booked. */
   CompanyApproveTypeID: 1 | 2;
+  /** Its people may book hotels, and trains. */
+  IsHotel: boolean;
+  IsTrain: boolean;
   CompanyAdminUserCode: string;
   Address: string;
 }
@@ -15,6 +18,8 @@ export const companies: Company[] = [
     CompanyCode: 'C5001',
     CompanyName: '示范科技有限公司',
     CompanyApproveTypeID: 1,
+    IsHotel: true,
+    IsTrain: true,
     CompanyAdminUserCode: '500001',
     Address: '深圳市南山区科技园 1 栋',
   },
@@ -22,6 +27,8 @@ export const companies: Company[] = [
     CompanyCode: 'C5002',
     CompanyName: '示范贸易有限公司',
     CompanyApproveTypeID: 2,
+    IsHotel: false,
+    IsTrain: true,
     CompanyAdminUserCode: '500004',
     Address: '广州市天河区体育西路 20 号',
   },
@@ -72,6 +79,13 @@ export const departments = [
   ),
   { ...closed, ParentDepartmentCode: null, IsInvalid: true },
 ];
+
+/** With the names of the departments above. */
+export function departmentPath(code: string): string {
+  const own = departments.find(({ DepartmentCode }) => DepartmentCode === code);
+  if (!own) return '';
+  return [departmentPath(own.ParentDepartmentCode ?? ''), own.NameCn].filter(Boolean).join('-');
+}
 
 export const departmentName = (code: string) =>
   departments.find(({ DepartmentCode }) => DepartmentCode === code)?.NameCn ?? '';

@@ -23,8 +23,8 @@ export interface Employee {
   PersonName: string;
   PersonLastNameEN: string;
   PersonFirstNameEN: string;
-  /** 1 male, 0 female. */
-  Sex: number;
+  /** 1 male, 0 female; nobody has asked everybody. */
+  Sex: number | null;
   Birthday?: string;
   Nationality: string;
   /** The company's own number for him. */
@@ -36,7 +36,7 @@ export interface Employee {
   PolicyID: number | null;
   CostCenterID: number | null;
   PersonVips: { DisplayName: string }[];
-  /** Named "PHONE" and "EMAIL". */
+  /** Named "PHONE" and "EMAIL", in any letter case. */
   Annts: (Entry & { CountryAreaCode?: unknown })[];
   Proofs: (Entry & { ProofID: number })[];
   Milescards: Entry[];
@@ -99,9 +99,12 @@ const accountHolder = (person: Person, index: number): Employee => ({
   Milescards: index ? [] : [milescard(index)],
 });
 
+/** The company has not entered more than his name and how to reach him. */
+const UNKNOWN = 9;
+
 /** Each third has a passport too; one has nothing at all, one only a military pass. */
 function proofsOf(index: number, { idNumber, passport: number }: ReturnType<typeof citizen>) {
-  if (index === 9) return [];
+  if (index === UNKNOWN) return [];
   if (index === 13) return [proof('10', '20000013')];
   const card = proof('ID', idNumber);
   return index % 3 ? [card] : [card, passport(number, index)];
@@ -112,6 +115,7 @@ function worker(CompanyCode: string, index: number): Employee {
   const someone = citizen(index + company * 100);
   const open = departments.filter((one) => one.CompanyCode === CompanyCode && !one.IsInvalid);
   const isHardToReach = index === 5;
+  const isUnknown = index === UNKNOWN;
   return {
     ...basics(CompanyCode, index),
     PersonCode: `6${company + 1}${String(index + 1).padStart(4, '0')}`,
@@ -121,10 +125,12 @@ function worker(CompanyCode: string, index: number): Employee {
     Sex: someone.sex,
     Birthday: someone.birthday,
     DepartmentCode: pick(open, index).DepartmentCode,
-    RoleID: terms[CompanyCode]!.role,
+    // One may book for others, but nobody has said for whom.
+    RoleID: CompanyCode === 'C5001' && index === 1 ? 24 : terms[CompanyCode]!.role,
     PersonVips: index % 11 === 4 ? [{ DisplayName: '金牌会员' }] : [],
     // One has two of everything, and a cost centre is still to be found for him.
     ...(isHardToReach && { CostCenterID: null }),
+    ...(isUnknown && { Sex: null, CostCenterID: null, PolicyID: null, ApproveID: null }),
     Annts: [
       phone(someone.phone),
       email(someone.email),
@@ -148,9 +154,16 @@ export const employees = (): Employee[] =>
 export const findEmployee = (employees: Employee[], PersonCode: string) =>
   employees.find((one) => one.PersonCode === PersonCode) ?? refuse(`员工 ${PersonCode} 不存在`);
 
+/** How an employee is reached: by his first telephone number, and his last mail address. */
+export function contactOf({ Annts }: Employee, kind: 'PHONE' | 'EMAIL') {
+  const entries = Annts.filter(({ Name }) => Name.toUpperCase() === kind);
+  return entries.at(kind === 'PHONE' ? 0 : -1)?.Value ?? '';
+}
+
 /** The record with the names of what it refers to. */
 export const employeeInfo = (employee: Employee, costCenters: CostCenter[]) => ({
   ...employee,
+  Sex: employee.Sex ?? 0,
   CompanyName: findCompany(employee.CompanyCode).CompanyName,
   DepartmentName: departmentName(employee.DepartmentCode),
   PolicyName: policyName(employee.PolicyID),

@@ -9,6 +9,7 @@ import { costCenters } from './costCenters';
 import { coupons } from './coupons';
 import { courseMarks, courses } from './courses';
 import { customers, earlierCustomers } from './customers';
+import { employeeAccounts } from './employeeAccounts';
 import { employees } from './employees';
 import { films } from './films';
 import { invoices } from './invoices';
@@ -31,7 +32,14 @@ import { videos } from './videos';
  * that never change (airports, regions) need no entry: their methods import them.
  */
 const tables = {
-  people: () => [...people(), ...colleagues(), ...members(), ...customers(), ...earlierCustomers()],
+  people: () => [
+    ...people(),
+    ...employeeAccounts(),
+    ...colleagues(),
+    ...members(),
+    ...customers(),
+    ...earlierCustomers(),
+  ],
   codes,
   bindings,
   tokens,

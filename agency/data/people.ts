@@ -224,6 +224,12 @@ export function findByLogin(people: Person[], login: string, type: 1 | 2 | 4) {
   );
 }
 
+export function provePassword(person: Person | undefined, password: string) {
+  if (!person) return refuse('账号不存在，请核对后重试');
+  if (person.password !== password) refuse('密码不正确，请重新输入');
+  return person;
+}
+
 export const findPerson = (people: Person[], UserCode: string) =>
   people.find((person) => person.UserCode === UserCode) ?? refuse(`账号 ${UserCode} 不存在`);
 

@@ -1,8 +1,8 @@
 import { approveRules, roles } from '../data/approvals';
 import { departmentName, departments } from '../data/companies';
-import { findEmployee, type Employee } from '../data/employees';
+import { contactOf, findEmployee, type Employee } from '../data/employees';
 import { insurers } from '../data/insurance';
-import { findPerson, type Person } from '../data/people';
+import { findByLogin, findPerson, type Person } from '../data/people';
 import { findPolicy } from '../data/policies';
 import {
   anything,
@@ -69,7 +69,7 @@ function readForm({ RoleID, ApproveID, ClientMan }: ClientManRecord): Partial<Em
     PersonLastNameEN: LastNameEn,
     PersonFirstNameEN: FirstNameEn,
     Sex: Sex && Number(Sex === 'Male'),
-    Annts: Annts && filled(Annts).map((one) => ({ ...one, Name: one.Name.toUpperCase() })),
+    Annts: Annts && filled(Annts),
     Proofs: Proofs && filled(Proofs).map(({ ProofID = newId(), ...one }) => ({ ...one, ProofID })),
     Milescards: Milescards && filled(Milescards),
   };
@@ -94,14 +94,27 @@ function checkCompany(people: Person[], UserCode: string, CompanyCode?: string) 
   if (findPerson(people, UserCode).CompanyCode !== CompanyCode) refuse('只能管理本公司的员工');
 }
 
-/** The account of an employee goes by the same name, role and department. */
-function renameAccount(people: Person[], employee: Employee) {
+/** Whoever changes his telephone number or mail address signs in with the new one. */
+function followContacts(people: Person[], account: Person, before: Employee, after: Employee) {
+  for (const kind of ['PHONE', 'EMAIL'] as const) {
+    const old = contactOf(before, kind);
+    const given = contactOf(after, kind);
+    const names = (['Phone', 'Email', 'UserName'] as const).filter((name) => account[name] === old);
+    if (!old || !given || given === old || !names.length) continue;
+    if ((findByLogin(people, given, 4) ?? account) !== account) refuse('该手机号码或邮箱已被使用');
+    for (const name of names) account[name] = given;
+  }
+}
+
+/** The account of an employee goes by the same name, role, department and contacts. */
+function updateAccount(people: Person[], before: Employee, employee: Employee) {
   const account = people.find(({ PersonCode }) => PersonCode === employee.PersonCode);
   if (!account) return;
+  followContacts(people, account, before, employee);
   account.PersonName = employee.PersonName;
   account.LastNameEN = employee.PersonLastNameEN;
   account.FirstNameEN = employee.PersonFirstNameEN;
-  account.Sex = employee.Sex;
+  account.Sex = employee.Sex ?? 0;
   account.Birthday = employee.Birthday ?? '';
   account.RoleNr = String(employee.RoleID ?? '');
   account.DepartmentCode = employee.DepartmentCode;
@@ -111,7 +124,7 @@ function renameAccount(people: Person[], employee: Employee) {
 const unknown = {
   PersonLastNameEN: '',
   PersonFirstNameEN: '',
-  Sex: 0,
+  Sex: null,
   Nationality: 'CN',
   ThirdPartyID: '',
   RoleID: null,
@@ -147,9 +160,10 @@ export const staffMethods: Methods = {
       checkCompany(data.people, Account, employee.CompanyCode);
       const { CompanyCode: _company, ...changes } = readForm(form);
       if (changes.PersonName === '') refuse('请输入姓名');
-      checkReferences({ ...employee, ...changes });
+      const changed = { ...employee, ...changes };
+      checkReferences(changed);
+      updateAccount(data.people, employee, changed);
       Object.assign(employee, changes);
-      renameAccount(data.people, employee);
     },
   ),
 

@@ -1,5 +1,6 @@
 import { airports } from '../data/airports';
 import { facesOf, findPerson } from '../data/people';
+import { permissionOf } from '../data/rights';
 import { pictureType } from '../data/uploads';
 import { anything, codes, date, oneOf, optional, text, webAddress, whole } from '../fields';
 import { qrCodeAddress } from '../gateways/qrCode';
@@ -13,6 +14,10 @@ export const Base: Methods = {
   ...staffMethods,
 
   'ComparisonTable.Airports': service({}, () => ({ List: airports })),
+
+  AccessPermissionByRoleIDGet: rest({ RoleID: optional(whole) }, ({ RoleID }) =>
+    permissionOf(RoleID),
+  ),
 
   /** `Path` answers callers that ask for one face, `UserFaces` those that ask for several. */
   UserFaceGet: rest({ Account: codes }, ({ Account }, { data }) => {

@@ -2,9 +2,11 @@ import { findPerson } from '../data/people';
 import { date, oneOf, optional, text } from '../fields';
 import { rest, type Methods } from '../method';
 import { companyMethods } from './Biz3.company';
+import { personMethods } from './Biz3.person';
 
 export const Biz3: Methods = {
   ...companyMethods,
+  ...personMethods,
 
   /** `Flag` 0: no account has this number. */
   CheckAccountPhone: rest({ Phone: text }, ({ Phone }, { data }) => ({

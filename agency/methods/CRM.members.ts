@@ -15,6 +15,14 @@ const BY_CODE = 7;
 const byPhone = (people: Person[], phone: string) =>
   people.filter(({ Phone }) => phone && Phone === phone);
 
+const isMail = (login: string) => login.includes('@');
+
+/** The accounts that a code to this telephone number or mail address can prove. */
+const byAddress = (people: Person[], address: string) =>
+  isMail(address)
+    ? people.filter(({ Email }) => Email.toLowerCase() === address.toLowerCase())
+    : byPhone(people, address);
+
 function byName(people: Person[], name: string) {
   const typed = name.trim().toLowerCase();
   const names = ({ Phone, Email, UserName, UserCode }: Person) => [
@@ -45,14 +53,14 @@ export const memberMethods: Methods = {
     IsExist: byPhone(data.people, Mobile).length > 0,
   })),
 
-  /** The code goes to the telephone alone, here to the outbox. */
+  /** The code goes to the telephone or by mail alone, here to the outbox. */
   SecurityCodeGet: rest(
     {
-      LoginModeID: oneOf(2, 3),
+      LoginModeID: oneOf(1, 2, 3),
       LoginName: text,
-      WebsiteName: text,
-      Minute: whole,
-      SourceTypeID: whole,
+      WebsiteName: optional(text),
+      Minute: optional(whole),
+      SourceTypeID: optional(whole),
       AreaCode: optional(text),
       CountryAreaCode: optional(text),
       IP: text,
@@ -61,7 +69,7 @@ export const memberMethods: Methods = {
       DomainName: optional(text),
     },
     ({ LoginName }, sandbox) => {
-      if (!/^\d{5,11}$/.test(LoginName)) refuse('手机号码格式不正确');
+      if (!isMail(LoginName) && !/^\d{5,11}$/.test(LoginName)) refuse('手机号码格式不正确');
       sendCode(sandbox, LoginName, 4);
     },
   ),
@@ -85,17 +93,17 @@ export const memberMethods: Methods = {
     },
   ),
 
-  /** Answers the code, which its caller has to send by SMS. */
-  VerifyGet: rest({ Account: text, AccountType: oneOf(2) }, ({ Account }, sandbox) => ({
-    VerifyCode: byPhone(sandbox.data.people, Account).length ? makeCode(sandbox, Account) : '',
+  /** Answers the code, which its caller has to send by SMS or mail. */
+  VerifyGet: rest({ Account: text, AccountType: oneOf(1, 2) }, ({ Account }, sandbox) => ({
+    VerifyCode: byAddress(sandbox.data.people, Account).length ? makeCode(sandbox, Account) : '',
   })),
 
   PasswordUpdateByVerifyCode: rest(
-    { Account: text, VerifyCode: text, Password: text, AccountType: oneOf(2) },
+    { Account: text, VerifyCode: text, Password: text, AccountType: oneOf(1, 2) },
     ({ Account, VerifyCode, Password }, sandbox) => {
       checkPassword(Password);
       acceptCode(sandbox, Account, VerifyCode);
-      for (const person of byPhone(sandbox.data.people, Account)) person.password = Password;
+      for (const person of byAddress(sandbox.data.people, Account)) person.password = Password;
       sandbox.data.signInFailures.delete(Account);
     },
   ),

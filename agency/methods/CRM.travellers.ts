@@ -1,9 +1,9 @@
 import { departments } from '../data/companies';
+import { accountFor } from '../data/employeeAccounts';
 import { findEmployee } from '../data/employees';
 import type { Passenger } from '../data/passengers';
-import { clientAccount, findByLogin, findPerson } from '../data/people';
+import { findByLogin, findPerson } from '../data/people';
 import { proofTypes, typesForProduct } from '../data/proofTypes';
-import { day } from '../dates';
 import {
   anything,
   date,
@@ -190,26 +190,7 @@ export const travellerMethods: Methods = {
       if (isTaken(Phone) || findByLogin(people, Email || '-', 1))
         refuse('该手机号码或邮箱已被使用');
       const UserCode = String(newId());
-      people.push(
-        clientAccount({
-          UserCode,
-          PersonCode,
-          PersonName: employee.PersonName,
-          UserName: Phone || Email,
-          password: PassWord,
-          Phone,
-          Email,
-          Sex: employee.Sex,
-          Birthday: employee.Birthday ?? '',
-          FirstNameEN: employee.PersonFirstNameEN,
-          LastNameEN: employee.PersonLastNameEN,
-          CompanyCode: employee.CompanyCode,
-          DepartmentCode: employee.DepartmentCode,
-          RoleNr: String(employee.RoleID ?? ''),
-          IMNr: UserCode,
-          UserRegDate: day(0),
-        }),
-      );
+      people.push(accountFor(employee, UserCode, { Phone, Email, password: PassWord }));
       return { Account: UserCode };
     },
   ),

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { sendCode, acceptCode } from '../data/codes';
-import { facesOf, findByLogin, findPerson, type Person } from '../data/people';
+import { facesOf, findByLogin, findPerson, provePassword, type Person } from '../data/people';
 import { codes, flag, oneOf, optional, record, text } from '../fields';
 import { rest, service, type Methods } from '../method';
 import { refuse } from '../refusal';
 import { customerMethods } from './CRM.customers';
+import { employeeMethods } from './CRM.employees';
 import { memberMethods } from './CRM.members';
 import { orderingMethods } from './CRM.orders';
 import { travellerMethods } from './CRM.travellers';
@@ -59,6 +60,7 @@ const unknownPhone = '该手机号码没有登记，请核对后重试';
 
 export const CRM: Methods = {
   ...customerMethods,
+  ...employeeMethods,
   ...memberMethods,
   ...orderingMethods,
   ...travellerMethods,
@@ -69,9 +71,7 @@ export const CRM: Methods = {
       if (!Account.trim()) refuse('请输入账号');
       if (!Password) refuse('请输入密码');
       const person = findByLogin(data.people, Account, AccountType);
-      if (!person) return refuse('账号不存在，请核对后重试');
-      if (person.password !== Password) refuse('密码不正确，请重新输入');
-      return { Account: signedIn(person) };
+      return { Account: signedIn(provePassword(person, Password)) };
     },
   ),
 

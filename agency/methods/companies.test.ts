@@ -75,7 +75,7 @@ it('takes in a new employee, who can then sign in', async () => {
     {
       DepartmentName: '华南销售组',
       PolicyName: '员工差旅标准',
-      Annts: [{ Name: 'EMAIL', Value: 'new@example.com' }],
+      Annts: [{ Name: 'Email', Value: 'new@example.com' }],
     },
   ]);
   await ask('Base.UpdateClientManInfo', {
