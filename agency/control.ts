@@ -1,4 +1,6 @@
 import { Hono } from 'hono';
+import { decidedOrders } from './data/bookedOrders';
+import { moreEmployees } from './data/employees';
 import { fault } from './faults';
 import { optional, record, text, whole } from './fields';
 import type { Env, Request } from './gateways/serve';
@@ -14,6 +16,7 @@ import { Refusal } from './refusal';
  *     POST   /control/faults             sets a fault, see `faultFields`
  *     DELETE /control/faults?method=…    clears the faults of a method, or all
  *     POST   /control/version            the newest app version, for the update notice
+ *     POST   /control/many               for measuring: `employees` and `decidedOrders` for 示范科技
  *     POST   /control/reset              fresh data, no faults, empty outbox and log
  *     POST   /control/messaging/…        other people write, connections break: `messaging/control.ts`
  */
@@ -50,6 +53,13 @@ export const control = new Hono<Env>()
     current.downloadURL = given.downloadURL ?? current.downloadURL;
     return request.body(null, 204);
   })
+  .post('/control/many', async (request) => {
+    const { employees = 0, decidedOrders: orders = 0 } = many(await body(request), '');
+    const { data } = request.get('sandbox');
+    data.employees.push(...moreEmployees(employees));
+    data.bookedOrders.push(...decidedOrders(orders));
+    return request.body(null, 204);
+  })
   .post('/control/reset', (request) => {
     request.get('sandbox').reset();
     return request.body(null, 204);
@@ -64,6 +74,8 @@ const version = record({
   versionNote: optional(text),
   downloadURL: optional(text),
 });
+
+const many = record({ employees: optional(whole), decidedOrders: optional(whole) });
 
 const body = (request: Request) =>
   request.req.json<unknown>().catch(() => {

@@ -6,15 +6,27 @@ import {
   type Application,
   type ApplicationStatus,
   type Journey,
+  type Role,
 } from '../orders/application';
 import { findCity } from './cities';
 import { people } from './people';
+import { referenceFlight } from '../orders/referenceFlight';
+import { employees, findEmployee } from './employees';
 import { USED_APPLICATION } from './bookedOrders';
 
-function journey(ProductCategoryID: number, from: string, to: string, start: number, days: number) {
+/** `flights` are those that the applicant has in mind, by the lines of the demo flights. */
+function journey(
+  ProductCategoryID: number,
+  from: string,
+  to: string,
+  start: number,
+  days: number,
+  flights?: ReturnType<typeof referenceFlight>[],
+) {
   const [departure, arrival] = [findCity(from)!, findCity(to)!];
   return {
     ProductCategoryID,
+    ReferenceJourney: flights && { Air: JSON.stringify(flights) },
     Segment: {
       DepartureCityCode: departure.IATACode,
       DepartureCityName: departure.Name,
@@ -28,6 +40,7 @@ function journey(ProductCategoryID: number, from: string, to: string, start: num
 }
 
 const everybody = people();
+const staff = employees();
 
 /** Who approves in each company: a manager, and then the head of finance. */
 const roles = {
@@ -41,20 +54,26 @@ const roles = {
   ],
 };
 
+/** Either of the two decides at the first step. */
+const eitherOf = [{ RoleID: 32, UserCodes: ['500005', '500006'] }, roles['500004'][1]!];
+
 interface Demo {
   applicant?: keyof typeof roles;
   /** Days ago. */
   filed: number;
   reason?: string;
   journeys: Journey[];
+  way?: Role[];
+  /** Who comes along. */
+  companions?: string[];
   /** What the approvers decided, one after the other. */
   decisions?: boolean[];
   status?: ApplicationStatus;
 }
 
 function demoApplication(demo: Demo): Application {
-  const { applicant = '500004', reason = '拜访客户', decisions = [] } = demo;
-  const way = roles[applicant];
+  const { applicant = '500004', reason = '拜访客户', decisions = [], companions = [] } = demo;
+  const { way = roles[applicant] } = demo;
   const application = fileApplication(
     {
       ApplicantUserCode: applicant,
@@ -62,7 +81,10 @@ function demoApplication(demo: Demo): Application {
       CostCenterID: applicant === '500004' ? 201 : 101,
       CostCenterInfo: applicant === '500004' ? '进口业务' : '市场推广',
       TravelPolicyContent: '最高舱位：经济舱;提前 3 天预订',
-      Persons: [],
+      Persons: companions.map((PersonCode) => ({
+        PersonCode,
+        PersonName: findEmployee(staff, PersonCode).PersonName,
+      })),
     },
     demo.journeys,
     way,
@@ -79,14 +101,29 @@ const approved = [true, true];
 const current = () => [
   demoApplication({ filed: 0, journeys: [journey(8, 'CAN', 'SHA', 12, 3)] }),
   demoApplication({
+    filed: 0,
+    reason: '供应商年会',
+    journeys: [
+      journey(8, 'CAN', 'BJS', 15, 3, [referenceFlight(0, 15, 3), referenceFlight(1, 17, 3)]),
+    ],
+    way: eitherOf,
+    companions: ['620001', '620002'],
+  }),
+  demoApplication({
     filed: 1,
     reason: '参加展会',
-    journeys: [journey(9, 'CAN', 'TYO', 25, 5)],
+    journeys: [
+      journey(9, 'CAN', 'TYO', 25, 5, [referenceFlight(6, 25, 2), referenceFlight(7, 29, 2)]),
+    ],
+    companions: ['620003'],
     decisions: [true],
   }),
   demoApplication({
     filed: 4,
-    journeys: [journey(8, 'CAN', 'BJS', 10, 2), journey(3, 'BJS', 'TSN', 12, 1)],
+    journeys: [
+      journey(8, 'CAN', 'BJS', 10, 3, [referenceFlight(0, 10), referenceFlight(1, 12)]),
+      journey(3, 'BJS', 'TSN', 11, 1),
+    ],
     decisions: approved,
   }),
   {

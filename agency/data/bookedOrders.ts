@@ -33,6 +33,40 @@ function refunded() {
   return order;
 }
 
+/** For each approver of a company: against the policy, two travellers on one flight, an insurance. */
+const toApprove = () =>
+  [0, 1].flatMap((agreed) => [
+    demoOrder({
+      ordered: 1,
+      state: 2,
+      agreed,
+      contrary: '超出最高舱位：经济舱',
+      products: [air([[0, 9 + agreed]], [0])],
+    }),
+    demoOrder({
+      ordered: 1,
+      state: 2,
+      agreed,
+      travellers: 2,
+      products: each(2, (who) => air([[3, 12 + agreed]], who)),
+    }),
+    demoOrder({
+      ordered: 1,
+      state: 2,
+      agreed,
+      products: [
+        air(
+          [
+            [6, 30],
+            [7, 35],
+          ],
+          [0],
+        ),
+        insurance(30, 35, 1),
+      ],
+    }),
+  ]);
+
 /** One of each kind and state that lists and details tell apart. */
 const current = () => [
   demoOrder({
@@ -70,6 +104,7 @@ const current = () => [
     application: USED_APPLICATION,
     products: [air([[2, 4]], [0])],
   }),
+  demoOrder({ booker: '500004', ordered: 3, products: [rail(1, 3, [0])] }),
   demoOrder({
     booker: '200001',
     ordered: 9,
@@ -101,5 +136,28 @@ const past = () =>
     });
   });
 
+const approversAndBooker = ['500001', '500002', '500003'];
+
+/** What a company's approvers decided in earlier years; each sixth order was refused. */
+export const decidedOrders = (count: number) =>
+  Array.from({ length: count }, (_, index) => {
+    const travellers = 1 + (index % 2);
+    const ago = 150 + Math.floor((index * 600) / count);
+    return demoOrder({
+      booker: approversAndBooker[index % 3],
+      ordered: ago,
+      state: index % 6 === 5 ? 7 : undefined,
+      contrary: index % 6 === 5 ? '未提前 3 天预订' : '',
+      travellers,
+      products: each(travellers, (one) => air([[index % 6, 10 - ago]], one)),
+    });
+  });
+
 /** Newest first. */
-export const bookedOrders = (): BookedOrder[] => [...current(), ...customerOrders(), ...past()];
+export const bookedOrders = (): BookedOrder[] => [
+  ...toApprove(),
+  ...current(),
+  ...customerOrders(),
+  ...past(),
+  ...decidedOrders(30),
+];

@@ -151,6 +151,10 @@ export const employees = (): Employee[] =>
     ...Array.from({ length: WORKERS }, (_, index) => worker(CompanyCode, index)),
   ]);
 
+/** For measuring: further people of 示范科技. */
+export const moreEmployees = (count: number) =>
+  Array.from({ length: count }, (_, index) => worker('C5001', 1000 + index));
+
 export const findEmployee = (employees: Employee[], PersonCode: string) =>
   employees.find((one) => one.PersonCode === PersonCode) ?? refuse(`员工 ${PersonCode} 不存在`);
 

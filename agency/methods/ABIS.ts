@@ -1,15 +1,40 @@
 import dayjs from 'dayjs';
+import type { Data } from '../data';
 import { anything, date, flag, ids, list, oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
+import { ordersToApprove } from '../orders/approval';
+import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets, latestChange } from '../orders/change';
 import { journeysOf } from '../orders/journeys';
 import { cancel } from '../orders/payment';
 import { findOrders, searchFields } from '../orders/search';
 import { product } from '../orders/submittedOrder';
 import { upToDate } from '../orders/states';
-import { tradeOf } from '../orders/trade';
+import { tradeOf, tradeOrder } from '../orders/trade';
 import { page } from '../paging';
 import { refuse } from '../refusal';
+
+function findProduct(orders: BookedOrder[], PSOShortNr: string) {
+  for (const order of upToDate(orders)) {
+    const product = order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr);
+    if (product) return [order, product] as const;
+  }
+  return refuse('没有找到这个订单');
+}
+
+interface ForWhom {
+  UserCode?: string;
+  BookerCompanyCode?: string;
+  PSOCARPUserCode?: string;
+  PSOCAAUserCode?: string;
+}
+
+function ordersFor(wanted: ForWhom, data: Data) {
+  const { UserCode, BookerCompanyCode: company, PSOCARPUserCode: asked } = wanted;
+  if (UserCode) return data.bookedOrders.filter(({ BookerID }) => BookerID === UserCode);
+  if (!company || !(asked || wanted.PSOCAAUserCode)) return refuse('请指定下单人，或公司和审批人');
+  return ordersToApprove(data, { company, asked, decided: wanted.PSOCAAUserCode });
+}
 
 export const ABIS: Methods = {
   /** An order as its booker reads it; nobody else finds it by its number alone. */
@@ -23,10 +48,32 @@ export const ABIS: Methods = {
     },
   ),
 
-  /** A booker's orders, the latest first. Pages count from 0; a search asks for all at once. */
+  /** One product of an order, by its own number. */
+  SimOrderGet: rest({ OrderID: text }, ({ OrderID }, { data }) => {
+    const [order, product] = findProduct(data.bookedOrders, OrderID);
+    return { Order: tradeOrder(product, order) };
+  }),
+
+  /** The latest order (`OutputIDType` 1) that was booked under a travel application (4). */
+  OrderNrByNrGet: rest(
+    { Nr: text, InputIDType: oneOf(4), OutputIDType: oneOf(1) },
+    ({ Nr }, { data }) => {
+      const order = data.bookedOrders.find((one) => one.SalesOrderRawData?.CustomerSONr === Nr);
+      return { SourceTypeID: order ? 6 : 0, OrderShortNr: order?.SOShortNr ?? '' };
+    },
+  ),
+
+  /**
+   * A booker's orders, the latest first; or those of a company that wait for an approver
+   * (`PSOCARPUserCode`) or that he has decided (`PSOCAAUserCode`). Pages count from 0; a search of the
+   * booker asks for all at once.
+   */
   BizSimTradeGetList: rest(
     {
-      UserCode: text,
+      UserCode: optional(text),
+      BookerCompanyCode: optional(text),
+      PSOCARPUserCode: optional(text),
+      PSOCAAUserCode: optional(text),
       StatusID: optional(whole),
       TradeID: optional(text),
       OrderType: optional(whole),
@@ -34,9 +81,8 @@ export const ABIS: Methods = {
       PageNo: optional(whole),
       PageSize: optional(whole),
     },
-    ({ UserCode, StatusID, TradeID, OrderType, PageNo = 0, PageSize, ...wanted }, { data }) => {
-      const own = data.bookedOrders.filter(({ BookerID }) => BookerID === UserCode);
-      const found = findOrders(own, {
+    ({ StatusID, TradeID, OrderType, PageNo = 0, PageSize, ...wanted }, { data }) => {
+      const found = findOrders(ordersFor(wanted, data), {
         ...wanted,
         number: TradeID,
         state: StatusID,
@@ -59,10 +105,15 @@ export const ABIS: Methods = {
     },
   ),
 
-  /** The journeys of an adviser's customers, the next one first. Pages count from 1. */
+  /**
+   * The journeys of an adviser's customers, or of one passenger from a company, the next one first.
+   * Pages count from 1.
+   */
   CustomerJourneyByConditionGet: rest(
     {
-      UserCode: text,
+      UserCode: optional(text),
+      BookerCompanyCode: optional(text),
+      PassengerCode: optional(text),
       ProductCategoryID: ids,
       PageSize: whole,
       PageCount: whole,
@@ -71,10 +122,13 @@ export const ABIS: Methods = {
       EndDate: date,
       IsDesc: optional(flag),
     },
-    ({ UserCode, ProductCategoryID, StartDate, EndDate, IsDesc, ...wanted }, { data }) => {
+    ({ UserCode, BookerCompanyCode, PassengerCode, ...wanted }, { data }) => {
+      const { ProductCategoryID, StartDate, EndDate, IsDesc } = wanted;
+      if (!UserCode && !(BookerCompanyCode && PassengerCode)) refuse('请指定顾问或旅客');
+      // Whoever booked it, also the adviser: a passenger's code belongs to one company.
       const found = upToDate(data.bookedOrders)
-        .filter(({ ServiceUserCode }) => ServiceUserCode === UserCode)
-        .flatMap(journeysOf)
+        .filter(({ ServiceUserCode }) => !UserCode || ServiceUserCode === UserCode)
+        .flatMap((order) => journeysOf(order, PassengerCode))
         .filter(
           (one) =>
             ProductCategoryID.includes(String(one.ProductCategoryID)) &&
@@ -91,10 +145,8 @@ export const ABIS: Methods = {
   ),
 
   PSODerivativeSeqNrByPSOID: rest({ PSOShortNr: text }, ({ PSOShortNr }, { data }) => {
-    const order = data.bookedOrders.find((one) =>
-      one.ProductSalesOrders.some((part) => part.PSOShortNr === PSOShortNr),
-    );
-    return { SeqNr: latestChange(order ?? refuse('没有找到这个订单'), PSOShortNr) };
+    const [order] = findProduct(data.bookedOrders, PSOShortNr);
+    return { SeqNr: latestChange(order, PSOShortNr) };
   }),
 
   /** Changes issued tickets. `ChangeSeqNr` follows the latest change that the caller knows of. */

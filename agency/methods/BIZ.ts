@@ -1,7 +1,14 @@
 import { findEmployee } from '../data/employees';
 import { date, flag, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
-import { decide, fileApplication, setStatus, type Application } from '../orders/application';
+import {
+  decide,
+  fileApplication,
+  isAsked,
+  setStatus,
+  type Application,
+} from '../orders/application';
+import { page } from '../paging';
 import { refuse } from '../refusal';
 
 const segment = record({
@@ -31,6 +38,24 @@ const role = record({
 
 const find = (applications: Application[], ID: number) =>
   applications.find((one) => one.ID === ID) ?? refuse('没有找到这个申请');
+
+interface ForWhom {
+  ApplicantUserCode?: string;
+  ApprovingUserCode?: string;
+  ApprovedUserCode?: string;
+}
+
+/** Whether it is one of those that the given people filed, should decide on or have decided. */
+function isFor(application: Application, wanted: ForWhom) {
+  const { ApplicantUserCode: applicant, ApprovingUserCode: asked, ApprovedUserCode } = wanted;
+  if (!applicant && !asked && !ApprovedUserCode) return refuse('请指定申请人或审批人');
+  return (
+    (!applicant || application.ApplicantUserCode === applicant) &&
+    (!asked || isAsked(application, asked)) &&
+    (!ApprovedUserCode ||
+      application.ApproveResults.some(({ UserCode }) => UserCode === ApprovedUserCode))
+  );
+}
 
 /** Travel applications. A success has no `Code`: callers tell by that. */
 export const BIZ: Methods = {
@@ -76,6 +101,25 @@ export const BIZ: Methods = {
   BusinessTripApplicationByID: service({ ID: whole }, ({ ID }, { data }) => ({
     Detail: find(data.applications, ID),
   })),
+
+  /** Those that somebody filed, that wait for him, or that he has decided. Pages count from 1. */
+  BTAByApplicantByCondition: service(
+    {
+      ApplicantUserCode: optional(text),
+      ApprovingUserCode: optional(text),
+      ApprovedUserCode: optional(text),
+      StatusID: optional(whole),
+      PageSize: whole,
+      PageCount: whole,
+    },
+    ({ StatusID, PageSize, PageCount, ...wanted }, { data }) => {
+      if (PageCount < 1) refuse('页码从 1 开始');
+      const found = data.applications
+        .filter((one) => isFor(one, wanted) && (!StatusID || one.StatusID === StatusID))
+        .toSorted((a, b) => b.CreateDate.localeCompare(a.CreateDate));
+      return { RowCount: found.length, ApplicantUsers: page(found, PageSize, PageCount) };
+    },
+  ),
 
   ActuallyApprovalAdd: service(
     { BTAID: whole, UserCode: text, IsPass: flag, Remark: optional(text) },

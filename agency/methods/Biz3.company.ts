@@ -5,9 +5,12 @@ import { findPerson } from '../data/people';
 import { findPolicy, policiesOf } from '../data/policies';
 import { companyInsurance } from '../data/insurance';
 import { policyReasons, travelReasons } from '../data/reasons';
-import { codes, ids, list, optional, record, text, whole } from '../fields';
+import { codes, flag, id, ids, list, optional, record, text, whole } from '../fields';
 import { newId } from '../ids';
 import { rest, type Method, type Methods } from '../method';
+import { decideOrder } from '../orders/approval';
+import { upToDate } from '../orders/states';
+import { summaryOf } from '../orders/summary';
 import { page } from '../paging';
 import { refuse } from '../refusal';
 
@@ -114,6 +117,17 @@ export const companyMethods: Methods = {
     });
     return { ApproveRules: approveRules.filter(({ ID }) => rules.includes(ID)) };
   }),
+
+  /** An approver decides on an order; `Flag` 0 is a success. */
+  PSOCustomerActuallyApprovalAdd: rest(
+    { SOID: id, IsPass: flag, UserCode: text },
+    ({ SOID, IsPass, UserCode }, { data }) => {
+      const order = upToDate(data.bookedOrders).find(({ ID }) => ID === SOID);
+      if (!order) return refuse('没有找到这个订单');
+      decideOrder(order, data, UserCode, IsPass);
+      return { Flag: 0, CustomerDocStatusID: summaryOf(order).StatusID };
+    },
+  ),
 
   /** The way to the approval of an order replaces an earlier one. */
   PSOCustomerApproveRoutingAdd: rest(

@@ -77,3 +77,45 @@ it('is approved at once where nobody has to, and closed once', async () => {
   expect(await status(6)).toEqual({});
   expect(await status(6)).toMatchObject({ Msg: '该申请已关闭' });
 });
+
+interface Listed {
+  StatusID: number;
+  Contents: { Content: { ReferenceJourney?: { Air?: string } } }[];
+  Persons: object[];
+}
+
+async function list(wanted: object) {
+  const answer = await agency.service('BIZ.BTAByApplicantByCondition', {
+    PageSize: 10,
+    PageCount: 1,
+    ...wanted,
+  });
+  return answer as unknown as { RowCount: number; ApplicantUsers: Listed[] };
+}
+
+it('lists applications to those who filed, should decide or have decided', async () => {
+  const own = { ApplicantUserCode: '500004', ApprovingUserCode: null, StatusID: null };
+  const first = await list(own);
+  expect(new Set(first.ApplicantUsers.map(({ StatusID }) => StatusID)).size).toBe(6);
+  const rest = await Promise.all([2, 3].map((PageCount) => list({ ...own, PageCount })));
+  const dates = [first, ...rest].flatMap(({ ApplicantUsers }) =>
+    ApplicantUsers.map((one) => (one as unknown as { CreateDate: string }).CreateDate),
+  );
+  expect(dates).toHaveLength(first.RowCount);
+  expect(dates).toEqual(dates.toSorted().reverse());
+
+  const { decide } = await file([['500005', '500006']]);
+  const counts = async (code: string) =>
+    Promise.all([
+      list({ ApprovingUserCode: code }).then(({ RowCount }) => RowCount),
+      list({ ApprovedUserCode: code }).then(({ RowCount }) => RowCount),
+    ]);
+  const [waiting, decided] = await counts('500005');
+  const [other, othersDecided] = await counts('500006');
+  expect(Math.min(waiting!, other!)).toBeGreaterThan(1);
+  await decide('500005', true);
+  expect(await counts('500005')).toEqual([waiting! - 1, decided! + 1]);
+  // Who was slower has decided nothing.
+  expect(await counts('500006')).toEqual([other! - 1, othersDecided]);
+  expect(await list({})).toMatchObject({ Code: -1 });
+});

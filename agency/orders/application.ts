@@ -71,6 +71,11 @@ export function setStatus(application: Application, status: ApplicationStatus) {
 
 const isPending = ({ StatusID }: Application) => StatusID === 1 || StatusID === 2;
 
+/** Whether the application waits for this approver now. */
+export const isAsked = (application: Application, UserCode: string) =>
+  isPending(application) &&
+  application.AApproveUser.some((step) => step.UserCode === UserCode && step.StatusID === 2);
+
 /** Asks the next role, or ends the way. */
 function askNext(application: Application) {
   const next = application.AApproveUser.find(({ StatusID }) => StatusID === 1);

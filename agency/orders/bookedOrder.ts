@@ -40,6 +40,8 @@ export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
   PaidAmount: number;
   /** The adviser who looks after it. */
   ServiceUserCode: string;
+  /** Of its approvers, one after the other. */
+  decisions: { UserCode: string; IsPass: boolean }[];
   ProductSalesOrders: ProductOrder[];
 }
 
@@ -133,6 +135,7 @@ export function bookOrder(sent: SaleOrder, people: Person[]): BookedOrder {
     TotalAmount: Math.max(0, paid),
     PaidAmount: 0,
     ServiceUserCode: adviserOf(findPerson(people, sent.BookerID)),
+    decisions: [],
     ProductSalesOrders: ProductSalesOrders.map((one) => productOrder(one, Passengers.length)),
   };
 }

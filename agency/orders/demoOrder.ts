@@ -4,6 +4,7 @@ import { employees, type Employee } from '../data/employees';
 import { member } from '../data/members';
 import { findPerson, people, type Person } from '../data/people';
 import { day } from '../dates';
+import { usualApprovers } from './approval';
 import { bookOrder, type BookedOrder } from './bookedOrder';
 import { RULES } from './demoProducts';
 import { issuedState, setState, type OrderState } from './states';
@@ -52,8 +53,9 @@ const companion = (index: number) => {
 function travellersOf(person: Person, count: number) {
   const company = person.OUSubTypeCode === 'INCU' ? 'C5001' : person.CompanyCode;
   if (company) {
-    const colleagues = staff.filter(({ CompanyCode }) => CompanyCode === company);
-    return colleagues.slice(0, count).map(passenger);
+    const own = staff.filter(({ PersonCode }) => PersonCode === person.PersonCode);
+    const colleagues = staff.filter((one) => one.CompanyCode === company && one !== own[0]);
+    return [...own, ...colleagues].slice(0, count).map(passenger);
   }
   const first = Number(person.UserCode.slice(-2)) * 3;
   return [
@@ -73,12 +75,21 @@ interface Demo {
   state?: OrderState;
   /** Paid by the traveller himself, not by his company. */
   isPrivate?: boolean;
+  /** How many approvers have agreed, while it waits for others. */
+  agreed?: number;
   /** How it breaks the travel policy. */
   contrary?: string;
   /** The number of the travel application that allows it. */
   application?: string;
   /** What has been paid of an order that waits for its payment. */
   paid?: number;
+}
+
+/** Orders on business that wait no longer have all their approvers behind them, or one who refused. */
+function decisionsOn(booker: string, { state, agreed = 0 }: Demo) {
+  const approvers = usualApprovers(booker, everybody);
+  const count = state === 2 ? agreed : state === 7 ? 1 : approvers.length;
+  return approvers.slice(0, count).map(({ UserCode }) => ({ UserCode, IsPass: state !== 7 }));
 }
 
 /** An order of the demo data, in the state that it is to be shown in. */
@@ -119,5 +130,6 @@ export function demoOrder(demo: Demo): BookedOrder {
   order.OrderDate = `${day(-demo.ordered)}T10:20:00`;
   order.PaidAmount = demo.paid ?? 0;
   for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));
+  if (!isPrivate) order.decisions = decisionsOn(booker, demo);
   return order;
 }

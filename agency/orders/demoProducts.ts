@@ -32,7 +32,7 @@ export const RULES =
 /** Where flights leave and arrive, at airports that have several. */
 const terminals: Record<string, string> = { CAN: 'T2', PEK: 'T3', SHA: 'T2', CTU: 'T2', NRT: 'T1' };
 
-const AIRPORT_TAX = 50;
+export const AIRPORT_TAX = 50;
 const TRAIN_FEE = 10;
 
 const times = (days: number, start = '', minutes = '0') => {
@@ -42,7 +42,7 @@ const times = (days: number, start = '', minutes = '0') => {
 
 const indexes = (travellers: number[]) => travellers.map((PassengerIndex) => ({ PassengerIndex }));
 
-function flight(line: number, days: number, Direction: number) {
+export function flight(line: number, days: number, Direction: number) {
   const [MarketingAirline = '', FlightNr = '', from = '', to = '', start, minutes, price] =
     flights[line]!.split(' ');
   const [TakeOffDate, ArrivalDate] = times(days, start, minutes);

@@ -44,6 +44,7 @@ const flight = (one: Flight, index: number) => ({
 const train = (one: Train) => ({
   TrainNr: one.TrainNr,
   CabinClass: String(seats.indexOf(one.CabinClass)),
+  CabinCode: one.Seat ? '05车' : '',
   Seat: one.Seat ?? '',
   ElapsedTime: spanText(one.ElapsedTime),
   DepartureDate: isoTime(one.DepartureDate),
@@ -69,10 +70,11 @@ const stay = ({ PSOHotel }: ProductOrder) => {
 };
 
 /** Those who really travel: tickets that were changed or given back lead nowhere. */
-function ticketsOf(product: ProductOrder, { Passengers }: BookedOrder) {
+function ticketsOf(product: ProductOrder, { Passengers }: BookedOrder, PassengerCode?: string) {
   const hasTickets = !!(product.TicketDetails ?? product.TrainDetails);
   return product.PSOPassengers.flatMap(({ PassengerIndex, StatusID }, place) =>
-    hasTickets && StatusID !== HOLDS_TICKET
+    (hasTickets && StatusID !== HOLDS_TICKET) ||
+    (PassengerCode && Passengers[PassengerIndex]?.PassengerCode !== PassengerCode)
       ? []
       : {
           PassengerName: Passengers[PassengerIndex]?.PassengerName ?? '',
@@ -86,14 +88,15 @@ const listed = <T>(rows: T[]) => (rows.length ? rows : '[]');
 
 /**
  * The journeys of an order for which everything is issued: each flight and each train, with the hotels
- * that they lead to. A hotel to which nothing leads is a journey of its own.
+ * that they lead to. A hotel to which nothing leads is a journey of its own. They are those of one
+ * passenger, or of all.
  */
-export function journeysOf(order: BookedOrder) {
+export function journeysOf(order: BookedOrder, PassengerCode?: string) {
   const certain = order.ProductSalesOrders.filter(
     (one) =>
       one.PSOTypeID !== REFUND &&
       CERTAIN.includes(one.CustomerDocStatusID) &&
-      ticketsOf(one, order).length,
+      ticketsOf(one, order, PassengerCode).length,
   );
   const rides = certain.flatMap((product) => [
     ...(product.TicketDetails ?? []).map(flight).map(({ SeqNr, TakeOffDate, ElapsedTime }) => ({
@@ -130,7 +133,7 @@ export function journeysOf(order: BookedOrder) {
       Hotels: listed(stays.filter((one) => one.journey === journey).map(({ hotel }) => hotel)),
       Trains: listed((product.TrainDetails ?? []).slice(times.SeqNr - 1, times.SeqNr).map(train)),
       Insurances: listed(Insurances),
-      Tickets: ticketsOf(product, order),
+      Tickets: ticketsOf(product, order, PassengerCode),
     };
   });
 }

@@ -1,21 +1,16 @@
 import type { Data } from '../data';
 import { findPerson, type Person } from '../data/people';
 import { day } from '../dates';
+import { usualApprovers } from './approval';
 import type { BookedOrder } from './bookedOrder';
 import { upToDate } from './states';
-
-/** The managers of the client companies: they approve first. */
-const managers = ['22', '32'];
 
 const titles: Record<number, string> = { 2: '订单待审批', 7: '订单审批未通过', 14: '订单已取消' };
 
 /** The two who hear of a business order: who approves it, and who booked it. */
 function recipients({ BookerID }: BookedOrder, people: Person[]) {
-  const { CompanyCode } = findPerson(people, BookerID);
-  const manager = people.find(
-    (one) => one.CompanyCode === CompanyCode && managers.includes(one.RoleNr),
-  );
-  return [manager, findPerson(people, BookerID)].flatMap((one) => one ?? []);
+  const [first] = usualApprovers(BookerID, people);
+  return [first, findPerson(people, BookerID)].flatMap((one) => one ?? []);
 }
 
 /** Notices about orders that need approval; only which of them were read is kept. */

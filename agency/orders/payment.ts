@@ -48,15 +48,19 @@ export function pay(order: BookedOrder) {
   }
 }
 
-/** Closes an order, and gives back what was taken when it was placed. */
-export function cancel(order: BookedOrder, data: Data) {
-  if (!summaryOf(order).IsAllowClose) refuse('这个订单已不能取消');
+/** Ends an order of which nothing will come, and gives back what was taken when it was placed. */
+export function drop(order: BookedOrder, data: Data, state: 7 | 14) {
   const { ledger, account } = companyAccount(order, data) ?? {};
   if (ledger && account) ledger[account] += order.TotalAmount;
   for (const product of order.ProductSalesOrders) {
     const used = product.SalesOrderAdvanceCashCoupon?.CashCouponNr;
     const coupon = data.coupons.find(({ CcpCode }) => CcpCode === used);
     if (coupon) coupon.UseStatus = 0;
-    setState(product, 14);
+    setState(product, state);
   }
+}
+
+export function cancel(order: BookedOrder, data: Data) {
+  if (!summaryOf(order).IsAllowClose) refuse('这个订单已不能取消');
+  drop(order, data, 14);
 }

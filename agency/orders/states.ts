@@ -34,6 +34,9 @@ export function setState(product: ProductOrder, state: OrderState, at = Date.now
 const isPersonal = ({ ProductSalesOrders: [first] }: BookedOrder) =>
   first?.PaymentMethodID === 1 && first.SettlementTypeID !== 8 && first.SettlementTypeID !== 9;
 
+/** Where an order goes once it is booked and approved: to its payment, or to its tickets. */
+export const afterBooking = (order: BookedOrder): OrderState => (isPersonal(order) ? 3 : 26);
+
 /** What a product is when all is done: a ticket is issued, anything else is confirmed. */
 export const issuedState = ({ ProductCategoryID }: ProductOrder) =>
   [3, 8, 9].includes(ProductCategoryID) ? 11 : 29;
@@ -41,7 +44,7 @@ export const issuedState = ({ ProductCategoryID }: ProductOrder) =>
 /** Where a product goes by itself, and after how many seconds: booking and ticketing take a while. */
 function next(order: BookedOrder, product: ProductOrder) {
   const steps: Record<number, [seconds: number, state: OrderState]> = {
-    1: [5, isPersonal(order) ? 3 : 26],
+    1: [5, afterBooking(order)],
     26: [30, issuedState(product)],
     17: [30, 18],
   };

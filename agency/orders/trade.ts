@@ -1,3 +1,4 @@
+import { airlineShortName } from '../data/airlines';
 import { airportName } from '../data/airports';
 import { cityOfAirport } from '../data/cities';
 import { findPerson, type Person } from '../data/people';
@@ -24,7 +25,10 @@ type Flight = NonNullable<Product['TicketDetails']>[number];
 const flight = (one: Flight) => ({
   FlightNumber: one.FlightNr,
   Equipment: one.AirEquipmentType ?? '',
-  MarketingAirline: { Code: one.MarketingAirline },
+  MarketingAirline: {
+    Code: one.MarketingAirline,
+    ShortName: airlineShortName(one.MarketingAirline),
+  },
   DepartureTime: isoTime(one.TakeOffDate),
   ArrivalTime: isoTime(one.ArrivalDate),
   ElapsedTime: Number(one.ElapsedMimutes ?? 0),
@@ -85,7 +89,8 @@ function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
   };
 }
 
-const tradeOrder = (order: ProductOrder, { ID, Passengers }: BookedOrder) => ({
+/** One product of an order as its booker reads it. */
+export const tradeOrder = (order: ProductOrder, { ID, Passengers }: BookedOrder) => ({
   OrderID: order.PSOShortNr,
   InnerID: { ID: order.ID },
   OrderType: order.ProductCategoryID,
