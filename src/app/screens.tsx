@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 import { bizScreens } from '../biz/screens';
 import type {
   FlightOrderProps,
@@ -48,10 +48,10 @@ const screens = {
     : {}),
   // Not built yet.
   HotelSearchPage: {} as ScreenEntry,
-  FlightSearchPage: {} as ScreenEntry<ComponentType<FlightSearchProps>>,
-  FlightOrderPage: {} as ScreenEntry<ComponentType<FlightOrderProps>>,
-  TrainHomePage: {} as ScreenEntry<ComponentType<TrainHomeProps>>,
-  OrderDetailPage: {} as ScreenEntry<ComponentType<OrderDetailProps>>,
+  FlightSearchPage: {} as ScreenEntry<FunctionComponent<FlightSearchProps>>,
+  FlightOrderPage: {} as ScreenEntry<FunctionComponent<FlightOrderProps>>,
+  TrainHomePage: {} as ScreenEntry<FunctionComponent<TrainHomeProps>>,
+  OrderDetailPage: {} as ScreenEntry<FunctionComponent<OrderDetailProps>>,
 };
 
 type AppScreens = typeof screens;

@@ -1,6 +1,18 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
-import { forEmployees } from '../forEmployees';
+import { countedPage } from '../../components/load/PagedList';
+import { PagedTabs } from '../../components/load/PagedTabs';
+import { locale } from '../../i18n/locale';
+import { answerOf } from '../../net/answers';
+import { forEmployees, type EmployeeProps } from '../forEmployees';
+import { BTAByApplicantByCondition, type BusinessTripApplication } from '../requests';
+import { decide } from '../trips/application';
+import { useOpenApplication } from '../trips/journeys';
+import { ApplicationApprovalItem } from './ApplicationApprovalItem';
+import { ApprovalTabs } from './ApprovalTabs';
+import { RemarkSheet } from './RemarkSheet';
+import { useDecide } from './useDecide';
 
 interface Props {
   /** The approver's user code. */
@@ -11,8 +23,74 @@ interface Props {
   RefreshEvent: () => void;
 }
 
-export const ApplicationApprovalListPage = forEmployees<Props>(({ navigator }) => (
-  <HostScreen title="我的审批" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+const PAGE_SIZE = 10;
+
+/** The applications that wait for an approver, and those that he has decided. */
+const tabsOf = (approver: string) =>
+  new PagedTabs<BusinessTripApplication>(
+    (['ApprovingUserCode', 'ApprovedUserCode'] as const).map((role) => async (PageCount) => {
+      const request = { [role]: approver, PageSize: PAGE_SIZE, PageCount };
+      const reply = await answerOf((signal) => BTAByApplicantByCondition(request, signal));
+      return countedPage(reply.ApplicantUsers, reply.RowCount, PageCount, PAGE_SIZE);
+    }),
+  );
+
+interface Asked {
+  application: BusinessTripApplication;
+  isPass: boolean;
+}
+
+/** Where companies approve a journey before anything is booked. */
+export const ApplicationApprovalListPage = forEmployees<Props>(
+  observer(({ navigator, AccountNo, RefreshEvent }: Props & EmployeeProps) => {
+    const [tabs] = useState(() => tabsOf(AccountNo));
+    const [asked, setAsked] = useState<Asked>();
+    const [isAsking, setIsAsking] = useState(false);
+    const refresh = () => {
+      RefreshEvent();
+      tabs.renew();
+    };
+    const submit = useDecide(tabs, refresh);
+    const openApplication = useOpenApplication(
+      navigator,
+      {
+        get rows() {
+          return tabs.lists.flatMap(({ rows }) => rows);
+        },
+        renew: refresh,
+      },
+      1,
+    );
+    return (
+      <HostScreen title={locale.myApproval} navigator={navigator}>
+        <ApprovalTabs
+          tabs={tabs}
+          keyOf={({ ID }) => String(ID)}
+          renderCard={(application, isWaiting) => (
+            <ApplicationApprovalItem
+              itemInfo={application}
+              onOpen={() => openApplication(application.ID)}
+              onDecide={
+                isWaiting
+                  ? (isPass) => {
+                      setAsked({ application, isPass });
+                      setIsAsking(true);
+                    }
+                  : undefined
+              }
+            />
+          )}
+        />
+        <RemarkSheet
+          key={asked?.application.ID}
+          isPass={isAsking ? asked?.isPass : undefined}
+          onClose={() => setIsAsking(false)}
+          onDecide={(IsPass, Remark) => {
+            const { application } = asked!;
+            submit(application, IsPass, () => decide(application, AccountNo, { IsPass, Remark }));
+          }}
+        />
+      </HostScreen>
+    );
+  }),
+);

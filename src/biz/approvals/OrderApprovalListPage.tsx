@@ -1,6 +1,14 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FilterSheet } from '../../booking/common/FilterSheet';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
-import { forEmployees } from '../forEmployees';
+import { locale } from '../../i18n/locale';
+import { usePage } from '../../navigation';
+import { forEmployees, type EmployeeProps } from '../forEmployees';
+import { ApprovalTabs } from './ApprovalTabs';
+import { OrderApprovalItem } from './OrderApprovalItem';
+import { OrderApprovalsStore } from './OrderApprovalsStore';
+import { useDecide } from './useDecide';
 
 interface Props {
   /** The approver's user code. */
@@ -11,8 +19,52 @@ interface Props {
   RefreshEvent: () => void;
 }
 
-export const OrderApprovalListPage = forEmployees<Props>(({ navigator }) => (
-  <HostScreen title="我的审批" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** Where companies approve each order. */
+export const OrderApprovalListPage = forEmployees<Props>(
+  observer(({ navigator, AccountNo, CompanyID, RefreshEvent }: Props & EmployeeProps) => {
+    const page = usePage();
+    const [store] = useState(() => new OrderApprovalsStore(AccountNo, CompanyID, page));
+    const [isFiltering, setIsFiltering] = useState(false);
+    const refresh = () => {
+      RefreshEvent();
+      store.tabs.renew();
+    };
+    const decide = useDecide(store.tabs, refresh);
+    return (
+      <HostScreen
+        title={locale.myApproval}
+        navigator={navigator}
+        rightIcon="0xe675"
+        rightLabel={locale.screen}
+        onRightClick={() => setIsFiltering(true)}
+      >
+        <ApprovalTabs
+          tabs={store.tabs}
+          keyOf={({ TradeID }) => TradeID}
+          renderCard={(trade, isWaiting) => (
+            <OrderApprovalItem
+              itemInfo={trade}
+              navigator={navigator}
+              RefreshEvent={refresh}
+              onDecide={
+                isWaiting
+                  ? (isPass) => decide(trade, isPass, () => store.decide(trade, isPass))
+                  : undefined
+              }
+            />
+          )}
+        />
+        <FilterSheet
+          withDates
+          withoutTravellers
+          visible={isFiltering}
+          onClose={() => setIsFiltering(false)}
+          filter={store.filter}
+          onApply={(filter) => void store.applyFilter(filter)}
+          texts={locale}
+          anyProduct={locale.all}
+        />
+      </HostScreen>
+    );
+  }),
+);

@@ -55,7 +55,7 @@ export function referencesOf({ ReferenceJourney, ProductCategoryID }: Applicatio
 /** Opens an application from a list, which is fresh again once something has changed there. */
 export function useOpenApplication(
   navigator: Navigator,
-  list: Pick<PagedList<BusinessTripApplication>, 'rows' | 'renew'>,
+  list: Pick<PagedList<BusinessTripApplication>, 'rows'> & { renew: () => unknown },
   /** 1 for those who approve it. */
   type?: 1,
 ) {

@@ -4,6 +4,7 @@ import type { BookingRequest } from './request';
 export interface TravelPlace {
   cityCode: string;
   cityName: string;
+  isAirport?: boolean;
   isDomestic?: boolean;
 }
 
@@ -21,7 +22,8 @@ export interface FlightSearchRequest extends BookingRequest {
   departures: TravelPlace[];
   arrivals: TravelPlace[];
   departureDates: string[];
-  officeIds: number[];
+  /** Whose fares are looked for: offices of the agency, or a client company by its code. */
+  officeIds: (number | string)[];
   /** The person code of whoever it is for. */
   clientCode?: string | null;
 }

@@ -15,7 +15,7 @@ export interface FlightSearchProps extends HostProps {
   /** Whose search it is when one is taken up again. */
   isPrivate?: boolean;
   /** A search that is settled already; with `referenceTrips` it only looks for flights to propose. */
-  store?: Prepared<FlightSearchRequest> & { referenceTrips?: AirSummary[] };
+  store?: Prepared<FlightSearchRequest> & { referenceTrips?: AirSummary[]; transportation?: 1 };
   title?: string;
   processV2?: boolean;
   BTANr?: BusinessTripReference;
@@ -31,7 +31,8 @@ export interface FlightOrderProps extends HostProps {
   };
   info: TripPreset;
   employee: EmployeeRecord[];
-  selectedFlights: Omit<AirSummary, 'BerthList'>[];
+  /** Each with its chosen fare, which stands first among its fares. */
+  selectedFlights: AirSummary[];
 }
 
 export interface TrainHomeProps extends HostProps {

@@ -4,7 +4,7 @@ import { HostScreen, type HostProps } from '../../components/HostScreen';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
-import { FilterSheet } from './FilterSheet';
+import { FilterSheet } from '../../booking/common/FilterSheet';
 import { OrderTabsView } from './OrderTabsView';
 import { SalesOrderCard } from './SalesOrderCard';
 

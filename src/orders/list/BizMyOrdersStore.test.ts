@@ -1,6 +1,6 @@
 import { OrderInfo } from '../../net/services/OrderInfo';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
-import { noFilter } from './OrderFilter';
+import { noFilter } from '../../booking/common/OrderFilter';
 
 const shown: string[] = [];
 jest.mock('../../settings', () => ({ settings: {} }));

@@ -1,15 +1,20 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Product } from '../../booking/common/codes';
+import {
+  hasCriteria,
+  noFilter,
+  searched,
+  type OrderFilter,
+} from '../../booking/common/OrderFilter';
+import { searchTab } from '../../booking/common/searchTab';
 import { GuardedCall } from '../../components/load/GuardedCall';
-import { countedPage, PagedList } from '../../components/load/PagedList';
+import { countedPage } from '../../components/load/PagedList';
 import { PagedTabs } from '../../components/load/PagedTabs';
-import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import type { Page } from '../../navigation';
-import { answerOf, Refused } from '../../net/answers';
+import { answerOf } from '../../net/answers';
 import { OrderInfo } from '../../net/services/OrderInfo';
 import { closed, readTrades, type ListedOrder } from './listedOrders';
-import { hasCriteria, noFilter, type OrderFilter } from './OrderFilter';
 
 const tabs = [
   { PageSize: 10 },
@@ -48,12 +53,13 @@ export class BizMyOrdersStore {
       this.tabs.show(0);
       return;
     }
-    const found = await this.search.run(() => this.find(filter), {
-      loading: locale.loading,
-      failure: locale.loadingFail,
+    await searchTab(this.search, this.tabs, 0, async () => {
+      const request = { ...searched(filter), PassengerName: filter.traveller };
+      const { Result } = await answerOf((signal) =>
+        OrderInfo.getBizSimTrades({ ...request, UserCode: this.accountNo }, signal),
+      );
+      return { rows: readTrades(Result.Trades), complete: true };
     });
-    if (found?.empty) Toast.info(locale.noFind);
-    else if (found) this.tabs.show(0, found);
   }
 
   /** It may stand in several tabs, and at another place in each. */
@@ -69,24 +75,5 @@ export class BizMyOrdersStore {
     const { Result } = await answerOf((signal) => OrderInfo.getBizSimTrades(request, signal));
     const found = countedPage<unknown>(Result.Trades, Result.TotalResults, page, PageSize);
     return { ...found, rows: readTrades(found.rows) };
-  }
-
-  private async find({ number, traveller, booker, product, from, to }: OrderFilter) {
-    const request = {
-      TradeID: number,
-      PassengerName: traveller,
-      BookerName: booker || undefined,
-      UserCode: this.accountNo,
-      OrderType: product,
-      StartDate: number ? '' : (from?.format('YYYY-MM-DD') ?? '2010-01-01'),
-      EndDate: number ? '' : (to?.format('YYYY-MM-DD') ?? ''),
-    };
-    const matches = new PagedList(async () => {
-      const { Result } = await answerOf((signal) => OrderInfo.getBizSimTrades(request, signal));
-      return { rows: readTrades(Result.Trades), complete: true };
-    });
-    await matches.reload();
-    if (matches.status === 'failed') throw new Refused(matches.message);
-    return matches;
   }
 }

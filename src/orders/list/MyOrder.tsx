@@ -5,7 +5,7 @@ import { StateView } from '../../components/StateView';
 import { lan } from '../../i18n/LanguageType';
 import type { StaffInfo } from '../../net/records';
 import { UtilFunc } from '../../net/UtilFunc';
-import { FilterSheet } from './FilterSheet';
+import { FilterSheet } from '../../booking/common/FilterSheet';
 import { followedTabs, MyOrderStore } from './MyOrderStore';
 import { OrderTabsView } from './OrderTabsView';
 import { SalesOrderCard } from './SalesOrderCard';

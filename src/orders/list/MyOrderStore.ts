@@ -4,7 +4,7 @@ import { PagedTabs } from '../../components/load/PagedTabs';
 import { loadUserCode } from '../../net/staffInfo';
 import { salesOrdersGet } from './requests';
 import { readOrders } from './listedOrders';
-import { noFilter, type OrderFilter } from './OrderFilter';
+import { noFilter, type OrderFilter } from '../../booking/common/OrderFilter';
 import { answerOf } from '../../net/answers';
 
 const PAGE_SIZE = 10;

@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import { Product } from '../../booking/common/codes';
+import { Product } from './codes';
 
 /** What orders are looked for by; empty where any will do. */
 export interface OrderFilter {
@@ -20,6 +20,15 @@ export const trimmed = ({ number, traveller, booker, ...filter }: OrderFilter): 
   number: number.trim(),
   traveller: traveller.trim(),
   booker: booker.trim(),
+});
+
+/** The same for the server. A number is looked for among the orders of all times. */
+export const searched = ({ number, booker, product, from, to }: OrderFilter) => ({
+  TradeID: number,
+  BookerName: booker || undefined,
+  OrderType: product,
+  StartDate: number ? '' : (from?.format('YYYY-MM-DD') ?? '2010-01-01'),
+  EndDate: number ? '' : (to?.format('YYYY-MM-DD') ?? ''),
 });
 
 export const hasCriteria = (filter: OrderFilter) => Object.values(filter).some(Boolean);

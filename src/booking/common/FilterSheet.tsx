@@ -45,11 +45,13 @@ interface Props {
   /** What the form says when no product is chosen. */
   anyProduct: string;
   withDates?: boolean;
+  /** Travellers cannot be looked for. */
+  withoutTravellers?: boolean;
 }
 
 /** Says what orders to look for. Only "确定" counts, and leaves the sheet open for the next try. */
 export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Props) {
-  const { texts, anyProduct, withDates } = props;
+  const { texts, anyProduct, withDates, withoutTravellers } = props;
   const [draft, setDraft] = useState(filter);
   const [isChoosing, setIsChoosing] = useState(false);
   const change = (part: Partial<OrderFilter>) => setDraft({ ...draft, ...part });
@@ -81,15 +83,17 @@ export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Pro
         >
           {texts.orderNum}
         </InputItem>
-        <InputItem
-          labelNumber={LABEL}
-          autoCapitalize="characters"
-          placeholder={texts.passengers_name}
-          value={draft.traveller}
-          onChange={(traveller) => change({ traveller })}
-        >
-          {texts.passenger}
-        </InputItem>
+        {!withoutTravellers && (
+          <InputItem
+            labelNumber={LABEL}
+            autoCapitalize="characters"
+            placeholder={texts.passengers_name}
+            value={draft.traveller}
+            onChange={(traveller) => change({ traveller })}
+          >
+            {texts.passenger}
+          </InputItem>
+        )}
         <InputItem
           labelNumber={LABEL}
           placeholder={texts.inputOrderUser}

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { Product } from '../../booking/common/codes';
+import { TEXT } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { Text } from '../../platform/Text';
+import type { ApplicationContent, BusinessTripApplication } from '../requests';
+import { referenceCost } from '../trips/referenceCost';
+import { productIcons, tripDates } from '../trips/journeys';
+import { ApprovalCard, ProductLine } from './ApprovalCard';
+
+interface Props {
+  itemInfo: BusinessTripApplication;
+  /** Only for applications that wait. */
+  onDecide?: (isPass: boolean) => void;
+  onOpen: () => void;
+}
+
+/** A request to travel for an approver. */
+export const ApplicationApprovalItem = observer(({ itemInfo, onDecide, onOpen }: Props) => {
+  const { ApplicantUserName, Contents, Persons, Reason, ApproveResults } = itemInfo;
+  const companions = (Persons ?? []).map(({ PersonName }) => PersonName).join('、');
+  return (
+    <ApprovalCard
+      title={`${ApplicantUserName}的订单审批申请`}
+      isPassed={!!ApproveResults?.[0]?.IsPass}
+      onDecide={onDecide}
+      onOpen={onOpen}
+    >
+      {Contents.map(({ Content }, place) => (
+        <Trip key={place} content={Content} />
+      ))}
+      {!!companions && (
+        <Text style={TEXT.note}>{`${locale.orderDetail_fellowWorker}:${companions}`}</Text>
+      )}
+      <Text style={TEXT.note}>{`${locale.orderDetail_tripReason}:${Reason}`}</Text>
+    </ApprovalCard>
+  );
+});
+
+/** What is bought at once, not on a way. */
+const isThing = ({ ProductCategoryID }: ApplicationContent) =>
+  ([Product.hotel, Product.insurance, Product.visa] as number[]).includes(ProductCategoryID);
+
+const Trip = observer(({ content }: { content: ApplicationContent }) => {
+  const icon = productIcons[content.ProductCategoryID] ?? productIcons[Product.train];
+  if (!isThing(content)) {
+    const { Segment } = content;
+    return (
+      <ProductLine
+        icon={icon}
+        title={`${Segment.DepartureCityName}-${Segment.ArrivalCityName}`}
+        lines={[tripDates(Segment)]}
+        {...referenceCost(content)}
+      />
+    );
+  }
+  const { Intro = '', DepartureDate = '', TotalAmount, Policy, ContrContent = '' } = content;
+  return (
+    <ProductLine
+      icon={icon}
+      title={Intro}
+      lines={[DepartureDate]}
+      price={TotalAmount === undefined ? undefined : `¥${TotalAmount}`}
+      breach={Policy?.IsContrPolicy ? ContrContent : undefined}
+    />
+  );
+});

@@ -1,0 +1,126 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../components/Card';
+import { Icon } from '../../components/Icon';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { Text } from '../../platform/Text';
+import type { ApplicationContent, ApplicationSegment, BusinessTripApplication } from '../requests';
+import { productIcons, referencesOf, tripDates } from './journeys';
+import { referenceCost } from './referenceCost';
+import { ReferenceTripList } from './ReferenceTripList';
+
+interface Props {
+  application: BusinessTripApplication;
+}
+
+/** Who wants to travel, and why. */
+export const ApplicationFacts = observer(({ application }: Props) => {
+  const companions = (application.Persons ?? []).map(({ PersonName }) => PersonName).join(',');
+  return (
+    <Card>
+      <Fact label={locale.orderDetail_applicant} value={application.ApplicantUserName}>
+        <Text style={styles.state}>{application.StatusCName}</Text>
+      </Fact>
+      {!!companions && <Fact label={locale.orderDetail_fellowWorker} value={companions} />}
+      <Fact label={locale.orderDetail_applicationCode} value={application.BTANr} />
+      <Fact label={locale.orderDetail_tripReason} value={application.Reason} />
+      <Fact label={locale.orderDetail_costCenter} value={application.CostCenterInfo} />
+    </Card>
+  );
+});
+
+interface FactProps {
+  label: string;
+  value: string | null;
+  /** At the end of the row. */
+  children?: ReactNode;
+}
+
+const Fact = ({ label, value, children }: FactProps) => (
+  <View style={styles.fact}>
+    <Text style={styles.label}>{`${label}：`}</Text>
+    <Text style={styles.value}>{value}</Text>
+    {children}
+  </View>
+);
+
+/** Where it goes and when, each trip with the flights that the applicant has in mind. */
+export const Trips = observer(({ application }: Props) =>
+  application.Contents.map(({ Content }, place) => <Trip key={place} content={Content} />),
+);
+
+const Trip = observer(({ content }: { content: ApplicationContent }) => {
+  const { Segment, ProductCategoryID } = content;
+  const references = referencesOf(content);
+  const { breach } = referenceCost(content);
+  return (
+    <Card>
+      <View style={styles.trip}>
+        <Icon icon={productIcons[ProductCategoryID]} size={20} color={COLORS.primary} />
+        <View style={styles.texts}>
+          <Text style={styles.route}>{routeOf(Segment)}</Text>
+          <Text style={TEXT.note}>{tripDates(Segment)}</Text>
+        </View>
+      </View>
+      {references.data.length > 0 && (
+        <View style={styles.references}>
+          <Text role="heading" style={TEXT.note}>{`${locale.orderDatail_referTrip}：`}</Text>
+          <ReferenceTripList {...references} />
+          {breach !== undefined && (
+            <Text style={styles.breach}>
+              {[locale.detail_violatePolicy, breach].filter(Boolean).join('：')}
+            </Text>
+          )}
+        </View>
+      )}
+    </Card>
+  );
+});
+
+/** There, or there and back. */
+function routeOf(segment: ApplicationSegment) {
+  const isChinese = locale.lang === 'ZH';
+  const from = isChinese ? segment.DepartureCityName : segment.DepartureCityCode;
+  const to = isChinese ? segment.ArrivalCityName : segment.ArrivalCityCode;
+  return [from, to, ...(segment.TripType === 'RT' ? [from] : [])].join('-');
+}
+
+/** What the travel policy says about it. */
+export const PolicyLines = observer(({ application: { TravelPolicyContent } }: Props) => (
+  <Card>
+    <Heading text={locale.orderDatail_travelPolicy} />
+    {(TravelPolicyContent ?? '')
+      .split(';')
+      .filter((line) => line.trim())
+      .map((line, place) => (
+        <View key={place} style={styles.line}>
+          <Icon icon="0xe67a" size={14} color={COLORS.textLighter} style={styles.mark} />
+          <Text style={styles.lineText}>{line}</Text>
+        </View>
+      ))}
+  </Card>
+));
+
+export const Heading = ({ text }: { text: string }) => (
+  <Text role="heading" style={styles.heading}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', paddingVertical: 3 },
+  label: { ...TEXT.body, minWidth: 80, color: COLORS.textSecondary },
+  value: { ...TEXT.body, flex: 1 },
+  state: { ...TEXT.body, marginLeft: SPACE.s, color: COLORS.primary },
+  trip: { flexDirection: 'row', gap: SPACE.s },
+  texts: { flex: 1 },
+  route: { ...TEXT.body, fontWeight: 'bold' },
+  references: { marginTop: SPACE.s },
+  breach: { ...TEXT.note, marginTop: SPACE.xs, color: '#c93532' },
+  heading: { ...TEXT.heading, fontWeight: 'bold' },
+  line: { flexDirection: 'row', marginTop: SPACE.xs },
+  mark: { width: 20, lineHeight: 22 },
+  lineText: { ...TEXT.body, flex: 1 },
+});

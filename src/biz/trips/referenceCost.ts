@@ -1,0 +1,25 @@
+import type { ApplicationContent, ReferenceFlight } from '../requests';
+import { referencesOf } from './journeys';
+
+const breachesOf = ({ selectedCabin: fare }: ReferenceFlight) =>
+  (fare?.BreachPolicy ?? []).map(({ Text }) => Text);
+
+const breaksPolicy = ({ selectedCabin: fare }: ReferenceFlight) =>
+  fare?.IsConformPolicy === false || !!fare?.BreachPolicy?.length;
+
+/** What the flights would cost that the applicant has in mind for a trip, and what the policy says. */
+export function referenceCost(content: ApplicationContent) {
+  const { data: flights, ticketType } = referencesOf(content);
+  const [first] = flights;
+  if (!first) return {};
+  // Flights abroad are one itinerary: each of them has the price of all.
+  const priced = ticketType === 1 ? [first] : flights;
+  const price = priced.reduce((sum, { TotalPrice }) => sum + Math.round(TotalPrice * 100), 0) / 100;
+  const travellers = first.PassengerQty ?? 1;
+  return {
+    price: `¥${price}${travellers > 1 ? `×${travellers}` : ''}`,
+    breach: flights.some(breaksPolicy)
+      ? [...new Set(flights.flatMap(breachesOf))].join('\n')
+      : undefined,
+  };
+}
