@@ -1,3 +1,4 @@
+import { COLORS } from '../components/theme';
 import { areaScreens } from '../navigation';
 
 /** A traveller's own account, and all that the employees of client companies have. */
@@ -36,4 +37,5 @@ export const bizScreens = areaScreens(
     'OrderApprovalListPage',
     'ApplicationApprovalListPage',
   ],
+  { BizLoginPage: { background: COLORS.launchGround } },
 );

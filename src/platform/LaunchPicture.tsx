@@ -1,19 +1,7 @@
-import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import type { ImageSourcePropType } from 'react-native';
+import { BackPicture } from './BackPicture';
 
-/** The picture behind the launch and the sign-in; a low window cuts its sky, never its ground. */
+/** The picture behind the launch and the sign-in. */
 export const LaunchPicture = () => (
-  <View style={styles.window}>
-    <View style={styles.frame}>
-      <Image
-        source={require('../images/launch_bg.png') as ImageSourcePropType}
-        style={styles.picture}
-      />
-    </View>
-  </View>
+  <BackPicture own={require('../images/launch_bg.png') as ImageSourcePropType} />
 );
-
-const styles = StyleSheet.create({
-  window: { ...StyleSheet.absoluteFill, overflow: 'hidden', justifyContent: 'flex-end' },
-  frame: { width: '100%', aspectRatio: 390 / 844, minHeight: '100%' },
-  picture: { width: '100%', height: '100%' },
-});

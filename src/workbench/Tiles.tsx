@@ -42,7 +42,12 @@ export const WorkTile = ({ item, onPress }: { item: WorkItem; onPress: () => voi
   </Tile>
 );
 
-export const BookingTile = ({ entry, onPress }: { entry: BookingEntry; onPress: () => void }) => (
+interface BookingTileProps {
+  entry: Pick<BookingEntry, 'name' | 'picture'>;
+  onPress: () => void;
+}
+
+export const BookingTile = ({ entry, onPress }: BookingTileProps) => (
   <Tile name={entry.name} onPress={onPress}>
     <Picture own={entry.picture} style={styles.mark} />
   </Tile>

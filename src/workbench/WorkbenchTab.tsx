@@ -11,7 +11,13 @@ import { session } from '../net/session';
 import { loadStaffInfo } from '../net/staffInfo';
 import { Alert } from '../platform/Alert';
 import { whenIdle } from '../platform/whenIdle';
-import { bookingEntries, orderItems, type BookingEntry, type WorkItem } from './items';
+import {
+  bookingEntries,
+  businessTravel,
+  orderItems,
+  type BookingEntry,
+  type WorkItem,
+} from './items';
 import { shownWorkItems, toShowPushInfo } from './recommendations';
 import { startHeartbeat } from './requests';
 import { BookingTile, TileCard, WorkTile } from './Tiles';
@@ -85,6 +91,11 @@ export const WorkbenchTab = observer(({ navigator, isShown = true }: Props) => {
       ],
       { cancelable: true },
     );
+  const openBusinessTravel = () =>
+    void AccountInfo.getEmployee().then(
+      () => open('BizTravelHome'),
+      () => open('BizLoginPage'),
+    );
   const workItemClick = async ({ go }: WorkItem) =>
     go({ open, openTicketPage, UserInfo: await account() });
   const tileOf = (item: WorkItem) => (
@@ -99,6 +110,7 @@ export const WorkbenchTab = observer(({ navigator, isShown = true }: Props) => {
           {bookingEntries.map((entry) => (
             <BookingTile key={entry.name} entry={entry} onPress={() => bookingEvent(entry)} />
           ))}
+          <BookingTile entry={businessTravel} onPress={openBusinessTravel} />
         </TileCard>
       </ScrollView>
     </HostScreen>

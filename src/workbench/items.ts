@@ -100,6 +100,12 @@ const entry = (name: string, path: string, picture: unknown): BookingEntry => ({
   url: website(path),
 });
 
+/** The way in for employees of client companies, who book by their company's rules. */
+export const businessTravel: Pick<BookingEntry, 'name' | 'picture'> = {
+  name: '企业差旅',
+  picture: require('./images/business.png') as ImageSourcePropType,
+};
+
 /** What is booked on the mobile website. */
 export const bookingEntries: readonly BookingEntry[] = [
   entry('机票', 'flights/index', require('./images/flight.png')),

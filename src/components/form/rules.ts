@@ -2,7 +2,8 @@
 export const isEmail = (text: string) =>
   /^[A-Za-z0-9_.-]+@([A-Za-z0-9-]+\.)+[A-Za-z0-9]{2,}$/.test(text);
 
-/** A mobile number of the mainland. */
-export const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text);
+/** A number that gets SMS. Of those abroad no more is known than how long they can be. */
+export const isMobile = (text: string, areaCode = '86') =>
+  (/^(00)?86$/.test(areaCode) ? /^1[3-9]\d{9}$/ : /^\d{5,11}$/).test(text);
 
 export const isPhone = (text: string) => /^\d{11}$/.test(text);

@@ -1,7 +1,7 @@
 /** Sign-in, own account, travel policy, orders and their filter, feedback, updates. */
 const zh_CN = {
   hello: '您好',
-  appName: 'Ormida',
+  appName: 'Tovanta',
   login: '登录',
   entry: '进入',
   fastLogin: '快速登录',
@@ -256,7 +256,7 @@ const zh_CN = {
 
 const en_US = {
   hello: 'Hello',
-  appName: 'Ormida',
+  appName: 'Tovanta',
   login: 'Login',
   entry: 'Enter',
   fastLogin: 'Fast Login',

@@ -1,0 +1,27 @@
+import type { Page } from '@playwright/test';
+import { button, expect, tab } from './app';
+
+/** Employees of client companies: two who book, each with two who approve. */
+export const employees = {
+  chen: { phone: '13900000001', name: '陈商旅', company: '示范科技有限公司' },
+  zhou: { phone: '13900000004', name: '周商旅', company: '示范贸易有限公司' },
+};
+
+/** On the page on top: those below hold inputs of the same names. */
+const input = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+
+/** Fills the sign-in for client companies; what comes of it is for the caller to see. */
+export async function enterBizPassword(page: Page, account: string, password = 'demo1234') {
+  await input(page, '账号/手机号码/邮箱').fill(account);
+  await input(page, '密码').fill(password);
+  await button(page, '登录').click();
+}
+
+/** From the tabs, where an adviser is at work, to the employee's home. */
+export async function signInEmployee(page: Page, phone: string) {
+  await tab(page, '工作台').click();
+  await button(page, '企业差旅').click();
+  await enterBizPassword(page, phone);
+  await expect(button(page, '登录')).toHaveCount(0);
+}
