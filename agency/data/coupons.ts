@@ -1,4 +1,4 @@
-import { day } from '../dates';
+import { day, moment } from '../dates';
 
 /** A campaign under which cash coupons are issued. */
 interface Plan {
@@ -105,22 +105,39 @@ export function issueCoupon(list: Coupon[], ChcpnCode: string, UserCode: string)
 
 export const isExpired = ({ ExpirationDate }: Coupon) => ExpirationDate < day(0);
 
-/** What people received who came by somebody's invitation: the share code is his. */
+/** What somebody received who came by an invitation: the share code is the inviter's. */
+interface InvitationCoupon {
+  ShareCode: string;
+  phone: string;
+  CcpGetDate: string;
+  /** 0 not used, 1 used in part, 2 used. */
+  UseStatus: number;
+  CcpAmounts: number;
+  /** It earned the inviter nothing: he had his reward for this person already. */
+  IsRewardShares: boolean;
+}
+
+export const invitationCoupon = (ShareCode: string, phone: string): InvitationCoupon => ({
+  ShareCode,
+  phone,
+  CcpGetDate: moment(0, '10:30'),
+  UseStatus: 0,
+  CcpAmounts: 100,
+  IsRewardShares: false,
+});
+
 const invited = [
-  ['CS0001', '137****2201', -6, 0, false],
-  ['CS0001', '136****0815', -21, 2, false],
-  ['CS0001', '159****3370', -35, 1, false],
-  ['CS0001', '138****9042', -48, 2, true],
-  ['CS0001', '186****5118', -70, 2, false],
+  ['13700002201', -6, 0, false],
+  ['13600000815', -21, 2, false],
+  ['15900003370', -35, 1, false],
+  ['13800009042', -48, 2, true],
+  ['18600005118', -70, 2, false],
 ] as const;
 
-export const shareCoupons = (ShareCode: string) =>
-  invited
-    .filter(([code]) => code === ShareCode)
-    .map(([, GetAccPhone, days, UseStatus, IsRewardShares]) => ({
-      GetAccPhone,
-      CcpGetDate: `${day(days)}T10:30:00`,
-      UseStatus,
-      CcpAmounts: 100,
-      IsRewardShares,
-    }));
+export const invitationCoupons = (): InvitationCoupon[] =>
+  invited.map(([phone, days, UseStatus, IsRewardShares]) => ({
+    ...invitationCoupon('CS0001', phone),
+    CcpGetDate: moment(days, '10:30'),
+    UseStatus,
+    IsRewardShares,
+  }));

@@ -6,7 +6,7 @@ import { bindings } from './bindings';
 import { codes } from './codes';
 import { colleagues } from './colleagues';
 import { costCenters } from './costCenters';
-import { coupons } from './coupons';
+import { coupons, invitationCoupons } from './coupons';
 import { courseMarks, courses } from './courses';
 import { customers, earlierCustomers } from './customers';
 import { employeeAccounts } from './employeeAccounts';
@@ -23,7 +23,7 @@ import { readNotices } from './readNotices';
 import { bookedOrders } from './bookedOrders';
 import { shortLinks } from './shortLinks';
 import { signInFailures } from './signInFailures';
-import { accessTokens, tokens } from './tokens';
+import { accessTokens, employeeVisits, entryTokens, tokens } from './tokens';
 import { uploads } from './uploads';
 import { videos } from './videos';
 
@@ -44,9 +44,12 @@ const tables = {
   bindings,
   tokens,
   accessTokens,
+  entryTokens,
+  employeeVisits,
   messaging,
   addresses,
   coupons,
+  invitationCoupons,
   invoices,
   ledgers,
   bookedOrders,

@@ -18,3 +18,9 @@ export function giveToken(given: ReturnType<typeof tokens>, holder: Holder) {
 
 /** Tokens that open the tour website, with the user codes of the staff who hold them. */
 export const accessTokens = () => new Map<string, string>();
+
+/** Tokens with which employees of client companies enter the train pages, once each. */
+export const entryTokens = () => new Map<string, string>();
+
+/** Employees who have entered, by what their browser keeps. */
+export const employeeVisits = () => new Map<string, string>();

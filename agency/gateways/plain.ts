@@ -52,6 +52,13 @@ const trackingEvent = record({
   ),
 });
 
+/** Tells callers their address, as a script. */
+const publicAddress = plain(query, record({}), (_args, _sandbox, request) => {
+  const place = { cip: request.env.incoming.socket.remoteAddress, cname: '广东省广州市' };
+  const headers = { 'Content-Type': 'text/javascript; charset=utf-8' };
+  return new Response(`var returnCitySN = ${JSON.stringify(place)};`, { headers });
+});
+
 export const plainAddresses = new Hono<Env>()
   .on(
     ['GET', 'POST'],
@@ -80,6 +87,7 @@ export const plainAddresses = new Hono<Env>()
       suggest(scheme, Keywords),
     ),
   )
+  .get('/cityjson', publicAddress)
   .get('/Scripts/getArea.json', file(areaList))
   .get('/Scripts/getAreaCodes.json', file(areaCodes))
   .get('/posters/codes/*', qrCode)

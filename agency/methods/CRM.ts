@@ -148,23 +148,30 @@ export const CRM: Methods = {
     },
   ),
 
-  /** Opens the tour website to a member of the staff. */
+  /**
+   * Opens the tour website to a member of the staff. An employee of a client company gives his person
+   * code as `StaffCode`; his token opens the train pages, once.
+   */
   CreateAccessToken: service(
     {
       User: record({
         UserCode: text,
         StaffCode: text,
-        RoleType: oneOf('INCU'),
+        RoleType: oneOf('INCU', 'US4'),
         CompanyCode: text,
         CompanyName: text,
         IsVirtual: flag,
       }),
     },
     ({ User }, { data }) => {
-      const { StaffCode, UserCode } = findPerson(data.people, User.UserCode);
-      if (!StaffCode || StaffCode !== User.StaffCode) refuse('员工信息不正确');
+      const { OUSubTypeCode, PersonCode, ...person } = findPerson(data.people, User.UserCode);
+      const isStaff = OUSubTypeCode === 'INCU';
+      const code = isStaff ? person.StaffCode : PersonCode;
+      if (OUSubTypeCode !== User.RoleType || !code || code !== User.StaffCode) {
+        refuse('员工信息不正确');
+      }
       const AccessToken = randomUUID().replaceAll('-', '');
-      data.accessTokens.set(AccessToken, UserCode);
+      (isStaff ? data.accessTokens : data.entryTokens).set(AccessToken, User.UserCode);
       return { AccessToken };
     },
   ),

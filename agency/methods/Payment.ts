@@ -1,4 +1,4 @@
-import { isExpired, shareCoupons, type Coupon } from '../data/coupons';
+import { isExpired, type Coupon } from '../data/coupons';
 import { oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 
@@ -29,7 +29,12 @@ export const Payment: Methods = {
           UserCode === args.UserCode && UseShareCode && UseShareCode === args.ShareCode,
       )
       .map(couponInfo),
-    ShareCashCoupons: shareCoupons(args.ShareCode),
+    ShareCashCoupons: data.invitationCoupons
+      .filter(({ ShareCode }) => ShareCode === args.ShareCode)
+      .map(({ phone, ShareCode: _inviter, ...one }) => ({
+        ...one,
+        GetAccPhone: phone.replace(/^(...)..../, '$1****'),
+      })),
   })),
 
   /** `CcpStatus` 1 asks only for coupons that can still be used. */

@@ -159,3 +159,50 @@ it('replaces a forgotten password with a code that comes by mail', async () => {
   expect(await agency.rest('CRM.PasswordUpdateByVerifyCode', args)).toMatchObject({ Code: 0 });
   expect(await signIn(Account, 1, Password)).toMatchObject({ Code: 0 });
 });
+
+it('opens the train pages once with the token that an employee has asked for', async () => {
+  const User = {
+    UserCode: '500001',
+    StaffCode: '600001',
+    RoleType: 'US4',
+    CompanyCode: 'C5001',
+    CompanyName: '示范科技有限公司',
+    IsVirtual: false,
+  };
+  const stranger = { User: { ...User, StaffCode: '600002' } };
+  expect(await agency.service('CRM.CreateAccessToken', stranger)).toMatchObject({ Code: -1 });
+  const { AccessToken } = await agency.service('CRM.CreateAccessToken', { User });
+  const open = (path: string, cookie = '') =>
+    fetch(agency.siteUrl + path, {
+      headers: { ...agency.control.headers, cookie },
+      redirect: 'manual',
+    });
+  const entrance = `/biz/Passport/RNLogin?product=Train&token=${String(AccessToken)}`;
+  const entered = await open(entrance);
+  expect(entered.headers.get('location')).toBe('/biz/Train');
+  const cookie = entered.headers.get('set-cookie')!.split(';')[0]!;
+  expect(await (await open('/biz/Train', cookie)).text()).toContain('陈商旅');
+  for (const path of [entrance, '/biz/Train', '/biz/Home']) {
+    expect((await open(path)).status).toBe(404);
+  }
+  const tour = `/tour/redirect?token=${String(AccessToken)}&redirect_uri=/`;
+  expect((await open(tour)).status).toBe(404);
+});
+
+it('shows an inviter whom his link has brought', async () => {
+  const accept = () =>
+    fetch(`${agency.siteUrl}/biz/Register/Invite?userCode=500004`, {
+      method: 'POST',
+      headers: agency.control.headers,
+      body: new URLSearchParams({ phone: '13511112222' }),
+    });
+  expect((await accept()).status).toBe(200);
+  await accept();
+  const { Result } = await agency.rest('Payment.CouponByCondition', {
+    UserCode: '500004',
+    ShareCode: 'CS0004',
+  });
+  expect(Result).toMatchObject({
+    ShareCashCoupons: [{ GetAccPhone: '135****2222', UseStatus: 0, IsRewardShares: false }],
+  });
+});

@@ -107,7 +107,7 @@ const kinds: Record<string, { title: string; icon: string; offers: () => Offer[]
 
 export const bookingPaths = Object.keys(kinds);
 
-const orderPath = ({ name, price }: Offer, booker: string) =>
+export const orderPath = ({ name, price }: Offer, booker: string) =>
   `/booking/order?${new URLSearchParams({ name, price: String(price), booker })}`;
 
 /** What can be booked; advisers do it for their customers. */

@@ -11,6 +11,7 @@ import { bookingPage, bookingPaths, productPage } from './booking';
 import { bridgePage } from './bridge';
 import { filmPage } from './films';
 import { bestPage, home } from './home';
+import { invitationPages } from './invitation';
 import { memberCard, memberPage } from './member';
 import { notFound } from './notFound';
 import { note, noteList } from './notes';
@@ -19,6 +20,7 @@ import { planPage, planSearch } from './plans';
 import { orderPages } from './orders';
 import { productPicture } from './productPicture';
 import { ticketDetail, ticketList } from './tickets';
+import { trainPages } from './train';
 
 type Visit = Context<Env>;
 
@@ -57,6 +59,8 @@ export const pages = new Hono<Env>()
     visit.html(adviserHome(people(visit), visit.req.param('code'))),
   )
   .route('/', orderPages)
+  .route('/', trainPages)
+  .route('/', invitationPages)
   .get('/travelproducts/:code', (visit) =>
     visit.html(productPage(visit.req.param('code'), bookerOf(visit))),
   )

@@ -15,7 +15,7 @@ export interface AccessTokenUser {
   IsVirtual: false;
 }
 
-const askForToken = serviceCall<{ AccessToken?: string }, { User: AccessTokenUser }>(
+export const askForToken = serviceCall<{ AccessToken?: string }, { User: AccessTokenUser }>(
   'CRM.CreateAccessToken',
 );
 
