@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
 import { Product } from '../../booking/common/codes';
 import { TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
@@ -29,10 +30,12 @@ export const ApplicationApprovalItem = observer(({ itemInfo, onDecide, onOpen }:
       {Contents.map(({ Content }, place) => (
         <Trip key={place} content={Content} />
       ))}
-      {!!companions && (
-        <Text style={TEXT.note}>{`${locale.orderDetail_fellowWorker}:${companions}`}</Text>
-      )}
-      <Text style={TEXT.note}>{`${locale.orderDetail_tripReason}:${Reason}`}</Text>
+      <View>
+        {!!companions && (
+          <Text style={TEXT.note}>{`${locale.orderDetail_fellowWorker}:${companions}`}</Text>
+        )}
+        <Text style={TEXT.note}>{`${locale.orderDetail_tripReason}:${Reason}`}</Text>
+      </View>
     </ApprovalCard>
   );
 });

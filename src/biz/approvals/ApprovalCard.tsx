@@ -52,7 +52,7 @@ const Stamp = observer(({ isPassed }: { isPassed?: boolean }) => (
   <View role="img" aria-label={isPassed ? locale.beAgreed : locale.beRefuse} style={styles.stamp}>
     <Icon
       icon={isPassed ? '0xe68f' : '0xe690'}
-      size={56}
+      size={52}
       color={isPassed ? PINK : COLORS.textLighter}
     />
   </View>
@@ -92,24 +92,27 @@ export const ProductLine = observer(({ icon, title, lines, price, breach }: Prod
   <View style={styles.product}>
     <Icon icon={icon} size={20} color={COLORS.primary} style={styles.icon} />
     <View style={styles.texts}>
-      <Text style={TEXT.body}>{title}</Text>
-      {lines.filter(Boolean).map((line, place) => (
-        <Text key={place} style={TEXT.note}>
-          {line}
-        </Text>
-      ))}
-    </View>
-    <View style={styles.side}>
-      {!!price && <Text style={styles.price}>{price}</Text>}
-      {breach !== undefined && (
-        <PressBox
-          hitSlop={10}
-          style={styles.breach}
-          onPress={() => Alert.alert(locale.contraryDetail, breach, [{ text: locale.ok }])}
-        >
-          <Text style={styles.breachText}>{locale.contraryDetail}</Text>
-        </PressBox>
-      )}
+      <View style={styles.line}>
+        <Text style={styles.name}>{title}</Text>
+        {!!price && <Text style={styles.price}>{price}</Text>}
+      </View>
+      <View style={styles.line}>
+        <View style={styles.texts}>
+          {lines.filter(Boolean).map((line, place) => (
+            <Text key={place} style={TEXT.note}>
+              {line}
+            </Text>
+          ))}
+        </View>
+        {breach !== undefined && (
+          <PressBox
+            hitSlop={10}
+            onPress={() => Alert.alert(locale.contraryDetail, breach, [{ text: locale.ok }])}
+          >
+            <Text style={styles.breach}>{locale.contraryDetail}</Text>
+          </PressBox>
+        )}
+      </View>
     </View>
   </View>
 ));
@@ -121,15 +124,14 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.s },
   title: { ...TEXT.heading, flex: 1, fontWeight: 'bold' },
   waiting: { ...TEXT.note, lineHeight: 24, color: '#b8541a' },
-  // Reaches into the lines below, as a real one would.
-  stamp: { width: 56, height: 24, marginTop: -SPACE.s, overflow: 'visible' },
+  stamp: { marginVertical: -SPACE.s },
   product: { flexDirection: 'row' },
   icon: { width: 30, lineHeight: 22 },
   texts: { flex: 1 },
-  side: { marginLeft: SPACE.s, alignItems: 'flex-end' },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.s },
+  name: { ...TEXT.body, flex: 1 },
   price: { ...TEXT.body, fontWeight: 'bold' },
-  breach: { minHeight: 24, justifyContent: 'center' },
-  breachText: { ...TEXT.note, color: '#c93532', textDecorationLine: 'underline' },
+  breach: { ...TEXT.note, color: '#c93532', textDecorationLine: 'underline' },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
   button: {
     minWidth: 84,

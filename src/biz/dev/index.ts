@@ -1,8 +1,18 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { approvals } from './approvals';
 import { referenceFlights } from './referenceFlights';
 import { travellers } from './travellers';
 
 export const examples: AreaExamples = {
-  gallery: { 旅客登录: travellers, 参考行程: referenceFlights },
-  properties: { NewPassword: { cellPhoneNum: '13600000001', verificationCode: '000000' } },
+  gallery: { 旅客登录: travellers, 参考行程: referenceFlights, 审批: approvals },
+  properties: {
+    NewPassword: { cellPhoneNum: '13600000001', verificationCode: '000000' },
+    // For 林经理 and for 何经理.
+    OrderApprovalListPage: { AccountNo: '500002', CompanyID: 'C5001', RefreshEvent: () => {} },
+    ApplicationApprovalListPage: {
+      AccountNo: '500005',
+      CompanyID: 'C5002',
+      RefreshEvent: () => {},
+    },
+  },
 };

@@ -106,6 +106,7 @@ const Cancel = observer(({ application: { ID }, store }: Props) => {
   };
   return (
     <Button
+      style={styles.outlined}
       onClick={() =>
         Alert.alert(null, `${locale.orderDatail_isCancel.trim()}？`, [
           { text: locale.cancel, style: 'cancel' },
@@ -119,7 +120,11 @@ const Cancel = observer(({ application: { ID }, store }: Props) => {
 });
 
 const Action = ({ text, ...button }: { text: string } & Pick<ButtonProps, 'type' | 'onClick'>) => (
-  <Button {...button} style={styles.action} textStyle={styles.actionText}>
+  <Button
+    {...button}
+    style={[styles.action, !button.type && styles.outlined]}
+    textStyle={styles.actionText}
+  >
     {text}
   </Button>
 );
@@ -128,5 +133,6 @@ const styles = StyleSheet.create({
   bar: { padding: SPACE.s, gap: SPACE.s, backgroundColor: '#fff' },
   row: { flexDirection: 'row', gap: SPACE.s },
   action: { flex: 1, paddingHorizontal: SPACE.xs },
+  outlined: { borderWidth: 1 },
   actionText: { fontSize: 15, lineHeight: 19 },
 });

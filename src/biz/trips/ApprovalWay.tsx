@@ -4,12 +4,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../components/Card';
 import { Icon } from '../../components/Icon';
-import { dial } from '../../components/openLink';
 import { Press } from '../../components/Press';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
-import { Alert } from '../../platform/Alert';
 import { Text } from '../../platform/Text';
+import { askToCall } from '../askToCall';
 import type { BusinessTripApplication } from '../requests';
 import { isPending } from './application';
 import { approvalChain, timeTaken, type ChainMark } from './approvalChain';
@@ -23,31 +22,33 @@ interface Props {
 /** The applicant and all who decide, in their order. */
 export const ApprovalWay = observer(({ application, userCode }: Props) => (
   <Card>
-    <Step marks={['passed']}>
+    <Step marks={['passed']} isLast={!application.AApproveUser?.length}>
       <Person
         name={application.ApplicantUserName}
         state={locale.orderDetail_applyFor}
         time={application.CreateDate}
       />
     </Step>
-    {approvalChain(application.AApproveUser ?? []).map(({ RoleID, marks, approvers }) => (
-      <Step key={RoleID} marks={marks}>
-        {approvers.map((one) => (
-          <Person
-            key={one.UserCode}
-            name={one.UserName}
-            state={one.state}
-            time={one.CreateDate}
-            taken={timeTaken(one)}
-            phone={
-              isPending(application) && isPending(one) && one.UserCode !== userCode
-                ? one.Phone
-                : undefined
-            }
-          />
-        ))}
-      </Step>
-    ))}
+    {approvalChain(application.AApproveUser ?? []).map(
+      ({ RoleID, marks, approvers }, place, roles) => (
+        <Step key={RoleID} marks={marks} isLast={place === roles.length - 1}>
+          {approvers.map((one) => (
+            <Person
+              key={one.UserCode}
+              name={one.UserName}
+              state={one.state}
+              time={one.CreateDate}
+              taken={timeTaken(one)}
+              phone={
+                isPending(application) && isPending(one) && one.UserCode !== userCode
+                  ? one.Phone
+                  : undefined
+              }
+            />
+          ))}
+        </Step>
+      ),
+    )}
   </Card>
 ));
 
@@ -59,16 +60,18 @@ const markIcons = {
 
 interface StepProps {
   marks: readonly ChainMark[];
+  /** Nobody is asked after it. */
+  isLast: boolean;
   children: ReactNode;
 }
 
-const Step = ({ marks, children }: StepProps) => (
+const Step = ({ marks, isLast, children }: StepProps) => (
   <View style={styles.step}>
     <View style={styles.marks}>
       {marks.map((mark) => (
         <Icon key={mark} size={18} {...markIcons[mark]} />
       ))}
-      <View style={styles.way} />
+      {!isLast && <View style={styles.way} />}
     </View>
     <View style={styles.people}>{children}</View>
   </View>
@@ -113,12 +116,6 @@ const Person = observer(({ name, state, time, taken, phone }: PersonProps) => (
     )}
   </View>
 ));
-
-const askToCall = (phone: string) =>
-  Alert.alert(locale.call, phone, [
-    { text: locale.cancel, style: 'cancel' },
-    { text: locale.ok, onPress: () => void dial(phone) },
-  ]);
 
 const BADGE = 44;
 
