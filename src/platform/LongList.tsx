@@ -10,11 +10,15 @@ export interface LongListProps<Row> extends FlashListProps<Row> {
   search?: string;
 }
 
-/**
- * The browser's list takes every change of its place for a drag. One that gets shorter while the user
- * types would put his keyboard away.
- */
-const dismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
+/** Rows below an open keyboard take the press, and a finger that moves them puts it away. */
+export const forTyping = {
+  keyboardShouldPersistTaps: 'handled',
+  // The browser's list takes every change of its place for a drag: one that gets shorter while the
+  // user types would put his keyboard away.
+  keyboardDismissMode: Platform.OS === 'web' ? 'none' : 'on-drag',
+  // The browser cancels a touch when it begins to scroll.
+  onPointerCancel: () => Keyboard.dismiss(),
+} as const;
 
 /** The browser tells a size a moment late: by then the row may be gone, and the list doesn't know it. */
 function Cell({ onLayout, ...props }: ViewProps) {
@@ -34,15 +38,8 @@ export function LongList<Row>({ ref, search, ...props }: LongListProps<Row>) {
   useImperativeHandle(ref, () => list.current!, []);
   useLayoutEffect(() => list.current?.scrollToTop({ animated: false }), [search]);
   return (
-    // The browser cancels a touch when it begins to scroll.
-    <View style={styles.list} onPointerCancel={Keyboard.dismiss}>
-      <FlashList
-        ref={list}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={dismissMode}
-        CellRendererComponent={Cell}
-        {...props}
-      />
+    <View style={styles.list}>
+      <FlashList ref={list} {...forTyping} CellRendererComponent={Cell} {...props} />
     </View>
   );
 }

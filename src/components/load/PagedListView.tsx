@@ -8,7 +8,7 @@ import {
   type ReactElement,
 } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
-import { LongList, type LongListProps } from '../../platform/LongList';
+import { forTyping, LongList, type LongListProps } from '../../platform/LongList';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { Text } from '../../platform/Text';
 import { whenDrawn } from '../../platform/whenDrawn';
@@ -97,6 +97,7 @@ function FirstRowsList({ firstRows, search, ...props }: FirstRowsProps) {
   return (
     <FlatList
       ref={list}
+      {...forTyping}
       {...props}
       style={styles.list}
       initialNumToRender={firstRows}

@@ -1,0 +1,58 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '../../components/choice';
+import type { Loading } from '../../components/load/Loading';
+import { RetryLine } from '../../components/RetryLine';
+import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
+import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import { Text } from '../../platform/Text';
+import type { EmployeeSelection } from './EmployeeSelection';
+
+interface Props {
+  recent: Loading<EmployeeRecord[]>;
+  selection: EmployeeSelection;
+}
+
+/** Who travelled lately is often the one who travels again. */
+export const EmployeeSelectRecent = observer(({ recent, selection }: Props) => {
+  const { result = [], failure, reload } = recent;
+  if (failure) return <RetryLine message={failure} onRetry={reload} />;
+  if (!result.length) return null;
+  return (
+    <View style={styles.people}>
+      {result.map((employee) => (
+        <Recent key={employee.PersonCode} employee={employee} selection={selection} />
+      ))}
+    </View>
+  );
+});
+
+interface RecentProps extends Pick<Props, 'selection'> {
+  employee: EmployeeRecord;
+}
+
+const Recent = observer(({ employee, selection }: RecentProps) => (
+  <Checkbox
+    checked={selection.has(employee)}
+    disabled={computed(() => selection.isBarred(employee)).get()}
+    onChange={() => selection.toggle(employee)}
+  >
+    <Text style={TEXT.body}>{employee.PersonName}</Text>
+  </Checkbox>
+));
+
+const styles = StyleSheet.create({
+  people: {
+    minHeight: 44,
+    paddingHorizontal: SPACE.m,
+    paddingVertical: SPACE.s,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: SPACE.l,
+    rowGap: SPACE.l,
+    backgroundColor: '#fff',
+    borderBottomWidth: theme.border.hairline,
+    borderBottomColor: COLORS.listBorder,
+  },
+});

@@ -1,0 +1,167 @@
+import dayjs from 'dayjs';
+import { makeAutoObservable } from 'mobx';
+import { bookingSettings } from '../../booking/common/settings';
+import { Loading } from '../../components/load/Loading';
+import { countedPage, PagedList } from '../../components/load/PagedList';
+import { locale } from '../../i18n/locale';
+import { answerOf, within } from '../../net/answers';
+import type { BizAccountRecord } from '../../net/records';
+import {
+  EmployeeInfo,
+  type EmployeeQuery,
+  type EmployeeRecord,
+} from '../../net/services/EmployeeInfo';
+import { PassengerInfo } from '../../net/services/PassengerInfo';
+import { PolicyInfo, type PolicyKind } from '../../net/services/PolicyInfo';
+import { EmployeeFilterStore } from './EmployeeFilterStore';
+import { scopeOf } from './EmployeeSelectScope';
+
+const PAGE_SIZE = 20;
+const RECENT_DAYS = 10;
+const RECENT_PEOPLE = 3;
+
+/** So long the list waits for the names above it, which would push its rows away under a finger. */
+const PATIENCE_MS = 1500;
+
+const sections = {
+  0: 'PolicyDomestic',
+  1: 'PolicyInternational',
+  2: 'PolicyHotel',
+  3: 'PolicyDomesticTrain',
+} as const;
+
+type Person = Pick<EmployeeRecord, 'PersonCode'>;
+
+const plainFields = {
+  employeeList: false,
+  PSOPassengerList: false,
+  filter: false,
+  scope: false,
+  filtered: false,
+  query: false,
+  recentCame: false,
+  policyTexts: false,
+  user: false,
+  withoutUser: false,
+} as const;
+type PlainFields = keyof typeof plainFields;
+
+/** The employees for whom somebody may book. */
+export class EmployeeSelectStore {
+  readonly employeeList = new PagedList((page) => this.getEmployeeByCondition(page));
+  /** Who travelled lately. */
+  readonly PSOPassengerList = new Loading((signal) => this.getPSOPassengerByBookerID(signal));
+  readonly filter: EmployeeFilterStore;
+  /** What is typed; it counts from the next search on. */
+  condition = '';
+  /** Those whom no search and no filter can leave. */
+  private readonly scope: Partial<EmployeeQuery>;
+  private filtered: Partial<EmployeeQuery> = {};
+  /** What the list shows, whatever is typed meanwhile. */
+  private query: Partial<EmployeeQuery>;
+  private recentCame?: Promise<unknown> = undefined;
+  private readonly policyTexts = new Map<number, string>();
+
+  constructor(
+    private readonly user: BizAccountRecord,
+    /** Looks for fellow workers. */
+    private readonly withoutUser = false,
+  ) {
+    const { departmentCodes, PersonCode } = scopeOf(user);
+    this.filter = new EmployeeFilterStore(user.CorpCode, departmentCodes);
+    const DepartmentCode = departmentCodes.join() || null;
+    this.scope = { PersonCode, CompanyCode: user.CorpCode, DepartmentCode };
+    this.query = this.scope;
+    makeAutoObservable<this, PlainFields>(this, plainFields, { autoBind: true });
+  }
+
+  open() {
+    this.filter.load();
+    this.recentCame = within(PATIENCE_MS, this.PSOPassengerList.reload()).catch(() => undefined);
+    void this.employeeList.reload();
+  }
+
+  type(condition: string) {
+    this.condition = condition;
+  }
+
+  search() {
+    this.query = { ...this.scope, ...this.filtered, Condition: this.condition.trim() || null };
+    void this.employeeList.reload();
+  }
+
+  /** Until then the ticks of the filter change nothing. */
+  applyFilter() {
+    const { departmentCodes, tickedPolicy } = this.filter;
+    this.filtered = {
+      ...(departmentCodes.length && { DepartmentCode: departmentCodes.join() }),
+      PolicyID: tickedPolicy?.toString(),
+    };
+    this.search();
+  }
+
+  /** Somebody new is there, and may be one of those who are shown. */
+  refresh() {
+    this.condition = '';
+    this.search();
+  }
+
+  private async getEmployeeByCondition(PageCount: number) {
+    const request = { ...this.query, PageSize: PAGE_SIZE, PageCount };
+    const { Result } = await answerOf((signal) => EmployeeInfo.getList(request, signal));
+    await this.recentCame;
+    const { EmployeeInfos, RowCount } = Result;
+    const { rows, complete } = countedPage(EmployeeInfos, RowCount, PageCount, PAGE_SIZE);
+    return { rows: rows.filter(this.isOffered), complete };
+  }
+
+  private async getPSOPassengerByBookerID(signal: AbortSignal) {
+    const now = dayjs();
+    const request = {
+      BookerID: this.user.Account,
+      StartDate: now.subtract(RECENT_DAYS, 'day').format(),
+      EndDate: now.format(),
+      PageSize: RECENT_PEOPLE,
+      PageCount: 1,
+    };
+    const { PSOPassengerList } = await answerOf(() =>
+      PassengerInfo.getPSOPassengerByBookerID(request, signal),
+    );
+    return this.getEmployeeByMyself(PSOPassengerList ?? [], signal);
+  }
+
+  /** Those of them for whom the user may book. */
+  private async getEmployeeByMyself(people: readonly Person[], signal: AbortSignal) {
+    const { PersonCode: onlyOne } = this.scope;
+    const codes = people
+      .slice(0, RECENT_PEOPLE)
+      .filter((one) => this.isOffered(one) && (!onlyOne || one.PersonCode === onlyOne))
+      .map(({ PersonCode }) => PersonCode);
+    // Without any code the server would search everybody.
+    if (!codes.length) return [];
+    const request = {
+      ...this.scope,
+      PersonCode: codes.join(),
+      PageSize: RECENT_PEOPLE,
+      PageCount: 1,
+    };
+    const { Result } = await answerOf(() => EmployeeInfo.getList(request, signal));
+    return Result.EmployeeInfos;
+  }
+
+  /** A policy's rules for one kind of booking, a line for each. */
+  async getPolicy(PolicyID: number | null, kind: PolicyKind) {
+    if (!PolicyID || PolicyID === bookingSettings.noPolicyId) return locale.noData;
+    const known = this.policyTexts.get(PolicyID);
+    if (known !== undefined) return known;
+    const { Result } = await answerOf((signal) => PolicyInfo.getPolicy({ PolicyID }, signal));
+    const section = Result.PolicyDetail.PolicyContent?.[sections[kind]];
+    const text = section ? PolicyInfo.getPolicyDetail(kind, section).join('\n') : locale.noData;
+    this.policyTexts.set(PolicyID, text);
+    return text;
+  }
+
+  private isOffered({ PersonCode }: Person) {
+    return !!PersonCode && !(this.withoutUser && PersonCode === this.user.EmpCode);
+  }
+}

@@ -1,0 +1,54 @@
+import { makeAutoObservable, observable } from 'mobx';
+import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import type { PolicyKind } from '../../net/services/PolicyInfo';
+import { Alert } from '../../platform/Alert';
+
+const TRAIN = 3;
+const TRAIN_LIMIT = 5;
+
+/** The rules by which employees go together. */
+export interface SelectionRules {
+  productType: PolicyKind;
+  /** Given, people of different travel policies may. */
+  routetrip?: unknown;
+}
+
+/** Who is chosen. Every tick comes from here, wherever it shows. */
+export class EmployeeSelection {
+  /** By person code, in the order in which they were chosen. */
+  private readonly chosen = observable.map<string, EmployeeRecord>([], { deep: false });
+
+  constructor(
+    private readonly rules: SelectionRules,
+    before: readonly EmployeeRecord[] = [],
+  ) {
+    for (const employee of before) this.chosen.set(employee.PersonCode, employee);
+    makeAutoObservable<this, 'chosen' | 'rules'>(
+      this,
+      { chosen: false, rules: false },
+      { autoBind: true },
+    );
+  }
+
+  get employees() {
+    return [...this.chosen.values()];
+  }
+
+  has({ PersonCode }: EmployeeRecord) {
+    return this.chosen.has(PersonCode);
+  }
+
+  /** Whoever travels under another policy than the first one cannot come along. */
+  isBarred({ PolicyID }: EmployeeRecord) {
+    const [first] = this.employees;
+    return !this.rules.routetrip && !!first && (first.PolicyID || null) !== (PolicyID || null);
+  }
+
+  /** Chooses somebody, or takes him out again. */
+  toggle(employee: EmployeeRecord) {
+    if (this.chosen.delete(employee.PersonCode) || this.isBarred(employee)) return;
+    if (this.rules.productType === TRAIN && this.chosen.size >= TRAIN_LIMIT)
+      Alert.alert('', `火车票下单最多为${TRAIN_LIMIT}名乘客`);
+    else this.chosen.set(employee.PersonCode, employee);
+  }
+}
