@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.line,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
-  label: { width: '30%' },
+  label: { minWidth: '30%' },
   value: { flex: 1 },
   arrow: { fontSize: 16, color: COLORS.textSecondary },
 });

@@ -12,7 +12,7 @@ import { locale } from '../../i18n/locale';
 import { loadAirData, type AirlineRecord } from '../../reference';
 import { forEmployees } from '../forEmployees';
 import { withCard } from './changes';
-import { formStyles, LABEL } from './formStyles';
+import { formStyles, labelNumber } from './formStyles';
 import { ListSheet, type SheetRow } from './ListSheet';
 import { useFinalUpdate } from './useUpdate';
 
@@ -45,7 +45,7 @@ const AirlineRow = observer(({ name, onChange }: AirlineProps) => {
   return (
     <>
       <List.Item
-        labelNumber={LABEL}
+        labelNumber={labelNumber()}
         arrow="horizontal"
         extra={name || locale.inputCadeName}
         extraTextStyle={{ color: name ? COLORS.textBase : COLORS.textLighter }}
@@ -89,7 +89,8 @@ export const AddAirCade = forEmployees<Props>(({ navigator, CadeName, CadeNum, I
       <List>
         <AirlineRow name={airline} onChange={setAirline} />
         <InputItem
-          labelNumber={LABEL}
+          last
+          labelNumber={labelNumber()}
           placeholder={locale.inputCadeNum}
           value={number}
           onChange={setNumber}

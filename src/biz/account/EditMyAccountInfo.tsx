@@ -5,6 +5,7 @@ import { isEmail, isMobile } from '../../components/form/rules';
 import { HostScreen } from '../../components/HostScreen';
 import { TextAreaItem } from '../../components/input';
 import { accountName } from '../../components/input/phone';
+import { List } from '../../components/list';
 import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import { forEmployees } from '../forEmployees';
@@ -52,17 +53,20 @@ export const EditMyAccountInfo = forEmployees<Props>(({ navigator, Type, Content
   };
   return (
     <HostScreen title={Title} navigator={navigator}>
-      <TextAreaItem
-        {...inputs[Type]}
-        rows={5}
-        placeholder={locale.inputContent}
-        aria-label={Title}
-        value={text}
-        onChange={(typed) => {
-          const line = typed.replace(/[\r\n]/g, '');
-          if (isTaken(Type, line)) setText(line);
-        }}
-      />
+      <List>
+        <TextAreaItem
+          last
+          {...inputs[Type]}
+          rows={5}
+          placeholder={locale.inputContent}
+          aria-label={Title}
+          value={text}
+          onChange={(typed) => {
+            const line = typed.replace(/[\r\n]/g, '');
+            if (isTaken(Type, line)) setText(line);
+          }}
+        />
+      </List>
       <Button type="primary" style={formStyles.button} onClick={save}>
         {locale.ok}
       </Button>

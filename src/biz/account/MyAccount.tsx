@@ -123,6 +123,7 @@ const styles = StyleSheet.create({
     minHeight: 56,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: SPACE.xs,
     paddingHorizontal: SPACE.m,
     backgroundColor: 'white',
     borderColor: COLORS.line,

@@ -8,7 +8,7 @@ import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { withProof } from './changes';
-import { formStyles, LABEL } from './formStyles';
+import { formStyles, labelNumber } from './formStyles';
 import { useFinalUpdate } from './useUpdate';
 
 interface Props {
@@ -33,14 +33,15 @@ export const UpdataProofInfo = forEmployees<Props>((props) => {
       <List>
         <List.Item
           wrap
-          labelNumber={LABEL}
+          labelNumber={labelNumber()}
           extra={ProofName}
           extraTextStyle={{ color: COLORS.textBase }}
         >
           {`${locale.proofName}:`}
         </List.Item>
         <InputItem
-          labelNumber={LABEL}
+          last
+          labelNumber={labelNumber()}
           placeholder={locale.inputProofNum}
           value={number}
           onChange={setNumber}
