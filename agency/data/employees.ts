@@ -39,7 +39,8 @@ export interface Employee {
   /** Named "PHONE" and "EMAIL", in any letter case. */
   Annts: (Entry & { CountryAreaCode?: unknown })[];
   Proofs: (Entry & { ProofID: number })[];
-  Milescards: Entry[];
+  /** Each with a name of its own, or named after its airline. */
+  Milescards: Partial<Entry>[];
 }
 
 const phone = (Value: string) => ({ Name: 'PHONE', Value, CountryAreaCode: '86' });

@@ -71,7 +71,7 @@ function readForm({ RoleID, ApproveID, ClientMan }: ClientManRecord): Partial<Em
     Sex: Sex && Number(Sex === 'Male'),
     Annts: Annts && filled(Annts),
     Proofs: Proofs && filled(Proofs).map(({ ProofID = newId(), ...one }) => ({ ...one, ProofID })),
-    Milescards: Milescards && filled(Milescards),
+    Milescards: Milescards?.filter(({ Name, Issuer }) => Name || Issuer),
   };
   return Object.fromEntries(Object.entries(given).filter(([, value]) => value !== undefined));
 }

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { employees, signInEmployee } from './biz';
+
+const METHOD = 'Base.UpdateClientManInfo';
+
+const back = (page: Page) => button(page, '返回').click();
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+
+async function openAccount(page: Page, phone = employees.chen.phone) {
+  await startSignedIn(page);
+  await signInEmployee(page, phone);
+  await page.goto('/dev/biz');
+  await button(page, 'MyAccount').click();
+}
+
+/** From the account page: types into the field of a row. */
+async function edit(page: Page, row: string, text: string) {
+  await button(page, new RegExp(`^${row}`)).click();
+  await field(page, row).fill(text);
+}
+
+test('of two telephone numbers only the one that shows changes, also without an answer', async ({
+  page,
+  agency,
+}) => {
+  await openAccount(page, '13800130005');
+  await edit(page, '手机号码', '1380013');
+  await button(page, '确定').click();
+  await expect(visibleText(page, '手机号码输入有误，请确认!')).toBeVisible();
+
+  await agency.fault(METHOD, { kind: 'refuse', Msg: '请稍后再试', times: 1 });
+  await field(page, '手机号码').fill('14700001111');
+  await button(page, '确定').click();
+  await expect(visibleText(page, '请稍后再试')).toBeVisible();
+  await agency.fault(METHOD, { kind: 'answerLost', times: 1 });
+  await doubleTap(page, button(page, '确定'));
+  await expect(button(page, /手机号码.*14700001111/)).toBeVisible();
+
+  await page.reload();
+  await button(page, 'MyAccount').click();
+  await expect(button(page, /手机号码.*14700001111/)).toBeVisible();
+  const sent = (await agency.requests(METHOD)) as { args?: unknown }[];
+  expect(sent).toHaveLength(2);
+  expect(JSON.stringify(sent[0])).toContain('13800139999');
+});
+
+test('what the server has not taken over yet waits for the next change', async ({
+  page,
+  agency,
+}) => {
+  await openAccount(page);
+  await agency.fault(METHOD, { delay: 1500, times: 1 });
+  await edit(page, '姓名', '陈新名');
+  await button(page, '确定').click();
+  await expect(visibleText(page, '加载中...')).toBeVisible();
+  await page.goBack();
+  await edit(page, '电子邮箱', 'new.name@example.com');
+  await button(page, '确定').click();
+  await expect(button(page, /姓名.*陈新名/)).toBeVisible();
+  await expect(button(page, /电子邮箱.*new.name@example.com/)).toBeVisible();
+});
