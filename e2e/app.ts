@@ -92,3 +92,17 @@ export async function doubleTap(page: Page, target: Locator) {
   await page.waitForTimeout(100);
   await Promise.all([first, tap()]);
 }
+
+/** A file of one colour. */
+export async function picture(page: Page, width = 90, height = 90) {
+  const size = { width, height };
+  const address = await page.evaluate(
+    (given) => Object.assign(document.createElement('canvas'), given).toDataURL(),
+    size,
+  );
+  return {
+    name: 'me.png',
+    mimeType: 'image/png',
+    buffer: Buffer.from(address.split(',')[1]!, 'base64'),
+  };
+}

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { button, doubleTap, expect, picture, startSignedIn, test, visibleText } from './app';
 import { employees, signInEmployee } from './biz';
 
 const METHOD = 'Base.UpdateClientManInfo';
@@ -60,4 +60,31 @@ test('what the server has not taken over yet waits for the next change', async (
   await button(page, '确定').click();
   await expect(button(page, /姓名.*陈新名/)).toBeVisible();
   await expect(button(page, /电子邮箱.*new.name@example.com/)).toBeVisible();
+});
+
+test('a card needs its airline, and a face is cut to a square', async ({ page, agency }) => {
+  await openAccount(page, '13800130009');
+  await button(page, '航司常用卡').click();
+  await expect(visibleText(page, '暂无任何常用航司卡信息')).toBeVisible();
+  await button(page, '新增航司卡').click();
+  await field(page, '卡号:').fill('SC123');
+  await button(page, '完成').click();
+  await expect(visibleText(page, '请填写航司卡相关信息再提交！')).toBeVisible();
+  await button(page, /名称/).click();
+  await page.getByRole('radio', { name: '昆航' }).click();
+  await button(page, '确定').click();
+  await doubleTap(page, button(page, '完成'));
+  await expect(visibleText(page, '成功新增航司卡')).toBeVisible();
+  await expect(visibleText(page, '昆航')).toHaveCount(1);
+  await expect(visibleText(page, '卡号:SC123')).toBeVisible();
+
+  await back(page);
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '头像').click();
+  await button(page, '选择相册').click();
+  await (await chooser).setFiles(await picture(page, 90, 60));
+  const face = page.locator('img[src*="/uploads/"]').filter({ visible: true });
+  const size = (image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight];
+  await expect.poll(() => face.evaluate(size)).toEqual([60, 60]);
+  expect(await agency.requests('Base.UserFaceUpload')).toHaveLength(1);
 });

@@ -6,6 +6,7 @@ import {
   enterPassword,
   expect,
   expectSignedIn,
+  picture,
   signIn,
   startSignedIn,
   tab,
@@ -15,18 +16,6 @@ import {
 
 const confirm = (page: Page) => page.getByRole('alertdialog').getByText('确定', { exact: true });
 const back = (page: Page) => button(page, '返回').click();
-
-/** A square of one colour. */
-async function picture(page: Page) {
-  const address = await page.evaluate(() =>
-    Object.assign(document.createElement('canvas'), { width: 90, height: 90 }).toDataURL(),
-  );
-  return {
-    name: 'me.png',
-    mimeType: 'image/png',
-    buffer: Buffer.from(address.split(',')[1]!, 'base64'),
-  };
-}
 
 /** Presses the row, and answers what it asks. */
 async function upload(page: Page, row: string, file?: Awaited<ReturnType<typeof picture>>) {
