@@ -42,16 +42,16 @@ const screens = {
   ...travellerScreens,
   ...pickerScreens,
   ...placeScreens,
-  // Left out of the builds that people get.
-  ...(process.env.EXPO_PUBLIC_DEV_PAGE
-    ? areaScreens(() => import('./dev/DevPage'), ['DevPage'])
-    : {}),
   // Not built yet.
   HotelSearchPage: {} as ScreenEntry,
   FlightSearchPage: {} as ScreenEntry<FunctionComponent<FlightSearchProps>>,
   FlightOrderPage: {} as ScreenEntry<FunctionComponent<FlightOrderProps>>,
   TrainHomePage: {} as ScreenEntry<FunctionComponent<TrainHomeProps>>,
   OrderDetailPage: {} as ScreenEntry<FunctionComponent<OrderDetailProps>>,
+  // Left out of the builds that people get.
+  ...(process.env.EXPO_PUBLIC_DEV_PAGE
+    ? areaScreens(() => import('./dev/lazy'), ['DevPage', 'FlightSearchPage'])
+    : {}),
 };
 
 type AppScreens = typeof screens;

@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
+import { ScrollView } from 'react-native';
 import { HostScreen } from '../components/HostScreen';
 import { StateView } from '../components/StateView';
+import { TEXT } from '../components/theme';
 import type { Navigator } from '../navigation';
+import { Text } from '../platform/Text';
 
 interface StandInProps {
   navigator?: Navigator;
@@ -31,9 +34,18 @@ export const Failed = ({ navigator, onRetry, broken }: FailedProps) => (
   </HostScreen>
 );
 
-/** In the place of a screen that is not built. */
-export const Missing: ComponentType<StandInProps> = ({ navigator }) => (
+/** In the place of a screen that is not built. Developers see what it was given. */
+export const Missing: ComponentType<StandInProps> = ({ navigator, ...given }) => (
   <HostScreen title="尚未开放" navigator={navigator}>
-    <StateView state="unbuilt" />
+    {process.env.EXPO_PUBLIC_DEV_PAGE ? (
+      <ScrollView>
+        <StateView state="unbuilt" />
+        <Text selectable aria-label="页面参数" style={TEXT.caption}>
+          {JSON.stringify(given, null, 2)}
+        </Text>
+      </ScrollView>
+    ) : (
+      <StateView state="unbuilt" />
+    )}
   </HostScreen>
 );

@@ -115,7 +115,7 @@ function screenHost(name: string): ScreenComponent {
     if (Loaded) return <Loaded {...props} />;
     if (!standIns) return null;
     const { Loading, Failed, Missing } = standIns;
-    if (!load) return <Missing navigator={props.navigator} />;
+    if (!load) return <Missing {...props} />;
     if (failed) return <Failed navigator={props.navigator} onRetry={() => setFailed(false)} />;
     return <Loading />;
   };

@@ -64,7 +64,7 @@ interface ButtonProps {
   strong?: boolean;
 }
 
-const CardButton = ({ text, onPress, strong }: ButtonProps) => (
+export const CardButton = ({ text, onPress, strong }: ButtonProps) => (
   <PressBox
     onPress={onPress}
     style={({ pressed }) => [

@@ -1,14 +1,57 @@
+import { useEffect, useState } from 'react';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { PagedListView } from '../../components/load/PagedListView';
+import { SPACE } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { useOpen } from '../../navigation';
+import type { Trade } from '../../net/services/Trade';
+import { adviserOf } from '../approvals/tradeAdviser';
 import { forEmployees } from '../forEmployees';
+import type { BusinessTripApplication } from '../requests';
+import { ApplicationCard } from './ApplicationCard';
+import { useOpenApplication } from './journeys';
+import { OwnApplications } from './OwnApplications';
+import { useWithdraw } from './useWithdraw';
 
 interface Props {
   /** The applicant's user code. */
   AccountNo: string;
 }
 
-export const BusinessTripApplicationListPage = forEmployees<Props>(({ navigator }) => (
-  <HostScreen title="出差申请" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** What somebody has applied for, and what he has booked under it. */
+export const BusinessTripApplicationListPage = forEmployees<Props>(({ navigator, AccountNo }) => {
+  const [own] = useState(() => new OwnApplications(AccountNo));
+  const { list, trades } = own;
+  useEffect(() => void list.start(), [list]);
+  const open = useOpen(navigator);
+  const openApplication = useOpenApplication(navigator, list);
+  const withdraw = useWithdraw(list);
+
+  const openOrder = (application: BusinessTripApplication, trade: Trade) =>
+    open('OrderDetailPage', {
+      OrderId: trade.TradeID,
+      BookerID: AccountNo,
+      LoginAccount: '',
+      AccountNo,
+      ServiceStaffInfo: adviserOf(trade),
+      RefreshEvent: () => void own.findTrade(application),
+    });
+  return (
+    <HostScreen title={locale.traApplicate_travelApplicate} navigator={navigator}>
+      <PagedListView
+        list={list}
+        keyExtractor={({ ID }) => String(ID)}
+        contentContainerStyle={{ paddingBottom: SPACE.s }}
+        renderItem={({ item }) => (
+          <ApplicationCard
+            application={item}
+            trades={trades}
+            onWithdraw={() => withdraw(item.ID)}
+            onOpen={() => openApplication(item.ID)}
+            onOpenOrder={(trade) => openOrder(item, trade)}
+          />
+        )}
+      />
+    </HostScreen>
+  );
+});

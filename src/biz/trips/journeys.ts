@@ -22,6 +22,9 @@ export const productIcons: Partial<Record<number, string>> = {
   [Product.visa]: '0xe696',
 };
 
+/** 2027-01-30 */
+export const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+
 /** 2027.01.30 */
 export const dottedDay = (time: string) => time.slice(0, 10).replaceAll('-', '.');
 

@@ -40,7 +40,7 @@ function paymentMethodsOf({ Permission }: BookingUser, isPrivate: boolean): Paym
   ];
 }
 
-const reasonOptions = (reasons: readonly Reason[]): PickerOption[] => [
+export const reasonOptions = (reasons: readonly Reason[]): PickerOption[] => [
   ...reasons.map(({ ID, ReasonContent }) => ({ value: ID, label: ReasonContent })),
   { value: CUSTOM_REASON, label: locale.booking_custom },
 ];

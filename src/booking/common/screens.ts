@@ -14,8 +14,15 @@ type Prepared<Request extends { departureDates: unknown }> = Omit<Request, 'depa
 export interface FlightSearchProps extends HostProps {
   /** Whose search it is when one is taken up again. */
   isPrivate?: boolean;
-  /** A search that is settled already; with `referenceTrips` it only looks for flights to propose. */
-  store?: Prepared<FlightSearchRequest> & { referenceTrips?: AirSummary[]; transportation?: 1 };
+  /**
+   * A search that is settled already. With `referenceTrips` it only looks for flights to propose, and
+   * ends with `addReferenceFlights`.
+   */
+  store?: Prepared<Omit<FlightSearchRequest, 'officeIds'>> & {
+    officeIds?: FlightSearchRequest['officeIds'];
+    transportation?: 1 | 2;
+    referenceTrips?: AirSummary[];
+  };
   title?: string;
   processV2?: boolean;
   BTANr?: BusinessTripReference;

@@ -1,0 +1,3 @@
+/** What only developers see; it loads together. */
+export { DevPage } from './DevPage';
+export { FlightSearchPage } from './FlightSearchPage';

@@ -1,0 +1,96 @@
+import dayjs from 'dayjs';
+import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx';
+import type { AirSummary } from '../../booking/common/flights';
+import type { CityPickResult } from '../../net/places';
+
+export const PLANE = 1;
+export const TRAIN = 2;
+
+/** For the first trip, in days from today. */
+const FIRST_START = 20;
+const LENGTH = 5;
+
+const daysAfter = (date: Date, days: number) => dayjs(date).add(days, 'day').toDate();
+
+let made = 0;
+
+/** One trip of a travel application that is being written: the flight search takes it as it is. */
+export class ApplicationTrip {
+  /** Tells it from the others on the page. */
+  readonly id = ++made;
+  transportation: typeof PLANE | typeof TRAIN = PLANE;
+  /** 0 one way, 1 there and back. */
+  tripType: 0 | 1 = 1;
+  readonly adultQty = 1;
+  readonly childQty = 0;
+  readonly isPrivate = false;
+  readonly berthType = 'Y';
+  /** At most one place each. */
+  departures: CityPickResult[];
+  arrivals: CityPickResult[] = [];
+  /** The first day and the last one. */
+  departureDates: [Date, Date];
+  referenceTrips: AirSummary[] = [];
+  /** 0 for flights at home, 1 for those abroad. */
+  ticketType: 0 | 1 = 0;
+
+  /** Begins where and when the one before it ends. */
+  constructor(last?: ApplicationTrip) {
+    const start = last?.departureDates[1] ?? daysAfter(new Date(), FIRST_START);
+    this.departureDates = [start, daysAfter(start, LENGTH)];
+    // Places have another code for trains, which the flight search doesn't know.
+    this.departures = last?.transportation === PLANE ? last.arrivals : [];
+    makeAutoObservable(this, {
+      departures: observableRef,
+      arrivals: observableRef,
+      departureDates: observableRef,
+      referenceTrips: observableShallow,
+    });
+  }
+
+  get endsAtStart() {
+    const [departure, arrival] = [this.departures[0], this.arrivals[0]];
+    if (!departure || !arrival) return false;
+    // The code of a place is another one for trains.
+    return departure.cityCode === arrival.cityCode || departure.cityName === arrival.cityName;
+  }
+
+  get isByPlane() {
+    return this.transportation === PLANE;
+  }
+
+  /** Stations that were found by typing don't say where they are: trains hardly leave the country. */
+  get isAbroad() {
+    return [...this.departures, ...this.arrivals].some(({ isDomestic }) =>
+      this.isByPlane ? !isDomestic : isDomestic === false,
+    );
+  }
+
+  travelBy(transportation: number) {
+    if (transportation === this.transportation) return;
+    this.transportation = transportation === TRAIN ? TRAIN : PLANE;
+    if (this.isByPlane) this.departures = this.arrivals = [];
+  }
+
+  setPlace(end: 'departures' | 'arrivals', place: CityPickResult) {
+    this[end] = [place];
+    const ticketType = this.isAbroad ? 1 : 0;
+    if (!this.isByPlane || ticketType === this.ticketType) return;
+    this.ticketType = ticketType;
+    // Flights at home have a price each, those abroad one for all.
+    this.referenceTrips = [];
+  }
+
+  /** Those who come along fly too; the search knows only of the applicant. */
+  countTravellers(PassengerQty: number) {
+    const flights = this.referenceTrips;
+    if (flights.every((flight) => flight.PassengerQty === PassengerQty)) return;
+    runInAction(() => {
+      this.referenceTrips = flights.map((flight) => ({ ...flight, PassengerQty }));
+    });
+  }
+
+  edit(values: Partial<Pick<ApplicationTrip, 'tripType' | 'departureDates'>>) {
+    Object.assign(this, values);
+  }
+}

@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Icon } from '../../components/Icon';
+import { Press } from '../../components/Press';
+import { RetryLine } from '../../components/RetryLine';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { useOpen, type Navigator } from '../../navigation';
+import { Text } from '../../platform/Text';
+import type { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
+import { PersonBadge } from './PersonBadge';
+
+interface Props {
+  store: BusinessTripApplicationFormStore;
+}
+
+interface BlockProps {
+  title: string;
+  note?: string;
+  children: ReactNode;
+}
+
+/** A part of the form without rows. */
+export const FormBlock = ({ title, note, children }: BlockProps) => (
+  <View>
+    <Text role="heading" style={styles.heading}>
+      {title}
+      {!!note && <Text style={TEXT.caption}>{`（${note}）`}</Text>}
+    </Text>
+    <View style={styles.block}>{children}</View>
+  </View>
+);
+
+/** Who comes along. */
+export const FellowWorkers = observer(({ store, navigator }: Props & { navigator: Navigator }) => {
+  const open = useOpen(navigator);
+  const choose = () =>
+    open('EmployeeSelectPage', {
+      type: 1,
+      routetrip: store,
+      staffData: [...store.staffData],
+      productType: store.ticketType,
+      checkedData: (staffData) => store.edit({ staffData }),
+    });
+  return (
+    <FormBlock
+      title={locale.orderDetail_fellowWorker}
+      note={locale.businessApplication_clickDelete}
+    >
+      <View style={styles.people}>
+        {store.staffData.map((worker) => (
+          <Press
+            key={worker.PersonCode}
+            aria-label={`删除${worker.PersonName}`}
+            onPress={() =>
+              store.edit({ staffData: store.staffData.filter((one) => one !== worker) })
+            }
+          >
+            <PersonBadge name={worker.PersonName} text={`${worker.PersonName} －`} />
+          </Press>
+        ))}
+        <Press aria-label="添加同行人" style={styles.add} onPress={choose}>
+          <Icon icon="0xe680" size={20} color={COLORS.textSecondary} />
+        </Press>
+      </View>
+    </FormBlock>
+  );
+});
+
+/** Who will decide: step by step, those of one step beside each other. */
+export const Approvers = observer(({ store: { userRoles } }: Props) => {
+  const { result: levels, failure, reload } = userRoles;
+  if (levels && !levels.length) return null;
+  return (
+    <FormBlock
+      title={locale.businessApplication_approver}
+      note={locale.businessApplication_backstageConfigure}
+    >
+      {levels ? (
+        <View style={styles.people}>
+          {levels.map(({ RoleIDs, userRoles: people }, step) => (
+            <Fragment key={RoleIDs}>
+              {step > 0 && <Icon icon="0xe69a" size={18} color={COLORS.textLighter} />}
+              {people.map(({ UserCode, UserName }, place) => (
+                <Fragment key={UserCode}>
+                  {place > 0 && <Text style={styles.or}>/</Text>}
+                  <PersonBadge name={UserName} />
+                </Fragment>
+              ))}
+            </Fragment>
+          ))}
+        </View>
+      ) : failure ? (
+        <RetryLine message={`审批人获取失败：${failure}`} onRetry={() => void reload()} />
+      ) : (
+        <ActivityIndicator text={locale.loading} />
+      )}
+    </FormBlock>
+  );
+});
+
+const styles = StyleSheet.create({
+  heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.s },
+  block: {
+    padding: SPACE.m,
+    backgroundColor: '#fff',
+    borderColor: COLORS.line,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  people: {
+    marginHorizontal: -SPACE.s,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: SPACE.xs,
+  },
+  add: {
+    width: 44,
+    height: 44,
+    marginHorizontal: SPACE.s,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: COLORS.textLighter,
+  },
+  or: { ...TEXT.heading, color: COLORS.textSecondary },
+});

@@ -1,0 +1,27 @@
+import type { PagedList } from '../../components/load/PagedList';
+import { useSubmit } from '../../components/load/useSubmit';
+import { Toast } from '../../components/Toast';
+import { locale } from '../../i18n/locale';
+import { done } from '../../net/answers';
+import { Alert } from '../../platform/Alert';
+import type { BusinessTripApplication } from '../requests';
+import { ApplicationState, changeState } from './application';
+
+/** Has the applicant confirm that he gives up a journey, and closes the application. */
+export function useWithdraw(list: PagedList<BusinessTripApplication>) {
+  const submit = useSubmit({
+    loading: locale.traApplicate_cancelled,
+    failure: locale.traApplicate_cancelFailed,
+  });
+  const close = (ID: number) =>
+    submit(
+      // Where it was refused, somebody else may have changed it.
+      () => done(() => changeState(ID, ApplicationState.closed)).finally(() => void list.renew()),
+      () => Toast.success(locale.traApplicate_cancelSuccess),
+    );
+  return (ID: number) =>
+    Alert.alert(locale.remind, locale.traApplicate_cancelApplicate, [
+      { text: locale.cancel, style: 'cancel' },
+      { text: locale.ok, onPress: () => void close(ID) },
+    ]);
+}
