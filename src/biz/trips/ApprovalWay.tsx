@@ -12,6 +12,7 @@ import { askToCall } from '../askToCall';
 import type { BusinessTripApplication } from '../requests';
 import { isPending } from './application';
 import { approvalChain, timeTaken, type ChainMark } from './approvalChain';
+import { PersonBadge } from './PersonBadge';
 
 interface Props {
   application: BusinessTripApplication;
@@ -77,11 +78,6 @@ const Step = ({ marks, isLast, children }: StepProps) => (
   </View>
 );
 
-const COLOURS = ['#0f7f64', '#2b6cb0', '#9c4221', '#6b46c1', '#b83280', '#4a5568'];
-
-/** Everybody keeps his colour. */
-const colourOf = (name: string) => COLOURS[(name.charCodeAt(0) || 0) % COLOURS.length];
-
 interface PersonProps {
   name: string;
   state: string;
@@ -94,11 +90,7 @@ interface PersonProps {
 
 const Person = observer(({ name, state, time, taken, phone }: PersonProps) => (
   <View style={styles.person}>
-    <View aria-hidden style={[styles.badge, { backgroundColor: colourOf(name) }]}>
-      <Text numberOfLines={1} style={styles.badgeText}>
-        {name}
-      </Text>
-    </View>
+    <PersonBadge name={name} />
     <View style={styles.texts}>
       <View style={styles.line}>
         <Text style={styles.name}>{name}</Text>
@@ -117,23 +109,12 @@ const Person = observer(({ name, state, time, taken, phone }: PersonProps) => (
   </View>
 ));
 
-const BADGE = 44;
-
 const styles = StyleSheet.create({
   step: { flexDirection: 'row' },
   marks: { width: 28, paddingTop: 13, alignItems: 'flex-start', gap: 2 },
   way: { flex: 1, width: 1, marginLeft: 8, backgroundColor: COLORS.line },
   people: { flex: 1 },
   person: { paddingVertical: SPACE.xs, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
-  badge: {
-    width: BADGE,
-    height: BADGE,
-    paddingHorizontal: 3,
-    borderRadius: BADGE / 2,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  badgeText: { fontSize: 12, lineHeight: 16, color: '#fff' },
   texts: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: SPACE.s },
   name: { ...TEXT.body, flexGrow: 1 },

@@ -33,6 +33,15 @@ export const FormBlock = ({ title, note, children }: BlockProps) => (
   </View>
 );
 
+const Person = ({ name, mark = '' }: { name: string; mark?: string }) => (
+  <View style={styles.person}>
+    <PersonBadge name={name} />
+    <Text numberOfLines={1} style={TEXT.caption}>
+      {name + mark}
+    </Text>
+  </View>
+);
+
 /** Who comes along. */
 export const FellowWorkers = observer(({ store, navigator }: Props & { navigator: Navigator }) => {
   const open = useOpen(navigator);
@@ -58,7 +67,7 @@ export const FellowWorkers = observer(({ store, navigator }: Props & { navigator
               store.edit({ staffData: store.staffData.filter((one) => one !== worker) })
             }
           >
-            <PersonBadge name={worker.PersonName} text={`${worker.PersonName} －`} />
+            <Person name={worker.PersonName} mark=" －" />
           </Press>
         ))}
         <Press aria-label="添加同行人" style={styles.add} onPress={choose}>
@@ -86,7 +95,7 @@ export const Approvers = observer(({ store: { userRoles } }: Props) => {
               {people.map(({ UserCode, UserName }, place) => (
                 <Fragment key={UserCode}>
                   {place > 0 && <Text style={styles.or}>/</Text>}
-                  <PersonBadge name={UserName} />
+                  <Person name={UserName} />
                 </Fragment>
               ))}
             </Fragment>
@@ -117,6 +126,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACE.xs,
   },
+  person: { width: 64, alignItems: 'center', gap: SPACE.xs },
   add: {
     width: 44,
     height: 44,

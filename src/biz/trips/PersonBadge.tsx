@@ -1,29 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { SPACE, TEXT } from '../../components/theme';
 import { Text } from '../../platform/Text';
 
-const COLORS_OF_PEOPLE = ['#0f7f64', '#2f6fb0', '#8a5a9e', '#b0503a', '#5b6b7b', '#8a6312'];
+const COLOURS = ['#0f7f64', '#2b6cb0', '#9c4221', '#6b46c1', '#b83280', '#4a5568'];
 
 /** Everybody keeps his colour wherever he is shown. */
-const colorOf = (name: string) =>
-  COLORS_OF_PEOPLE[(name.charCodeAt(name.length - 1) || 0) % COLORS_OF_PEOPLE.length];
+const colourOf = (name: string) => COLOURS[(name.charCodeAt(0) || 0) % COLOURS.length];
 
-interface Props {
-  name: string;
-  /** Below the circle; else the name. */
-  text?: string;
-}
-
-/** Somebody who has no picture here: his name on a round ground, and once more below it. */
-export const PersonBadge = ({ name, text = name }: Props) => (
-  <View style={styles.badge}>
-    <View style={[styles.circle, { backgroundColor: colorOf(name) }]} aria-hidden>
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-    </View>
-    <Text numberOfLines={1} style={TEXT.caption}>
-      {text}
+/** Stands for somebody who has no picture here; his name is beside or below it. */
+export const PersonBadge = ({ name }: { name: string }) => (
+  <View aria-hidden style={[styles.badge, { backgroundColor: colourOf(name) }]}>
+    <Text numberOfLines={1} style={styles.name}>
+      {name}
     </Text>
   </View>
 );
@@ -31,14 +18,13 @@ export const PersonBadge = ({ name, text = name }: Props) => (
 const SIZE = 44;
 
 const styles = StyleSheet.create({
-  badge: { width: 64, alignItems: 'center', gap: SPACE.xs },
-  circle: {
+  badge: {
     width: SIZE,
     height: SIZE,
-    padding: 2,
+    paddingHorizontal: 3,
+    borderRadius: SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: SIZE / 2,
   },
-  name: { fontSize: 12, color: '#fff' },
+  name: { fontSize: 12, lineHeight: 16, color: '#fff' },
 });

@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { employees, signInEmployee } from './biz';
+
+const FILE = 'BIZ.BusinessTripApplicationCU';
+const APPROVERS = 'Base.UserRoleByResourceIDAndRoleIDGet';
+
+async function openForm(page: Page) {
+  await startSignedIn(page);
+  await signInEmployee(page, employees.zhou.phone);
+  await page.goto('/dev/biz');
+  await button(page, 'BusinessTripApplicationPage').click();
+}
+
+/** Takes what the wheels stand on. */
+async function chooseFirst(page: Page, row: string) {
+  await button(page, new RegExp(`^${row}`)).click();
+  await button(page, '确定').click();
+}
+
+async function choosePlace(page: Page, row: string, place: string) {
+  await button(page, new RegExp(`^${row}`)).click();
+  await button(page, place).click();
+  await expect(button(page, `${row} ${place}`)).toBeVisible();
+}
+
+test('a journey is filed once with its flights and approvers, and can be given up', async ({
+  page,
+  agency,
+}) => {
+  await agency.fault(APPROVERS, { kind: 'drop' });
+  await openForm(page);
+  await button(page, '提交').click();
+  await expect(page.getByRole('alertdialog')).toContainText('请选择出差原因');
+  await button(page, '确定').click();
+  await chooseFirst(page, '出差原因');
+  await chooseFirst(page, '成本中心');
+  await choosePlace(page, '出发城市', '广州');
+  await choosePlace(page, '到达城市', '上海');
+  await button(page, /^参考行程/).click();
+  await button(page, '选两个国内航班').click();
+  await expect(button(page, '删除')).toHaveCount(2);
+  await doubleTap(page, button(page, '删除').first());
+  await expect(button(page, '删除')).toHaveCount(1);
+
+  await button(page, '提交').click();
+  await expect(page.getByRole('alert').filter({ hasText: '审批人获取失败' })).toBeVisible();
+  expect(await agency.requests(FILE)).toEqual([]);
+
+  await agency.clearFaults();
+  await agency.fault(FILE, { kind: 'answerLost' });
+  await doubleTap(page, button(page, '提交'));
+  await expect(page.getByRole('heading', { name: '申请详情' })).toBeVisible();
+  await expect(visibleText(page, '罗总监').first()).toBeVisible();
+  expect(await agency.requests(FILE)).toHaveLength(1);
+
+  await page.goBack();
+  await button(page, '列表').click();
+  await button(page, '取消').first().click();
+  await button(page, '确定').click();
+  await expect(visibleText(page, '成功取消')).toBeVisible();
+  await expect(visibleText(page, '关闭').first()).toBeVisible();
+});
