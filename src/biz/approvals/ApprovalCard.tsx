@@ -136,7 +136,9 @@ const styles = StyleSheet.create({
   button: {
     minWidth: 84,
     minHeight: 40,
+    flexShrink: 1,
     paddingHorizontal: 8,
+    paddingVertical: 3,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
@@ -146,6 +148,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: theme.color.fillTap },
   strong: { borderColor: COLORS.primary, backgroundColor: COLORS.primary },
   strongPressed: { backgroundColor: theme.color.brandTap },
-  buttonText: { ...TEXT.note, color: COLORS.textBase },
+  buttonText: { ...TEXT.note, color: COLORS.textBase, textAlign: 'center' },
   strongText: { color: '#fff', fontWeight: 'bold' },
 });

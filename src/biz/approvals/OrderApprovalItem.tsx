@@ -50,7 +50,7 @@ export const OrderApprovalItem = observer((props: Props) => {
     });
   return (
     <ApprovalCard
-      title={trade.BookerName + locale.approvalApplication}
+      title={[trade.BookerName, locale.approvalApplication].join(locale.lang === 'EN' ? ' ' : '')}
       isPassed={!isRefused(trade)}
       onDecide={onDecide}
       onOpen={openOrder}

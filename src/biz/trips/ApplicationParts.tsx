@@ -40,7 +40,7 @@ interface FactProps {
 
 const Fact = ({ label, value, children }: FactProps) => (
   <View style={styles.fact}>
-    <Text style={styles.label}>{`${label}：`}</Text>
+    <Text style={[styles.label, locale.lang === 'EN' && styles.wideLabel]}>{`${label}：`}</Text>
     <Text style={styles.value}>{value}</Text>
     {children}
   </View>
@@ -112,6 +112,7 @@ export const Heading = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', paddingVertical: 3 },
   label: { ...TEXT.body, minWidth: 80, color: COLORS.textSecondary },
+  wideLabel: { minWidth: 130 },
   value: { ...TEXT.body, flex: 1 },
   state: { ...TEXT.body, marginLeft: SPACE.s, color: COLORS.primary },
   trip: { flexDirection: 'row', gap: SPACE.s },
