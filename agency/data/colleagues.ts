@@ -78,6 +78,8 @@ function colleague(team: string, Title: string, index: number): Person {
     ShareCode: `GW${String(number).padStart(4, '0')}`,
     UserLogo: UserCode === WITHOUT_FACE ? '' : `/staff/${UserCode}.png`,
     UserRegDate: day(-300 - index * 20),
+    UserCommentScore: { AVGScore: (42 + (index % 7)) / 10 },
+    UserServiceCount: { CustomerServiceCount: 40 + index * 17, FormulaCount: 3 + index },
   };
 }
 

@@ -20,6 +20,12 @@ export const userFaceUpload = restCall<
   { Account: string; FaceImageBytes: string; UserIP: string }
 >('Base.UserFaceUpload');
 
+/** The advisers who serve a company, by their user codes. */
+export const commissionerListGetByCompanyCode = restCall<
+  { Commissioners?: { Account: string }[] | null },
+  { CompanyCode: string }
+>('CRM.CommissionerListGetByCompanyCode');
+
 /** One approver at one step of an application's way; those of one role stand in for each other. */
 export interface ApprovalStep {
   RoleID: number;

@@ -1,9 +1,30 @@
+import { observer } from 'mobx-react-lite';
 import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
-import { forEmployees } from '../forEmployees';
+import { useLoading } from '../../components/load/Loading';
+import { Waiting } from '../../components/load/Waiting';
+import { locale } from '../../i18n/locale';
+import { forEmployees, type EmployeeProps } from '../forEmployees';
+import { commissionerListGetByCompanyCode } from '../requests';
+import { AdviserList } from './AdviserList';
 
-export const BizConsultantPage = forEmployees(({ navigator }) => (
-  <HostScreen title="我的差旅顾问" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** The agency's advisers who serve the employee's company. */
+export const BizConsultantPage = forEmployees(
+  observer(({ navigator, employee: { CorpCode } }: EmployeeProps) => {
+    const advisers = useLoading((signal) =>
+      commissionerListGetByCompanyCode({ CompanyCode: CorpCode }, signal),
+    );
+    const { result, failure, reload } = advisers;
+    return (
+      <HostScreen title={locale.myAdviser} navigator={navigator}>
+        {result ? (
+          <AdviserList
+            codes={(result.Result.Commissioners ?? []).map(({ Account }) => Account)}
+            navigator={navigator}
+          />
+        ) : (
+          <Waiting failure={failure} onRetry={reload} />
+        )}
+      </HostScreen>
+    );
+  }),
+);

@@ -7,6 +7,7 @@ import { HostScreen, type HostProps } from '../../components/HostScreen';
 import { Icon } from '../../components/Icon';
 import { RetryLine } from '../../components/RetryLine';
 import { useSubmit } from '../../components/load/useSubmit';
+import { ShareSheet } from '../../components/sheet/ShareSheet';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { Toast } from '../../components/Toast';
 import { usePage } from '../../navigation';
@@ -17,7 +18,6 @@ import type { PayableOrder } from '../records';
 import { PayOrderStore } from './PayOrderStore';
 import { QRCodeDialog } from './QRCodeDialog';
 import { smsSend } from './requests';
-import { ShareSheet } from './ShareSheet';
 
 interface Props extends HostProps {
   OrderInfo: PayableOrder;
@@ -59,7 +59,15 @@ export const PayOrder = observer(({ navigator, OrderInfo }: Props) => {
           setIsSharing(true);
         }}
       />
-      <ShareSheet store={store} visible={isSharing} onClose={() => setIsSharing(false)} />
+      <ShareSheet
+        title="分享给订票人"
+        platforms={[1, 2, 3, 4, 5]}
+        onShare={store.share}
+        copyLabel="复制文本"
+        onCopy={() => void store.copy()}
+        visible={isSharing}
+        onClose={() => setIsSharing(false)}
+      />
     </HostScreen>
   );
 });
