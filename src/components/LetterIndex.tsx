@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { createContext, memo, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import { COLORS } from './theme';
 import { Text } from '../platform/Text';
@@ -10,6 +10,8 @@ interface Props {
 }
 
 export const LETTERS_WIDTH = 14;
+/** What rows leave free at their right, for letters that lie over them. */
+export const RoomAtRight = createContext(0);
 const LETTER = 17;
 /** Nobody reads what stands closer together. */
 const LOWEST_LETTER = 13;

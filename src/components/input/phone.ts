@@ -7,3 +7,7 @@ export function accountName(text: string) {
   const isNumber = /^[-+()\d\s]+$/.test(text) && /^1\d{10}$/.test(phoneDigits(text));
   return isNumber ? phoneDigits(text) : text.trim();
 }
+
+/** The country that a dialling code stands for: "86", "+86" and "0086" are all China. */
+export const diallingCode = (code?: string | number | null) =>
+  String(code ?? '').replace(/^\D*0*|\D/g, '');

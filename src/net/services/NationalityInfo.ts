@@ -9,6 +9,10 @@ export interface NationalityItem {
   EName: string;
 }
 
+/** In the language that the user reads. */
+export const nationalityName = ({ CName, EName }: NationalityItem) =>
+  locale.lang === 'EN' ? EName : CName;
+
 const getNationality = serviceCall<{ NationalityList?: NationalityItem[] }>(
   'BaseDest.GetNationality',
 );

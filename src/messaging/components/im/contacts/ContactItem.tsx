@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, use, useState } from 'react';
+import { use, useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { RoomAtRight } from '@/components/LetterIndex';
 import { PressBox } from '@/components/PressBox';
 import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
@@ -30,9 +31,6 @@ export interface ContactItemProps {
   arrow?: boolean;
   onClick?: () => void;
 }
-
-/** What rows leave free at their right, for letters that lie over them. */
-export const RoomAtRight = createContext(0);
 
 const Tick = ({ checked }: { checked?: boolean }) => (
   <View style={[styles.tick, checked && styles.ticked]}>

@@ -3,7 +3,7 @@ import { observable, runInAction } from 'mobx';
 import type { IMUser } from '@/messaging/core/records';
 import { ContactList } from './ContactList';
 
-jest.mock('./EntryList');
+jest.mock('@/components/list/EntryList');
 
 const users: IMUser[] = [
   { IMNr: '10001', Name: '王小明', Pinyin: 'wang' },

@@ -4,7 +4,7 @@ import { useLayoutEffect, useMemo, useState, type ReactElement } from 'react';
 import { nrOf, type IMNr, type IMUser } from '@/messaging/core/records';
 import { ContactItem } from './ContactItem';
 import { nameOf, withLetters } from './contactGroups';
-import { EntryList } from './EntryList';
+import { EntryList } from '@/components/list/EntryList';
 import { useInNameOrder } from './useInNameOrder';
 
 export interface ContactListProps<User extends IMUser = IMUser> {

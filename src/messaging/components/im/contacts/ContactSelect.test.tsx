@@ -10,7 +10,7 @@ import {
 } from '@/messaging/core/records';
 import { ContactSelect } from './ContactSelect';
 
-jest.mock('./EntryList');
+jest.mock('@/components/list/EntryList');
 
 const mockToast = jest.fn();
 jest.mock('@/components/Toast', () => ({

@@ -10,7 +10,7 @@ import { withLetters } from './contactGroups';
 import { ContactItem } from './ContactItem';
 import { contactPictures } from './contactPictures';
 import { rowOfUser, search, type ContactRow } from './contactRows';
-import { EntryList } from './EntryList';
+import { EntryList } from '@/components/list/EntryList';
 import { ContactSearch } from './ContactSearch';
 import { useInNameOrder } from './useInNameOrder';
 

@@ -8,7 +8,7 @@ import { Waiting } from '@/components/load/Waiting';
 import { WhenStarted } from '../WhenStarted';
 import { nameOf } from './contactGroups';
 import { ContactItem } from './ContactItem';
-import { EntryList } from './EntryList';
+import { EntryList } from '@/components/list/EntryList';
 import { useLoading } from '@/components/load/Loading';
 
 interface Props {

@@ -5,7 +5,7 @@ import { AntResult } from '../..';
 import { WhenStarted } from '../WhenStarted';
 import { ContactItem } from './ContactItem';
 import { rowsOfGroups } from './contactRows';
-import { EntryList } from './EntryList';
+import { EntryList } from '@/components/list/EntryList';
 
 interface Props {
   routesChat?: Open<'chat'>;

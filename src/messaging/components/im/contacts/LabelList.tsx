@@ -6,7 +6,7 @@ import { Waiting } from '@/components/load/Waiting';
 import { WhenStarted } from '../WhenStarted';
 import { ContactItem } from './ContactItem';
 import { contactPictures } from './contactPictures';
-import { EntryList } from './EntryList';
+import { EntryList } from '@/components/list/EntryList';
 import { useLoading } from '@/components/load/Loading';
 
 interface Props {

@@ -10,7 +10,7 @@ import { WhenStarted } from '../WhenStarted';
 import { ContactItem } from './ContactItem';
 import { ContactList } from './ContactList';
 import { contactPictures } from './contactPictures';
-import { EntryList } from './EntryList';
+import { EntryList } from '@/components/list/EntryList';
 import { OrganizationStore } from './OrganizationStore';
 import { ContactSearch } from './ContactSearch';
 

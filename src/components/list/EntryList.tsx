@@ -1,10 +1,9 @@
 import { useCallback, useMemo, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, TEXT } from '@/components/theme';
-import { LongList, type LongListHandle } from '@/platform/LongList';
-import { Text } from '@/platform/Text';
-import { RoomAtRight } from './ContactItem';
-import { LETTERS_WIDTH, LetterIndex } from '@/components/LetterIndex';
+import { LongList, type LongListHandle } from '../../platform/LongList';
+import { Text } from '../../platform/Text';
+import { LetterIndex, LETTERS_WIDTH, RoomAtRight } from '../LetterIndex';
+import { COLORS, TEXT } from '../theme';
 
 interface Props<Row extends object> {
   /** Rows, and texts for the lines above them. */
