@@ -26,6 +26,8 @@ export { EmployeeSelectPage } from './staff/EmployeeSelectPage';
 export { CostCenterPickerPage } from './staff/CostCenterPickerPage';
 export { OrganizationPickerPage } from './staff/OrganizationPickerPage';
 export { EmployeeAddWizard } from './staff/EmployeeAddWizard';
+export { EmployeePolicyStep } from './staff/EmployeePolicyStep';
+export { EmployeeAccountStep } from './staff/EmployeeAccountStep';
 export { BusinessTripApplicationPage } from './trips/BusinessTripApplicationPage';
 export { BusinessTripApplicationListPage } from './trips/BusinessTripApplicationListPage';
 export { BusinessTripApplicationDetailPage } from './trips/BusinessTripApplicationDetailPage';

@@ -30,6 +30,8 @@ export const bizScreens = areaScreens(
     'CostCenterPickerPage',
     'OrganizationPickerPage',
     'EmployeeAddWizard',
+    'EmployeePolicyStep',
+    'EmployeeAccountStep',
     'BusinessTripApplicationPage',
     'BusinessTripApplicationListPage',
     'BusinessTripApplicationDetailPage',

@@ -1,14 +1,136 @@
-import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useLoading } from '../../components/load/Loading';
+import { locale } from '../../i18n/locale';
+import { useOpen, usePage } from '../../navigation';
 import { forEmployees } from '../forEmployees';
+import { useForm } from '../traveller/useForm';
+import { AddButton } from './AddButton';
+import { ClientManInfo } from './ClientManInfo';
+import { fetchProofTypes } from './employeeOptions';
+import { EssentialRows } from './EssentialRows';
+import { Removable, Section, TextRow } from './formRows';
+import { needsLatinName } from './newEmployee';
+import { ProofRows } from './ProofRows';
+import { WizardStep } from './WizardStep';
 
 interface Props {
   /** After an employee was added. */
   refresh: () => void;
 }
 
-export const EmployeeAddWizard = forEmployees<Props>(({ navigator }) => (
-  <HostScreen title="新增员工" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** Enters a new colleague: first himself and his documents. */
+export const EmployeeAddWizard = forEmployees<Props>(({ navigator, employee, refresh }) => {
+  const page = usePage()!;
+  const open = useOpen(navigator);
+  const [store] = useState(() => new ClientManInfo(employee, refresh));
+  const { rows, isComplete } = useForm();
+
+  /** Over all steps, to whoever opened this one. */
+  const leave = () => {
+    const { routes } = navigator;
+    const opener = routes[routes.indexOf(page.route) - 1];
+    if (opener) navigator.popToRoute(opener);
+  };
+  const goOn = () => {
+    if (isComplete()) open('EmployeePolicyStep', { store, leave });
+  };
+  return (
+    <WizardStep step={1} rows={rows} buttons={[{ title: locale.passengers_next, onPress: goOn }]}>
+      <EssentialRows store={store} />
+      <Proofs store={store} />
+      <LatinName store={store} />
+      <OtherRows store={store} />
+    </WizardStep>
+  );
+});
+
+interface PartProps {
+  store: ClientManInfo;
+}
+
+const Proofs = observer(({ store }: PartProps) => {
+  const proofTypes = useLoading(fetchProofTypes);
+  return (
+    <>
+      {store.info.ClientMan.Proofs.map((_, place) => (
+        <Section
+          key={place}
+          required
+          title={place === 0 ? locale.passengers_IDInformation : undefined}
+        >
+          <ProofRows store={store} place={place} proofTypes={proofTypes} />
+        </Section>
+      ))}
+      <AddButton title={locale.passengers_btnNewID} onPress={store.addProof} />
+    </>
+  );
+});
+
+const LatinName = observer(({ store }: PartProps) => {
+  const { Proofs: proofs, LastNameEn, FirstNameEn } = store.info.ClientMan;
+  if (!needsLatinName(proofs)) return null;
+  return (
+    <Section required title={locale.passengers_passportInformation}>
+      <TextRow
+        optional
+        value={LastNameEn}
+        placeholder={locale.passengers_lastNamePh}
+        autoCapitalize="characters"
+        onChange={(text) => store.edit({ LastNameEn: text })}
+      >
+        {locale.passengers_lastName}
+      </TextRow>
+      <TextRow
+        optional
+        value={FirstNameEn}
+        placeholder={locale.passengers_firstNamePh}
+        autoCapitalize="characters"
+        onChange={(text) => store.edit({ FirstNameEn: text })}
+      >
+        {locale.passengers_firstName}
+      </TextRow>
+    </Section>
+  );
+});
+
+const OtherRows = observer(({ store }: PartProps) => {
+  const { ThirdPartyID, Milescards } = store.info.ClientMan;
+  return (
+    <>
+      <Section title={locale.passengers_otherInformation}>
+        <TextRow
+          optional
+          value={ThirdPartyID}
+          placeholder={locale.passengers_inputHint}
+          onChange={(text) => store.edit({ ThirdPartyID: text })}
+        >
+          {locale.passengers_employeeNumber}
+        </TextRow>
+      </Section>
+      {Milescards.map(({ Name, Value }, place) => (
+        <Section key={place}>
+          <Removable label={locale.passengers_sailingCard} onRemove={() => store.removeCard(place)}>
+            <TextRow
+              optional
+              value={Name}
+              placeholder={locale.passengers_inputHint}
+              onChange={(text) => store.editCard(place, { Name: text })}
+            >
+              {locale.passengers_sailingCard}
+            </TextRow>
+            <TextRow
+              optional
+              value={Value}
+              placeholder={locale.passengers_inputHint}
+              onChange={(text) => store.editCard(place, { Value: text })}
+            >
+              {locale.passengers_travelCardNumber}
+            </TextRow>
+          </Removable>
+        </Section>
+      ))}
+      <AddButton title={locale.passengers_addOne} onPress={store.addCard} />
+    </>
+  );
+});

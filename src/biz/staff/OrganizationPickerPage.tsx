@@ -1,7 +1,9 @@
-import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
-import { forEmployees } from '../forEmployees';
+import { useState } from 'react';
+import { locale } from '../../i18n/locale';
 import type { Department } from '../../net/services/DepartmentInfo';
+import { forEmployees } from '../forEmployees';
+import { OrganizationStore } from './OrganizationStore';
+import { SingleChoicePage } from './SingleChoicePage';
 
 interface Props {
   departmentCode?: string | null;
@@ -9,8 +11,17 @@ interface Props {
   confirm?: (department: Department | null) => void;
 }
 
-export const OrganizationPickerPage = forEmployees<Props>(({ navigator }) => (
-  <HostScreen title="所属组织" navigator={navigator}>
-    <StateView state="unbuilt" />
-  </HostScreen>
-));
+/** Asks to which department somebody belongs. */
+export const OrganizationPickerPage = forEmployees<Props>((props) => {
+  const { employee, departmentCode, confirm } = props;
+  const [{ choice }] = useState(() => new OrganizationStore(employee.CorpCode, departmentCode));
+  return (
+    <SingleChoicePage
+      title={locale.passengers_organization}
+      placeholder={locale.passengers_findOrganization}
+      choice={choice}
+      labelOf={({ path }) => path}
+      onConfirm={(node) => confirm?.(node?.department ?? null)}
+    />
+  );
+});

@@ -46,6 +46,15 @@ const zh_CN = {
   passengers_fillInInfo: '填写资料',
   passengers_name: '旅客名字',
   passengers_namePh: '请输入姓名',
+  passengers_findCostCenter: '查找成本中心',
+  passengers_newCostCenter: '添加自定义成本中心',
+  passengers_add: '添加',
+  passengers_addFailed: '添加失败，请重试',
+  passengers_findOrganization: '查找所属组织',
+  passengers_chooseOrganization: '请选择所属组织',
+  passengers_loadAgain: '加载失败，点击重试',
+  passengers_remove: '删除',
+  passengers_accountExists: '该员工已用此帐号开通：',
 };
 
 const en_US = {
@@ -95,6 +104,15 @@ const en_US = {
   passengers_fillInInfo: 'Fill in information',
   passengers_name: 'Passenger is name',
   passengers_namePh: 'Input name',
+  passengers_findCostCenter: 'Find cost center',
+  passengers_newCostCenter: 'New cost center',
+  passengers_add: 'Add',
+  passengers_addFailed: 'It could not be added. Please try again',
+  passengers_findOrganization: 'Find organization',
+  passengers_chooseOrganization: 'Select organization',
+  passengers_loadAgain: 'Load failed, tap to try again',
+  passengers_remove: 'Remove ',
+  passengers_accountExists: 'This employee signs in already with: ',
 } satisfies Record<keyof typeof zh_CN, string>;
 
 export const passengers = { zh_CN, en_US };

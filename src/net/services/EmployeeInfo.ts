@@ -118,6 +118,10 @@ export interface EmployeeAccountForm {
   IP: string;
   /** Who opens the account. */
   OperateID: string;
+  /** Always empty. */
+  OperateId?: '';
+  LoginName?: '';
+  MemeberCardNo?: '';
 }
 
 /** An adviser who is online now. */

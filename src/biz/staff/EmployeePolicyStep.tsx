@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useLoading } from '../../components/load/Loading';
+import { useSubmit } from '../../components/load/useSubmit';
+import { locale } from '../../i18n/locale';
+import { useOpen } from '../../navigation';
+import { forEmployees, type EmployeeProps } from '../forEmployees';
+import { useForm } from '../traveller/useForm';
+import type { ClientManInfo } from './ClientManInfo';
+import { fetchApproveRules, fetchPolicies, fetchRoles } from './employeeOptions';
+import { LinkRow, LoadedPickerRow, Section } from './formRows';
+import { WizardStep } from './WizardStep';
+
+interface Props {
+  store: ClientManInfo;
+  /** Back to whoever wanted a new employee. */
+  leave: () => void;
+}
+
+/** How the new employee travels and who approves it; then he is created. */
+export const EmployeePolicyStep = forEmployees<Props>(
+  observer(({ navigator, employee, store, leave }: Props & EmployeeProps) => {
+    const open = useOpen(navigator);
+    const submit = useSubmit();
+    const { rows, isComplete } = useForm();
+    const { CorpCode } = employee;
+    const policyList = useLoading(() => fetchPolicies(CorpCode));
+    const approveRules = useLoading(() => fetchApproveRules(CorpCode));
+    const roles = useLoading(() => fetchRoles(CorpCode));
+    const { RoleID, ApproveID, ClientMan } = store.info;
+
+    const chooseCostCenter = () =>
+      open('CostCenterPickerPage', {
+        costCenterID: ClientMan.CostCenterID,
+        confirm: (cost) => {
+          if (cost) store.edit({ CostCenterID: cost.CostID, CostCenterInfo: cost.CostName });
+        },
+      });
+    const save = () => {
+      if (isComplete())
+        void submit(store.insertClientManInfo, (personCode) =>
+          open('EmployeeAccountStep', { store, leave, personCode }),
+        );
+    };
+    return (
+      <WizardStep
+        step={2}
+        rows={rows}
+        buttons={[
+          { title: locale.passengers_returnList, onPress: leave },
+          { title: locale.passengers_save, onPress: save },
+        ]}
+      >
+        <Section required title={locale.passengers_relevantPolicy}>
+          <LoadedPickerRow
+            title={locale.businessTripPolicy}
+            list={policyList}
+            value={ClientMan.PolicyID}
+            onChange={(PolicyID) => store.edit({ PolicyID })}
+          />
+          <LoadedPickerRow
+            title={locale.passengers_approvalRules}
+            list={approveRules}
+            value={ApproveID}
+            onChange={(chosen) => store.editTerms({ ApproveID: chosen })}
+          />
+          <LinkRow
+            optional={false}
+            value={ClientMan.CostCenterID}
+            text={ClientMan.CostCenterInfo}
+            placeholder={locale.booking_please_select_the_cost_center}
+            onClick={chooseCostCenter}
+          >
+            {locale.booking_cost_center}
+          </LinkRow>
+          <LoadedPickerRow
+            title={locale.passengers_employeeRole}
+            list={roles}
+            value={RoleID}
+            onChange={(chosen) => store.editTerms({ RoleID: chosen })}
+          />
+        </Section>
+      </WizardStep>
+    );
+  }),
+);

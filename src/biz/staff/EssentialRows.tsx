@@ -1,0 +1,135 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { isEmail } from '../../components/form/rules';
+import { diallingCode } from '../../components/input/phone';
+import { inputItemStyles } from '../../components/input';
+import { useLoading } from '../../components/load/Loading';
+import { Press } from '../../components/Press';
+import { COLORS, SPACE } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { useOpen, usePage } from '../../navigation';
+import {
+  NationalityInfo,
+  nationalityName,
+  type NationalityItem,
+} from '../../net/services/NationalityInfo';
+import { Text } from '../../platform/Text';
+import type { ClientManInfo } from './ClientManInfo';
+import { LinkRow, PickerRow, Section, TextRow } from './formRows';
+import { isMobileOf } from './newEmployee';
+
+const fetchNationalities = async () => (await NationalityInfo.getList())?.NationalityList ?? null;
+
+interface Props {
+  store: ClientManInfo;
+}
+
+/** Who the new employee is, and how he is reached. */
+export const EssentialRows = observer(({ store }: Props) => {
+  const open = useOpen(usePage()!.navigator);
+  const { Name, Sex, DepartmentCode, DepartmentInfo, Annts } = store.info.ClientMan;
+  const mail = Annts[1].Value;
+  const chooseDepartment = () =>
+    open('OrganizationPickerPage', {
+      departmentCode: DepartmentCode,
+      confirm: (department) => {
+        if (!department) return;
+        const { DepartmentCode: code, NameCn } = department;
+        store.edit({ DepartmentCode: code, DepartmentInfo: NameCn });
+      },
+    });
+  return (
+    <Section required title={locale.passengers_essentialInformation}>
+      <TextRow value={Name} onChange={(text) => store.edit({ Name: text })}>
+        {locale.fullName}
+      </TextRow>
+      <PickerRow
+        title={locale.sex}
+        options={[
+          { value: 'Female', label: locale.women },
+          { value: 'Male', label: locale.man },
+        ]}
+        value={Sex}
+        onChange={(value) => store.edit({ Sex: value })}
+      />
+      <NationalityRow store={store} />
+      <PhoneRow store={store} />
+      <TextRow
+        optional
+        type="email-address"
+        autoCapitalize="none"
+        value={mail}
+        placeholder={locale.passengers_emailPh}
+        validator={(text) => !text || isEmail(text)}
+        errorInfo={locale.form_emailErrorInfo}
+        onChange={(text) => store.editContact(1, { Value: text })}
+      >
+        {locale.emial}
+      </TextRow>
+      <LinkRow
+        optional={false}
+        value={DepartmentCode}
+        text={DepartmentInfo}
+        placeholder={locale.passengers_chooseOrganization}
+        onClick={chooseDepartment}
+      >
+        {locale.passengers_organization}
+      </LinkRow>
+    </Section>
+  );
+});
+
+const NationalityRow = observer(({ store }: Props) => {
+  const open = useOpen(usePage()!.navigator);
+  const nationalities = useLoading(fetchNationalities);
+  const { Nationality } = store.info.ClientMan;
+  const known = nationalities.result?.find(({ Code }) => Code === Nationality);
+  const callback = ({ Code }: NationalityItem) => {
+    store.edit({ Nationality: Code });
+    // Where it has failed before, the picker has just had it.
+    if (!nationalities.result) void nationalities.reload();
+  };
+  return (
+    <LinkRow
+      text={known ? nationalityName(known) : Nationality}
+      placeholder={locale.booking_please_select}
+      onClick={() => open('NationalityPicker', { callback })}
+    >
+      {locale.booking_nationality}
+    </LinkRow>
+  );
+});
+
+const PhoneRow = observer(({ store }: Props) => {
+  const open = useOpen(usePage()!.navigator);
+  const { Value, CountryAreaCode } = store.info.ClientMan.Annts[0];
+  const chooseCountry = () =>
+    open('CountryAreaCodePicker', {
+      confirm: ({ AreaCode }) => store.editContact(0, { CountryAreaCode: AreaCode }),
+    });
+  return (
+    <TextRow
+      type="number"
+      aria-label={locale.phoneNumber}
+      hint={locale.form_enterHint + locale.phoneNumber}
+      value={Value}
+      placeholder={locale.passengers_phoneNumPh}
+      validator={(text) => isMobileOf(CountryAreaCode, text)}
+      errorInfo={locale.form_phoneErrorInfo}
+      onChange={(text) => store.editContact(0, { Value: text })}
+    >
+      <View style={styles.label}>
+        <Text style={inputItemStyles.label}>{locale.phoneNumber}</Text>
+        <Press aria-label="国家或地区代码" onPress={chooseCountry} style={styles.code}>
+          <Text style={styles.codeText}>+{diallingCode(CountryAreaCode)}</Text>
+        </Press>
+      </View>
+    </TextRow>
+  );
+});
+
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  code: { height: 44, paddingHorizontal: SPACE.xs, justifyContent: 'center' },
+  codeText: { fontSize: 15, color: COLORS.link },
+});

@@ -1,0 +1,137 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { InputItem, type InputItemProps } from '../../components/input';
+import { List, ListItem, type ListItemProps } from '../../components/list';
+import type { Loading } from '../../components/load/Loading';
+import { Picker, type PickerOption, type PickerValue } from '../../components/picker';
+import { Press } from '../../components/Press';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { Text } from '../../platform/Text';
+
+/** All labels are as wide as the longest of them, so that what is filled in stands in one column. */
+export const LABEL = { labelNumber: 6 };
+
+/** What shows in a row that was not filled in looks like an input's placeholder. */
+const colored = (isFilled: boolean) => ({
+  color: isFilled ? COLORS.textBase : COLORS.textLighter,
+});
+
+interface SectionProps {
+  title?: string;
+  /** Something in it has to be filled in. */
+  required?: boolean;
+  children: ReactNode;
+}
+
+export const Section = ({ title, required, children }: SectionProps) => (
+  <List
+    style={!title && styles.block}
+    renderHeader={
+      title ? (
+        <Text role="heading" style={styles.heading}>
+          {title}
+          {required && <Text style={styles.star}> *</Text>}
+        </Text>
+      ) : undefined
+    }
+  >
+    {children}
+  </List>
+);
+
+interface RemovableProps {
+  /** For screen readers: what goes. */
+  label: string;
+  onRemove: () => void;
+  children: ReactNode;
+}
+
+/** Rows that can be taken out together. */
+export const Removable = ({ label, onRemove, children }: RemovableProps) => (
+  <View style={styles.removable}>
+    <View style={styles.rows}>{children}</View>
+    <Press aria-label={`${locale.passengers_remove}${label}`} onPress={onRemove} style={styles.bin}>
+      <Icon icon="0xe67c" size={20} color={COLORS.textSecondary} />
+    </Press>
+  </View>
+);
+
+export const TextRow = (props: InputItemProps) => <InputItem {...LABEL} {...props} />;
+
+interface LinkRowProps extends Pick<ListItemProps, 'value' | 'optional' | 'children' | 'onClick'> {
+  text?: string | null;
+  placeholder: string;
+}
+
+/** Something that is chosen on a page of its own. */
+export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
+  <ListItem
+    {...LABEL}
+    {...row}
+    arrow="horizontal"
+    extra={text || placeholder}
+    extraTextStyle={colored(!!text)}
+  />
+);
+
+interface PickerRowProps<Value> {
+  title: string;
+  options: readonly PickerOption[];
+  value?: Value | null;
+  onChange: (value: Value) => void;
+}
+
+export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value>) => {
+  const { title, options, value, onChange } = props;
+  return (
+    <Picker
+      title={title}
+      data={options}
+      cols={1}
+      extra={locale.passengers_selectHint}
+      value={value === null || value === undefined || value === '' ? [] : [value]}
+      onChange={([chosen]) => onChange(chosen as Value)}
+    >
+      <ListItem {...LABEL} arrow="horizontal">
+        {title}
+      </ListItem>
+    </Picker>
+  );
+};
+
+interface LoadedPickerRowProps<Value> extends Omit<PickerRowProps<Value>, 'options'> {
+  list: Loading<PickerOption[]>;
+}
+
+/** Its choices come from a server. A tap asks for those that did not come. */
+export const LoadedPickerRow = observer(
+  <Value extends PickerValue>({ list, ...row }: LoadedPickerRowProps<Value>) => {
+    const { result, failure } = list;
+    if (result) return <PickerRow {...row} options={result} />;
+    return (
+      <ListItem
+        {...LABEL}
+        arrow="horizontal"
+        optional={false}
+        value={row.value ?? ''}
+        extra={failure ? locale.passengers_loadAgain : locale.state_loading}
+        extraTextStyle={colored(false)}
+        onClick={() => void list.reload()}
+      >
+        {row.title}
+      </ListItem>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.s },
+  star: { color: COLORS.errorColor },
+  block: { marginTop: SPACE.s },
+  removable: { flexDirection: 'row' },
+  rows: { flex: 1 },
+  bin: { width: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,83 @@
+import { diallingCode } from '../../components/input/phone';
+import type { BizAccountRecord } from '../../net/records';
+import type {
+  ClientMan,
+  ClientManRecord,
+  EmployeeContact,
+  EmployeeMilescard,
+  EmployeeProof,
+  EmployeeRecord,
+} from '../../net/services/EmployeeInfo';
+
+export interface NewClientMan extends ClientMan {
+  /** His telephone, then his mail. */
+  Annts: [phone: EmployeeContact, mail: EmployeeContact];
+  Proofs: EmployeeProof[];
+  Milescards: EmployeeMilescard[];
+}
+
+export interface NewEmployee extends ClientManRecord {
+  ClientMan: NewClientMan;
+}
+
+/** What the form sends of a new employee before anything is filled in. */
+export const newEmployee = ({
+  Account,
+  CorpCode,
+}: Pick<BizAccountRecord, 'Account' | 'CorpCode'>): NewEmployee => ({
+  RoleID: null,
+  ApproveID: null,
+  ClientMan: {
+    LoginName: null,
+    PassWord: null,
+    OperateID: Account,
+    CompanyCode: CorpCode,
+    DepartmentCode: null,
+    DepartmentInfo: null,
+    WorkGroup: null,
+    Name: null,
+    Position: null,
+    CostCenterID: null,
+    CostCenterInfo: null,
+    PolicyID: null,
+    ThirdPartyID: null,
+    LastNameEn: null,
+    FirstNameEn: null,
+    Nationality: 'CN',
+    Sex: null,
+    Birthday: null,
+    Annts: [
+      { Name: 'PHONE', Value: null, CountryAreaCode: '86' },
+      { Name: 'Email', Value: null },
+    ],
+    Addrs: null,
+    Proofs: [emptyProof()],
+    Milescards: [emptyCard()],
+  },
+});
+
+export const emptyProof = (): EmployeeProof => ({ Name: '', Value: null, EndDate: null });
+export const emptyCard = (): EmployeeMilescard => ({ Name: null, Value: null, EndDate: null });
+
+/** Identity cards and military passes tell all that is needed: no date, no name in Latin letters. */
+export const isDomesticProof = ({ Name }: Pick<EmployeeProof, 'Name'>) =>
+  Name === 'ID' || Name === '10';
+
+/** A certificate without a type says nothing yet. */
+export const needsLatinName = (proofs: readonly EmployeeProof[]) =>
+  proofs.some((proof) => !!proof.Name && !isDomesticProof(proof));
+
+/** Mobile numbers of China have eleven digits, those of other countries five to eleven. */
+export const isMobileOf = (areaCode: EmployeeContact['CountryAreaCode'], phone: string) =>
+  (diallingCode(areaCode) === '86' ? /^\d{11}$/ : /^\d{5,11}$/).test(phone);
+
+/** Whether a colleague on record is the one who was to be created. */
+export function isSamePerson({ ClientMan }: NewEmployee, known: EmployeeRecord) {
+  const has = <Row extends { Value: string | null }>(rows: readonly Row[], value: string | null) =>
+    !!value && rows.some((row) => row.Value === value);
+  return (
+    known.PersonName === ClientMan.Name &&
+    has(known.Annts, ClientMan.Annts[0].Value) &&
+    ClientMan.Proofs.every(({ Value }) => has(known.Proofs, Value))
+  );
+}
