@@ -2,17 +2,20 @@ import type { AreaExamples } from '@/components/dev/Examples';
 import { approvals } from './approvals';
 import { employeeChoices } from './employeeChoices';
 import { referenceFlights } from './referenceFlights';
+import { staffPickers } from './staffPickers';
 import { travellers } from './travellers';
 
 export const examples: AreaExamples = {
   gallery: {
     旅客登录: travellers,
     员工选择: employeeChoices,
+    员工与组织: staffPickers,
     参考行程: referenceFlights,
     审批: approvals,
   },
   properties: {
     NewPassword: { cellPhoneNum: '13600000001', verificationCode: '000000' },
+    EmployeeAddWizard: { refresh: () => {} },
     EmployeeSelectPage: { staffData: [], productType: 0 },
     // For 林经理 and for 何经理.
     OrderApprovalListPage: { AccountNo: '500002', CompanyID: 'C5001', RefreshEvent: () => {} },
