@@ -1,4 +1,4 @@
-import { accountName, phoneDigits } from './phone';
+import { accountName, diallingCode, phoneDigits } from './phone';
 
 test.each([
   ['+86 138-1234-5678', '13812345678'],
@@ -16,4 +16,8 @@ test.each([
   ['13812345678@example.com', '13812345678@example.com'],
 ])('"%s" signs in as %s', (typed, account) => {
   expect(accountName(typed)).toBe(account);
+});
+
+test.each(['86', '0086', '+86', '+ 0086', 86])('the dialling code %j is China', (code) => {
+  expect(diallingCode(code)).toBe('86');
 });
