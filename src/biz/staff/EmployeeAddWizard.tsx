@@ -119,15 +119,15 @@ const OtherRows = observer(({ store }: PartProps) => {
             >
               {locale.passengers_sailingCard}
             </TextRow>
-            <TextRow
-              optional
-              value={Value}
-              placeholder={locale.passengers_inputHint}
-              onChange={(text) => store.editCard(place, { Value: text })}
-            >
-              {locale.passengers_travelCardNumber}
-            </TextRow>
           </Removable>
+          <TextRow
+            optional
+            value={Value}
+            placeholder={locale.passengers_inputHint}
+            onChange={(text) => store.editCard(place, { Value: text })}
+          >
+            {locale.passengers_travelCardNumber}
+          </TextRow>
         </Section>
       ))}
       <AddButton title={locale.passengers_addOne} onPress={store.addCard} />

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { isEmail } from '../../components/form/rules';
 import { diallingCode } from '../../components/input/phone';
-import { inputItemStyles } from '../../components/input';
+import { inputItemStyles, labelWidth } from '../../components/input/styles';
 import { useLoading } from '../../components/load/Loading';
 import { Press } from '../../components/Press';
-import { COLORS, SPACE } from '../../components/theme';
+import { COLORS } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen, usePage } from '../../navigation';
 import {
@@ -15,7 +15,7 @@ import {
 } from '../../net/services/NationalityInfo';
 import { Text } from '../../platform/Text';
 import type { ClientManInfo } from './ClientManInfo';
-import { LinkRow, PickerRow, Section, TextRow } from './formRows';
+import { LABEL, LinkRow, PickerRow, Section, TextRow } from './formRows';
 import { isMobileOf } from './newEmployee';
 
 const fetchNationalities = async () => (await NationalityInfo.getList())?.NationalityList ?? null;
@@ -110,6 +110,7 @@ const PhoneRow = observer(({ store }: Props) => {
   return (
     <TextRow
       type="number"
+      labelNumber={LABEL.labelNumber + 3}
       aria-label={locale.phoneNumber}
       hint={locale.form_enterHint + locale.phoneNumber}
       value={Value}
@@ -119,7 +120,7 @@ const PhoneRow = observer(({ store }: Props) => {
       onChange={(text) => store.editContact(0, { Value: text })}
     >
       <View style={styles.label}>
-        <Text style={inputItemStyles.label}>{locale.phoneNumber}</Text>
+        <Text style={[inputItemStyles.label, styles.name]}>{locale.phoneNumber}</Text>
         <Press aria-label="国家或地区代码" onPress={chooseCountry} style={styles.code}>
           <Text style={styles.codeText}>+{diallingCode(CountryAreaCode)}</Text>
         </Press>
@@ -129,7 +130,8 @@ const PhoneRow = observer(({ store }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  code: { height: 44, paddingHorizontal: SPACE.xs, justifyContent: 'center' },
-  codeText: { fontSize: 15, color: COLORS.link },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  name: { width: labelWidth(LABEL.labelNumber) },
+  code: { flex: 1, height: 44, justifyContent: 'center' },
+  codeText: { fontSize: 16, lineHeight: 20, color: COLORS.link },
 });

@@ -7,7 +7,7 @@ import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import type { ClientManInfo } from './ClientManInfo';
 import type { Options } from './employeeOptions';
-import { LABEL, LoadedPickerRow, Removable, TextRow } from './formRows';
+import { LABEL, LoadedPickerRow, Prompt, Removable, TextRow } from './formRows';
 import { isDomesticProof } from './newEmployee';
 
 interface Props {
@@ -27,13 +27,15 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
     else store.editProof(place, { Name: type });
   };
   return (
-    <Removable label={locale.passengers_IDInformation} onRemove={() => store.removeProof(place)}>
-      <LoadedPickerRow
-        title={locale.passengers_IDType}
-        list={proofTypes}
-        value={Name}
-        onChange={chooseType}
-      />
+    <>
+      <Removable label={locale.passengers_IDInformation} onRemove={() => store.removeProof(place)}>
+        <LoadedPickerRow
+          title={locale.passengers_IDType}
+          list={proofTypes}
+          value={Name}
+          onChange={chooseType}
+        />
+      </Removable>
       <TextRow
         value={Value}
         placeholder={locale.passengers_inputHint + locale.passengers_IDNumber}
@@ -44,7 +46,7 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
       <DatePicker
         mode="date"
         title={locale.passengers_validDate}
-        extra={locale.passengers_selectHint}
+        extra={<Prompt />}
         value={EndDate ? dayjs(EndDate) : null}
         defaultDate={dayjs()}
         minDate={dayjs().startOf('day')}
@@ -55,6 +57,6 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
           {locale.passengers_validDate}
         </ListItem>
       </DatePicker>
-    </Removable>
+    </>
   );
 });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
 import { CheckboxItem } from '../../components/choice';
 import { HostScreen } from '../../components/HostScreen';
 import { SearchField } from '../../components/input/SearchField';
@@ -11,6 +10,7 @@ import { SPACE } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import { LongList } from '../../platform/LongList';
+import { BottomButtons } from './BottomButtons';
 import type { SingleChoice } from './SingleChoice';
 
 interface RowProps<Row extends object> {
@@ -70,9 +70,7 @@ export const SingleChoicePage = observer(<Row extends object>(props: Props<Row>)
               <StateView state={all.length ? 'notFound' : 'empty'} />
             </View>
           )}
-          <Button type="barButton" onClick={confirm}>
-            {locale.confirm}
-          </Button>
+          <BottomButtons buttons={[{ title: locale.confirm, onPress: confirm }]} />
         </>
       )}
     </HostScreen>

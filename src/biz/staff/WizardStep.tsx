@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode, Ref } from 'react';
+import { Fragment, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
 import { Form } from '../../components/form';
 import { HostScreen } from '../../components/HostScreen';
 import { Icon } from '../../components/Icon';
@@ -9,12 +8,12 @@ import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import { Text } from '../../platform/Text';
+import { BottomButtons, type BottomButton } from './BottomButtons';
 
 interface Props {
   step: 1 | 2 | 3;
   rows: Ref<Form>;
-  /** The last one leads on. */
-  buttons: { title: string; onPress: () => void }[];
+  buttons: BottomButton[];
   children: ReactNode;
 }
 
@@ -29,18 +28,7 @@ export const WizardStep = observer(({ step, rows, buttons, children }: Props) =>
     >
       <Form ref={rows}>{children}</Form>
     </ScrollView>
-    <View style={styles.buttons}>
-      {buttons.map(({ title, onPress }, place) => (
-        <Button
-          key={title}
-          type={place === buttons.length - 1 ? 'primary' : 'ghost'}
-          onClick={onPress}
-          style={styles.button}
-        >
-          {title}
-        </Button>
-      ))}
-    </View>
+    <BottomButtons buttons={buttons} />
   </HostScreen>
 ));
 
@@ -51,7 +39,7 @@ const Steps = observer(({ current }: { current: number }) => (
       `② ${locale.passengers_relevantPolicy}`,
       `③ ${locale.passengers_accountDredge}`,
     ].map((title, place) => (
-      <View key={title} style={styles.step}>
+      <Fragment key={title}>
         {place > 0 && <Icon icon="0xe677" size={12} color={COLORS.textLighter} />}
         <Text
           aria-current={place + 1 === current ? 'step' : undefined}
@@ -63,7 +51,7 @@ const Steps = observer(({ current }: { current: number }) => (
         >
           {title}
         </Text>
-      </View>
+      </Fragment>
     ))}
   </View>
 ));
@@ -77,18 +65,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     backgroundColor: '#fff',
   },
-  step: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   title: { fontSize: 14, lineHeight: 20, color: COLORS.textSecondary },
   passed: { color: COLORS.textBase },
   current: { ...TEXT.body, fontSize: 14, fontWeight: 'bold', color: COLORS.secondary },
   rows: { paddingBottom: SPACE.l },
-  buttons: {
-    padding: SPACE.s,
-    flexDirection: 'row',
-    gap: SPACE.s,
-    backgroundColor: '#fff',
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.line,
-  },
-  button: { flex: 1, borderWidth: 1 },
 });

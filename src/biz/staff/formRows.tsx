@@ -49,7 +49,7 @@ interface RemovableProps {
   children: ReactNode;
 }
 
-/** Rows that can be taken out together. */
+/** The first of several rows that can be taken out together. */
 export const Removable = ({ label, onRemove, children }: RemovableProps) => (
   <View style={styles.removable}>
     <View style={styles.rows}>{children}</View>
@@ -77,6 +77,13 @@ export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
   />
 );
 
+/** Pickers have a paler one, beside inputs hardly to be seen. */
+export const Prompt = () => (
+  <View style={styles.rows}>
+    <Text style={[TEXT.heading, colored(false)]}>{locale.passengers_selectHint}</Text>
+  </View>
+);
+
 interface PickerRowProps<Value> {
   title: string;
   options: readonly PickerOption[];
@@ -91,7 +98,7 @@ export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value
       title={title}
       data={options}
       cols={1}
-      extra={locale.passengers_selectHint}
+      extra={<Prompt />}
       value={value === null || value === undefined || value === '' ? [] : [value]}
       onChange={([chosen]) => onChange(chosen as Value)}
     >
