@@ -24,10 +24,7 @@ export function InfoBar({ leftText, rightText, isVisible, clickEvent, ...look }:
       <Text style={[TEXT.body, styles.label, look.leftColor && { color: look.leftColor }]}>
         {leftText}
       </Text>
-      <Text
-        numberOfLines={1}
-        style={[TEXT.body, styles.value, look.rightColor && { color: look.rightColor }]}
-      >
+      <Text style={[TEXT.body, styles.value, look.rightColor && { color: look.rightColor }]}>
         {rightText}
       </Text>
       {isVisible && <Icon icon="0xe677" style={styles.arrow} />}
@@ -47,11 +44,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: SPACE.m,
+    paddingVertical: SPACE.s,
     backgroundColor: 'white',
     borderColor: COLORS.line,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },
   label: { minWidth: '30%' },
-  value: { flex: 1 },
+  value: { flex: 1, minWidth: 0 },
   arrow: { fontSize: 16, color: COLORS.textSecondary },
 });

@@ -17,7 +17,7 @@ import { DepartmentRow } from './DepartmentRow';
 import { exitLoginClick } from './exit';
 import { ListSheet } from './ListSheet';
 import { contactOf } from './record';
-import { renewPerson } from './update';
+import { renewAccount } from './update';
 import { useNewFace } from './useNewFace';
 import { useUpdate } from './useUpdate';
 
@@ -61,7 +61,7 @@ const FaceRow = ({ face }: { face?: string }) => (
 /** An employee's own record: what he may change of it, and what his company has settled for him. */
 export const MyAccount = forEmployees(({ navigator, employee }) => {
   const open = useOpen(navigator);
-  useEffect(() => void renewPerson(), []);
+  useEffect(() => void renewAccount(), []);
 
   const { UserImage, Result } = employee.MyInfo;
   const { Information, Company, Account, Annts, CostDetail } = Result;

@@ -5,7 +5,7 @@ import type { ClientManRecord } from '../../net/services/EmployeeInfo';
 import { session } from '../../net/session';
 import { withContact, withInformation } from './changes';
 import { accountRecord } from './record';
-import { renewPerson, updatePerson } from './update';
+import { renewAccount, updatePerson } from './update';
 
 jest.mock('../../settings', () => ({ settings: {} }));
 
@@ -24,6 +24,8 @@ let sent: ClientManRecord[];
 
 function answer(method: string, request: unknown) {
   if (method === 'Biz3.BizPersonGet') return { Code: 0, Result: known };
+  if (method === 'Base.AccessPermissionByRoleIDGet') return { Code: 0, Result: permission };
+  if (method === 'Base.UserFaceGet') return null;
   const form = request as ClientManRecord;
   sent.push(form);
   if (fate !== 'lost') {
@@ -41,6 +43,9 @@ beforeEach(async () => {
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   await AccountInfo.setEmployee(accountRecord({ Result: person }, permission));
 });
+
+// Whatever is still under way belongs to the test before.
+afterEach(renewAccount);
 
 const rename = withInformation({ FullName: '陈新名' });
 
@@ -67,7 +72,7 @@ it('leaves whoever signs in next alone', async () => {
   await AccountInfo.setEmployee(accountRecord({ Result: next }, permission));
   known = next;
   await change;
-  await renewPerson();
+  await renewAccount();
   expect(session.employee).toMatchObject({ Account: 'F', EmpName: '陈商旅' });
   expect(sent).toEqual([]);
 });

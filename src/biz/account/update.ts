@@ -9,7 +9,7 @@ import { log } from '../../platform/log';
 import type { ReadPicture } from '../../platform/pictures';
 import { userFaceUpload } from '../requests';
 import type { Change } from './changes';
-import { accountRecord, fetchPerson, pictureAddress } from './record';
+import { accountRecord, fetchAccount, fetchPerson, pictureAddress } from './record';
 
 const sexes = { M: 'Male', F: 'Female' } as const;
 
@@ -62,12 +62,16 @@ const inTurn = turns();
 
 const PATIENCE_MS = 10_000;
 
-/** Takes over what the company or the server has changed in the employee's record, if it can be had. */
-export function renewPerson() {
+/** Takes over what others have changed of the employee, such as his policy and his rights. */
+export function renewAccount() {
   const account = session.employee?.Account;
   return inTurn(async () => {
     const { Account, EmpCode } = employeeOf(account);
-    await keep(Account, { Result: await within(PATIENCE_MS, fetchPerson(EmpCode)) });
+    const record = await within(PATIENCE_MS, fetchAccount(EmpCode));
+    const { MyInfo } = employeeOf(Account);
+    // He may have changed his picture in the meantime.
+    const UserImage = MyInfo.UserImage ?? record.MyInfo.UserImage;
+    await AccountInfo.setEmployee({ ...record, MyInfo: { ...record.MyInfo, UserImage } });
   }).catch((error) => log.debug('The record stays as it was', error));
 }
 
@@ -82,7 +86,7 @@ export function updatePerson(change: Change) {
     await done(() => sure<object>(update, find));
     await keep(Account, { Result });
     // Other fields may follow, such as the name that he signs in with.
-    void renewPerson();
+    void renewAccount();
     return {};
   });
 }
