@@ -60,7 +60,7 @@ async function keep(account: string, change: Partial<BizPersonInfo>) {
 /** Since whole records are sent, two changes at once would undo each other. */
 const inTurn = turns();
 
-const PATIENCE_MS = 10_000;
+const PATIENCE_MS = 5000;
 
 /** Takes over what others have changed of the employee, such as his policy and his rights. */
 export function renewAccount() {
