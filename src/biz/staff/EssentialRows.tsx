@@ -15,7 +15,7 @@ import {
 } from '../../net/services/NationalityInfo';
 import { Text } from '../../platform/Text';
 import type { ClientManInfo } from './ClientManInfo';
-import { LABEL, LinkRow, PickerRow, Section, TextRow } from './formRows';
+import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from './formRows';
 import { isMobileOf } from './newEmployee';
 
 const fetchNationalities = async () => (await NationalityInfo.getList())?.NationalityList ?? null;
@@ -110,7 +110,7 @@ const PhoneRow = observer(({ store }: Props) => {
   return (
     <TextRow
       type="number"
-      labelNumber={LABEL.labelNumber + 3}
+      labelNumber={LABEL_CHARACTERS + 3}
       aria-label={locale.phoneNumber}
       hint={locale.form_enterHint + locale.phoneNumber}
       value={Value}
@@ -131,7 +131,7 @@ const PhoneRow = observer(({ store }: Props) => {
 
 const styles = StyleSheet.create({
   label: { flexDirection: 'row', alignItems: 'center' },
-  name: { width: labelWidth(LABEL.labelNumber) },
+  name: { width: labelWidth(LABEL_CHARACTERS) },
   code: { flex: 1, height: 44, justifyContent: 'center' },
   codeText: { fontSize: 16, lineHeight: 20, color: COLORS.link },
 });

@@ -7,7 +7,7 @@ import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import type { ClientManInfo } from './ClientManInfo';
 import type { Options } from './employeeOptions';
-import { LABEL, LoadedPickerRow, Prompt, Removable, TextRow } from './formRows';
+import { LoadedPickerRow, PRESSED, Prompt, Removable, TextRow } from './formRows';
 import { isDomesticProof } from './newEmployee';
 
 interface Props {
@@ -53,9 +53,7 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
         optional={isDomesticProof({ Name })}
         onChange={(date) => store.editProof(place, { EndDate: date.format('YYYY-MM-DD') })}
       >
-        <ListItem {...LABEL} arrow="horizontal">
-          {locale.passengers_validDate}
-        </ListItem>
+        <ListItem {...PRESSED}>{locale.passengers_validDate}</ListItem>
       </DatePicker>
     </>
   );

@@ -12,7 +12,10 @@ import { locale } from '../../i18n/locale';
 import { Text } from '../../platform/Text';
 
 /** All labels are as wide as the longest of them, so that what is filled in stands in one column. */
-export const LABEL = { labelNumber: 6 };
+export const LABEL_CHARACTERS = 6;
+
+/** For the rows that are pressed. */
+export const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'horizontal' };
 
 /** What shows in a row that was not filled in looks like an input's placeholder. */
 const colored = (isFilled: boolean) => ({
@@ -59,7 +62,9 @@ export const Removable = ({ label, onRemove, children }: RemovableProps) => (
   </View>
 );
 
-export const TextRow = (props: InputItemProps) => <InputItem {...LABEL} {...props} />;
+export const TextRow = (props: InputItemProps) => (
+  <InputItem labelNumber={LABEL_CHARACTERS} {...props} />
+);
 
 interface LinkRowProps extends Pick<ListItemProps, 'value' | 'optional' | 'children' | 'onClick'> {
   text?: string | null;
@@ -68,13 +73,7 @@ interface LinkRowProps extends Pick<ListItemProps, 'value' | 'optional' | 'child
 
 /** Something that is chosen on a page of its own. */
 export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
-  <ListItem
-    {...LABEL}
-    {...row}
-    arrow="horizontal"
-    extra={text || placeholder}
-    extraTextStyle={colored(!!text)}
-  />
+  <ListItem {...PRESSED} {...row} extra={text || placeholder} extraTextStyle={colored(!!text)} />
 );
 
 /** Pickers have a paler one, beside inputs hardly to be seen. */
@@ -102,9 +101,7 @@ export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value
       value={value === null || value === undefined || value === '' ? [] : [value]}
       onChange={([chosen]) => onChange(chosen as Value)}
     >
-      <ListItem {...LABEL} arrow="horizontal">
-        {title}
-      </ListItem>
+      <ListItem {...PRESSED}>{title}</ListItem>
     </Picker>
   );
 };
@@ -120,8 +117,7 @@ export const LoadedPickerRow = observer(
     if (result) return <PickerRow {...row} options={result} />;
     return (
       <ListItem
-        {...LABEL}
-        arrow="horizontal"
+        {...PRESSED}
         optional={false}
         value={row.value ?? ''}
         extra={failure ? locale.passengers_loadAgain : locale.state_loading}

@@ -57,6 +57,11 @@ const zh_CN = {
 };
 
 // Hotel screens speak Chinese in both languages, but for this one text.
-const en_US = { ...zh_CN, hotesl_nationalitySelect: 'Choose your nationality' };
+const en_US = {
+  ...zh_CN,
+  hotesl_nationalitySelect: 'Choose your nationality',
+  hotels_chooseNationality: 'Nationality',
+  hotels_inputKeywords: 'Code or name',
+};
 
 export const hotels = { zh_CN, en_US };

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { employees, signInEmployee } from './biz';
+
+const input = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+const tick = (page: Page, name: string | RegExp) =>
+  page.getByRole('checkbox', { name, exact: true }).filter({ visible: true });
+const confirm = (page: Page) => button(page, '确定').click();
+
+/** Takes the first choice that a row offers. */
+async function takeFirst(page: Page, row: string) {
+  await button(page, new RegExp(`^${row}`)).click();
+  await confirm(page);
+  await expect(button(page, '确定')).toHaveCount(0);
+}
+
+test.beforeEach(async ({ page }) => {
+  await startSignedIn(page);
+  await signInEmployee(page, employees.chen.phone);
+  await page.goto('/dev/biz');
+});
+
+test('a new colleague is entered once, whatever gets lost, and is there to be chosen', async ({
+  page,
+  agency,
+}) => {
+  await visibleText(page, '员工选择').first().click();
+  await button(page, '选择员工').first().click();
+  await agency.fault('CRM.ProofTypeGet', { kind: 'refuse', times: 1 });
+  await button(page, '新增员工').click();
+
+  await input(page, '姓名').fill('温新同');
+  await takeFirst(page, '性别');
+  await input(page, '手机号码').fill('1370000003');
+  await button(page, /^所属组织/).click();
+  await input(page, '查找所属组织').fill('平台');
+  await tick(page, '技术中心_研发部_平台组').click();
+  await confirm(page);
+  await expect(button(page, /^所属组织/)).toContainText('平台组');
+  await button(page, /^证件类型.*加载失败/).click();
+  await expect(button(page, /^证件类型.*请选择/)).toBeVisible();
+  await input(page, '证件号码').fill('440300199001011234');
+  await takeFirst(page, '证件类型');
+  await button(page, '下一步').click();
+  await expect(page.getByRole('alertdialog')).toContainText('号码格式不正确');
+  await confirm(page);
+  await input(page, '手机号码').fill('13700000031');
+  await button(page, '下一步').click();
+
+  for (const row of ['差旅政策', '审批规则', '员工角色']) await takeFirst(page, row);
+  await button(page, /^成本中心/).click();
+  await input(page, '添加自定义成本中心').fill('展会');
+  await doubleTap(page, button(page, '添加'));
+  await expect(tick(page, '展会')).toBeChecked();
+  await confirm(page);
+  await agency.fault('Base.InsertClientManInfo', { kind: 'answerLost', times: 1 });
+  await doubleTap(page, button(page, '保存'));
+  await expect(input(page, '帐号密码')).toBeVisible();
+
+  await page.goBack();
+  await button(page, '保存').click();
+  await input(page, '手机号码').fill('13700000031');
+  await input(page, '帐号密码').fill('secret12');
+  await input(page, '重复账号密码').fill('secret12');
+  await agency.fault('CRM.ClientManNoInsert', { kind: 'answerLost', times: 1 });
+  await doubleTap(page, button(page, '开通'));
+  await expect(page.getByRole('alertdialog')).toContainText('您已成功开通账号');
+  await confirm(page);
+
+  await input(page, '请输入员工姓名进行搜索').fill('温新同');
+  await input(page, '请输入员工姓名进行搜索').press('Enter');
+  await expect(tick(page, /^温新同.+/)).toHaveCount(1);
+  const sent = async (method: string) => (await agency.requests(method)).length;
+  expect(await sent('Biz3.CostInsert')).toBe(1);
+  expect(await sent('Base.InsertClientManInfo')).toBe(1);
+  expect(await sent('Base.UpdateClientManInfo')).toBe(1);
+  expect(await sent('CRM.ClientManNoInsert')).toBe(1);
+});
+
+test('a list that did not come can be had again, and the caller gets what was ticked', async ({
+  page,
+  agency,
+}) => {
+  await visibleText(page, '员工与组织').click();
+  await agency.fault('CRM.DeparmentGetList', { kind: 'refuse', Msg: '系统繁忙', times: 1 });
+  await button(page, '选择所属组织').click();
+  await expect(visibleText(page, '系统繁忙')).toBeVisible();
+  await button(page, '重试').click();
+  await expect(tick(page, '总经办')).toBeChecked();
+  await tick(page, '营销中心_市场部').click();
+  await input(page, '查找所属组织').fill('没有这个');
+  await expect(visibleText(page, '查询不到数据')).toBeVisible();
+  await confirm(page);
+  await expect(visibleText(page, /得到.*市场部/)).toBeVisible();
+});
