@@ -1,9 +1,13 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { ClientManInfo } from '../staff/ClientManInfo';
 import { approvals } from './approvals';
 import { employeeChoices } from './employeeChoices';
 import { referenceFlights } from './referenceFlights';
 import { staffPickers } from './staffPickers';
 import { travellers } from './travellers';
+
+/** Of 陈商旅. */
+const colleague = new ClientManInfo({ Account: '500001', CorpCode: 'C5001' }, () => {});
 
 export const examples: AreaExamples = {
   gallery: {
@@ -16,6 +20,8 @@ export const examples: AreaExamples = {
   properties: {
     NewPassword: { cellPhoneNum: '13600000001', verificationCode: '000000' },
     EmployeeAddWizard: { refresh: () => {} },
+    EmployeePolicyStep: { store: colleague, leave: () => {} },
+    EmployeeAccountStep: { store: colleague, leave: () => {}, personCode: '610001' },
     EmployeeSelectPage: { staffData: [], productType: 0 },
     // For 林经理 and for 何经理.
     OrderApprovalListPage: { AccountNo: '500002', CompanyID: 'C5001', RefreshEvent: () => {} },
