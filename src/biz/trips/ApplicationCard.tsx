@@ -79,7 +79,7 @@ const OrderRow = ({ order, onPress }: { order: TradeOrder; onPress: () => void }
     />
     <View style={styles.texts}>
       <Text style={TEXT.body}>{order.Intro}</Text>
-      <Text style={TEXT.note}>{order.DepartureDate}</Text>
+      <Text style={TEXT.note}>{order.DepartureDate?.slice(0, 16).replace('T', ' ')}</Text>
     </View>
     <Text style={TEXT.note}>{order.StatusName}</Text>
     <Icon icon="0xe677" size={14} color={COLORS.textLighter} />

@@ -138,7 +138,9 @@ const Trips = observer(
       </Button>
       <List>
         <InputItem
+          last
           type="number"
+          labelNumber={6}
           placeholder={locale.businessApplication_inputBusTravelDays}
           value={store.totalDays}
           onChange={store.typeDays}

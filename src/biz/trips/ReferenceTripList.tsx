@@ -134,7 +134,7 @@ interface EndProps {
 }
 
 const End = observer(({ time, airport, terminal = '', isLast }: EndProps) => {
-  const name = locale.lang === 'ZH' ? airport.airportNameCn : airport.cityIataCode;
+  const name = locale.lang === 'ZH' ? airport.airportNameCn : `${airport.cityIataCode} `;
   const look = isLast && styles.last;
   return (
     <View style={styles.end}>
