@@ -24,7 +24,7 @@ async function choosePlace(page: Page, row: string, place: string) {
   await expect(button(page, `${row} ${place}`)).toBeVisible();
 }
 
-test('a journey is filed once with its flights and approvers, and can be given up', async ({
+test('a journey is filed once with its flights, travellers and approvers, and can be given up', async ({
   page,
   agency,
 }) => {
@@ -42,6 +42,10 @@ test('a journey is filed once with its flights and approvers, and can be given u
   await expect(button(page, '删除')).toHaveCount(2);
   await doubleTap(page, button(page, '删除').first());
   await expect(button(page, '删除')).toHaveCount(1);
+  await button(page, '添加同行人').click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, '确定').click();
+  await expect(visibleText(page, /旅客 2 人/)).toBeVisible();
 
   await button(page, '提交').click();
   await expect(page.getByRole('alert').filter({ hasText: '审批人获取失败' })).toBeVisible();
