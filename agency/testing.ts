@@ -44,3 +44,26 @@ export async function startTestAgency() {
     },
   };
 }
+
+/**
+ * For unit tests of the app: an agency of their own, to which these settings lead, and whose faults end
+ * with each test.
+ */
+export function agencyFor(settings: object) {
+  const agency = {} as Awaited<ReturnType<typeof startTestAgency>>;
+  const send = globalThis.fetch;
+  beforeAll(async () => {
+    Object.assign(agency, await startTestAgency());
+    Object.assign(settings, demoSettings(agency.port));
+    // Puts the app's requests into this test's sandbox, where its faults are.
+    jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
+      const headers = new Headers(init?.headers);
+      headers.set('x-sandbox', agency.control.headers['x-sandbox']);
+      return send(address, { ...init, headers });
+    });
+    jest.spyOn(console, 'debug').mockImplementation(() => {});
+  });
+  afterAll(() => agency.close());
+  afterEach(() => agency.control.clearFaults());
+  return agency;
+}

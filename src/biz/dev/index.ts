@@ -30,6 +30,8 @@ export const examples: AreaExamples = {
       CompanyID: 'C5002',
       RefreshEvent: () => {},
     },
+    // Of 周商旅.
+    BusinessTripApplicationListPage: { AccountNo: '500004' },
     UpdataProofInfo: { ProofType: 'PP', ProofName: '护照', ProofNum: '' },
     AddAirCade: { CadeName: '', CadeNum: '', IsAdd: true, Index: -1 },
     EditMyAccountInfo: { Type: 'PHONE', Title: '手机号码', Content: '' },

@@ -1,5 +1,4 @@
-import { demoSettings } from '../../../agency/settings';
-import { startTestAgency } from '../../../agency/testing';
+import { agencyFor } from '../../../agency/testing';
 import { EmployeeInfo } from '../../net/services/EmployeeInfo';
 import { settings } from '../../settings';
 import { ClientManInfo } from './ClientManInfo';
@@ -9,21 +8,7 @@ jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-const send = globalThis.fetch;
-beforeAll(async () => {
-  agency = await startTestAgency();
-  Object.assign(settings, demoSettings(agency.port));
-  // Puts the app's requests into this test's sandbox, where its faults are.
-  jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
-    const headers = new Headers(init?.headers);
-    headers.set('x-sandbox', agency.control.headers['x-sandbox']);
-    return send(address, { ...init, headers });
-  });
-  jest.spyOn(console, 'debug').mockImplementation(() => {});
-});
-afterAll(() => agency.close());
-afterEach(() => agency.control.clearFaults());
+const agency = agencyFor(settings);
 
 const chen = { Account: '500001', CorpCode: 'C5001' };
 const refresh = jest.fn();

@@ -1,5 +1,4 @@
-import { demoSettings } from '../../../agency/settings';
-import { startTestAgency } from '../../../agency/testing';
+import { agencyFor } from '../../../agency/testing';
 import { addReferenceFlights } from '../../booking/common/referenceFlights';
 import type { CityPickResult } from '../../net/places';
 import type { BizAccountRecord } from '../../net/records';
@@ -17,20 +16,7 @@ jest.mock('../../components/Toast', () => ({ Toast: {} }));
 jest.mock('../../components/city-list-modal', () => ({}));
 jest.mock('../../navigation', () => ({}));
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-const send = globalThis.fetch;
-beforeAll(async () => {
-  agency = await startTestAgency();
-  Object.assign(settings, demoSettings(agency.port));
-  jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
-    const headers = new Headers(init?.headers);
-    headers.set('x-sandbox', agency.control.headers['x-sandbox']);
-    return send(address, { ...init, headers });
-  });
-  jest.spyOn(console, 'debug').mockImplementation(() => {});
-});
-afterAll(() => agency.close());
-afterEach(() => agency.control.clearFaults());
+const agency = agencyFor(settings);
 
 /** 周商旅, whose journeys a manager and then the head of finance approve. */
 const employee = {

@@ -1,5 +1,4 @@
-import { demoSettings } from '../../../agency/settings';
-import { startTestAgency } from '../../../agency/testing';
+import { agencyFor } from '../../../agency/testing';
 import type { BookingUser } from '../../net/bookingUser';
 import type { ApproveRule } from '../../net/services/ApproveInfo';
 import { EmployeeInfo } from '../../net/services/EmployeeInfo';
@@ -29,21 +28,7 @@ jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-const send = globalThis.fetch;
-beforeAll(async () => {
-  agency = await startTestAgency();
-  Object.assign(settings, demoSettings(agency.port));
-  // Puts the app's requests into this test's sandbox, where its faults are.
-  jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
-    const headers = new Headers(init?.headers);
-    headers.set('x-sandbox', agency.control.headers['x-sandbox']);
-    return send(address, { ...init, headers });
-  });
-  jest.spyOn(console, 'debug').mockImplementation(() => {});
-});
-afterAll(() => agency.close());
-afterEach(() => agency.control.clearFaults());
+const agency = agencyFor(settings);
 
 const insurance = {
   ProductCode: '1206',
