@@ -8,7 +8,7 @@ import { answerOf } from '../../net/answers';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { BTAByApplicantByCondition, type BusinessTripApplication } from '../requests';
 import { decide } from '../trips/application';
-import { useOpenApplication } from '../trips/journeys';
+import { useOpenApplication } from '../trips/useOpenApplication';
 import { ApplicationApprovalItem } from './ApplicationApprovalItem';
 import { ApprovalTabs } from './ApprovalTabs';
 import { RemarkSheet } from './RemarkSheet';

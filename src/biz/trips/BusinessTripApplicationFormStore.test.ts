@@ -14,7 +14,6 @@ jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../platform/Alert', () => ({ Alert: {} }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));
 jest.mock('../../components/city-list-modal', () => ({}));
-jest.mock('../../navigation', () => ({}));
 
 const agency = agencyFor(settings);
 

@@ -9,8 +9,8 @@ import { adviserOf } from '../approvals/tradeAdviser';
 import { forEmployees } from '../forEmployees';
 import type { BusinessTripApplication } from '../requests';
 import { ApplicationCard } from './ApplicationCard';
-import { useOpenApplication } from './journeys';
 import { OwnApplications } from './OwnApplications';
+import { useOpenApplication } from './useOpenApplication';
 import { useWithdraw } from './useWithdraw';
 
 interface Props {

@@ -2,7 +2,6 @@ import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
 import type { ApplicationContent, BusinessTripApplication } from '../requests';
 import { flightSearch, inOrder, referenceOrder, travellersOf } from './bookings';
 
-jest.mock('../../navigation', () => ({}));
 jest.mock('../../settings', () => ({ settings: {} }));
 
 type Way = 'OW' | 'RT' | undefined;

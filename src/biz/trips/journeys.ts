@@ -1,16 +1,9 @@
 import dayjs from 'dayjs';
 import { Product } from '../../booking/common/codes';
-import type { PagedList } from '../../components/load/PagedList';
 import { locale } from '../../i18n/locale';
-import { useOpen, type Navigator } from '../../navigation';
 import { parseJson } from '../../net/json';
 import { listOrNone, number, record, text } from '../../net/shapes';
-import type {
-  ApplicationContent,
-  ApplicationSegment,
-  BusinessTripApplication,
-  ReferenceFlight,
-} from '../requests';
+import type { ApplicationContent, ApplicationSegment, ReferenceFlight } from '../requests';
 
 /** The glyphs of what can be booked; of other kinds each list has its own idea. */
 export const productIcons: Partial<Record<number, string>> = {
@@ -53,23 +46,4 @@ export function referencesOf({ ReferenceJourney, ProductCategoryID }: Applicatio
     data: flights.filter((one) => flight(one)) as ReferenceFlight[],
     ticketType: ProductCategoryID === Product.internationalFlight ? (1 as const) : (0 as const),
   };
-}
-
-/** Opens an application from a list, which is fresh again once something has changed there. */
-export function useOpenApplication(
-  navigator: Navigator,
-  list: Pick<PagedList<BusinessTripApplication>, 'rows'> & { renew: () => unknown },
-  /** 1 for those who approve it. */
-  type?: 1,
-) {
-  const open = useOpen(navigator);
-  return (ID: number) =>
-    open('BusinessTripApplicationDetailPage', {
-      ID,
-      type,
-      RefreshEvent: (_, StatusID) => {
-        const row = list.rows.find((one) => one.ID === ID);
-        if (row && row.StatusID !== StatusID) void list.renew();
-      },
-    });
 }
