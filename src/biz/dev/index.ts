@@ -1,4 +1,5 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { Toast } from '@/components/Toast';
 import { ClientManInfo } from '../staff/ClientManInfo';
 import { approvals } from './approvals';
 import { employeeChoices } from './employeeChoices';
@@ -22,6 +23,8 @@ export const examples: AreaExamples = {
     EmployeeAddWizard: { refresh: () => {} },
     EmployeePolicyStep: { store: colleague, leave: () => {} },
     EmployeeAccountStep: { store: colleague, leave: () => {}, personCode: '610001' },
+    AreaNumber: { getAreaNumber: (code: string) => void Toast.info(code) },
+    ResetPassword: { account: '13900000001', verCode: '000000', accType: 2 },
     EmployeeSelectPage: { staffData: [], productType: 0 },
     // For 林经理 and for 何经理.
     OrderApprovalListPage: { AccountNo: '500002', CompanyID: 'C5001', RefreshEvent: () => {} },

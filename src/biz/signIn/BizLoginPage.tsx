@@ -1,29 +1,53 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { UnderlinedTabs } from '../../components/bars/UnderlinedTabs';
 import type { HostProps } from '../../components/HostScreen';
-import { IconInput } from '../../components/input/IconInput';
 import { NavBar } from '../../components/NavBar';
 import { Panel } from '../../components/Panel';
+import { Press } from '../../components/Press';
+import { COLORS } from '../../components/theme';
+import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
-import { usePage } from '../../navigation';
+import { useHeading, useOpen, usePage } from '../../navigation';
+import { BackKey } from '../../platform/BackKey';
 import { BackPicture } from '../../platform/BackPicture';
 import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
 import { Picture } from '../../platform/Picture';
 import { Text } from '../../platform/Text';
-import type { InputElement } from '../../platform/TextInput';
-import { MainButton } from '../traveller/SignInFrame';
 import { BizLoginStore } from './BizLoginStore';
+import { CodeForm, PasswordForm } from './SignInForms';
+
+const SECOND_PRESS_MS = 2000;
+
+/** Where nothing lies below, the back key leaves the app: not by a single press. */
+function LeaveKey() {
+  const lastPress = useRef(-Infinity);
+  const ask = () => {
+    const now = Date.now();
+    if (now - lastPress.current < SECOND_PRESS_MS) return false;
+    lastPress.current = now;
+    Toast.info('再按一次退出应用', SECOND_PRESS_MS / 1000);
+    return true;
+  };
+  return <BackKey onPress={ask} />;
+}
 
 /** Where the employees of client companies sign in. */
 export const BizLoginPage = observer(({ navigator }: HostProps) => {
   const page = usePage()!;
+  const open = useOpen(navigator);
+  const heading = useHeading();
   const [store] = useState(() => new BizLoginStore(page));
-  const password = useRef<InputElement>(null);
+  const [tab, setTab] = useState(0);
+  const Form = tab === 0 ? PasswordForm : CodeForm;
+  const isAlone = navigator.getCurrentRoutes().length === 1;
+  useEffect(() => void store.prepare(), [store]);
   return (
     <View style={styles.fill}>
       <BackPicture own={require('../../images/login_bg.png') as ImageSourcePropType} />
-      <NavBar transparent navigator={navigator} />
+      {isAlone && <LeaveKey />}
+      <NavBar transparent navigator={navigator} leftText={isAlone ? ' ' : undefined} />
       <KeyboardAvoider behavior="padding" style={styles.fill}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
@@ -34,33 +58,21 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
             own={require('../../images/icon_biz.png') as ImageSourcePropType}
             style={styles.logo}
           />
-          <Text role="heading" style={styles.title}>
+          <Text ref={heading} role="heading" style={styles.title}>
             {locale.appName}
           </Text>
           <Panel>
-            <IconInput
-              icon="0xe65c"
-              placeholder={locale.account}
-              autoComplete="username"
-              returnKeyType="next"
-              submitBehavior="submit"
-              value={store.account}
-              onChangeText={(account) => store.edit({ account })}
-              onSubmitEditing={() => password.current?.focus()}
+            <UnderlinedTabs
+              titles={[locale.ordinaryLogin, locale.fastLogin]}
+              chosen={tab}
+              onChoose={setTab}
             />
-            <IconInput
-              ref={password}
-              icon="0xe65e"
-              placeholder={locale.password}
-              secureTextEntry
-              autoComplete="current-password"
-              returnKeyType="go"
-              value={store.password}
-              onChangeText={(text) => store.edit({ password: text })}
-              onSubmitEditing={() => void store.signInWithPassword()}
-            />
-            <MainButton title={locale.login} onPress={() => void store.signInWithPassword()} />
+            <Form store={store} navigator={navigator} />
           </Panel>
+          <Press role="link" style={styles.apply} onPress={() => open('ApplyAccount')}>
+            <Text style={styles.question}>{locale.noAccount}</Text>
+            <Text style={[styles.question, styles.link]}>{locale.applyAccount}</Text>
+          </Press>
         </ScrollView>
       </KeyboardAvoider>
     </View>
@@ -69,7 +81,7 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  content: { flexGrow: 1, paddingHorizontal: 20, paddingBottom: 24 },
+  content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 20, paddingBottom: 12 },
   logo: { width: 70, height: 70, alignSelf: 'center' },
   title: {
     marginTop: 10,
@@ -80,4 +92,15 @@ const styles = StyleSheet.create({
     color: '#fff',
     textAlign: 'center',
   },
+  // On the light ground of the picture.
+  apply: {
+    minHeight: 44,
+    marginTop: 'auto',
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: 6,
+  },
+  question: { fontSize: 14, lineHeight: 20, color: COLORS.textLight },
+  link: { color: COLORS.link, textDecorationLine: 'underline' },
 });

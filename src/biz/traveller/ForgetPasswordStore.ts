@@ -1,14 +1,13 @@
 import { makeObservable, observable } from 'mobx';
 import { GuardedCall } from '../../components/load/GuardedCall';
 import type { Page } from '../../navigation';
+import { Refused } from '../../net/answers';
 import { CodeChange } from './CodeChange';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';
 
 /** Accounts that are known by their mobile number. */
 const AccountType = 2;
-
-const refusal = (Msg: string) => ({ Code: 1, Msg, Result: null });
 
 /** Gives an account a new password, after a code that its telephone has received. */
 export class ForgetPasswordStore extends PhoneCodeStore {
@@ -27,18 +26,14 @@ export class ForgetPasswordStore extends PhoneCodeStore {
   async isMember(signal?: AbortSignal) {
     const reply = await requests.accountCheck({ Mobile: this.cellPhoneNum }, signal);
     if (reply?.Code !== 0) return reply;
-    return reply.Result.IsExist ? this.getVerification(signal) : refusal('该账号不存在！');
+    if (!reply.Result.IsExist) throw new Refused('该账号不存在！');
+    return this.getVerification(signal);
   }
 
-  /** The server makes the code and leaves it to its callers to send it. */
   async getVerification(signal?: AbortSignal) {
-    const Account = this.cellPhoneNum;
-    const reply = await requests.verifyGet({ Account, AccountType }, signal);
-    if (reply?.Code !== 0) return reply;
-    const code = reply.Result?.VerifyCode;
-    return code
-      ? this.sendVercodeToUser(Account, code)
-      : refusal('信号问题或者账号未注册导致验证码无法发送，请确认!');
+    const phone = this.cellPhoneNum;
+    const code = await requests.makeVerifyCode(phone, AccountType, signal);
+    return this.sendVercodeToUser(phone, code);
   }
 
   sendVercodeToUser(phone: string, code: string) {

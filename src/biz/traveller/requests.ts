@@ -1,4 +1,5 @@
 import { domain } from '../../globals';
+import { answerOf, Refused } from '../../net/answers';
 import { restCall, serviceCall } from '../../net/facade';
 import { device } from '../../platform/device';
 
@@ -83,4 +84,21 @@ export const shareTerraceLogin = serviceCall<{ ShareTerrace?: { UserCode?: strin
 
 export const passwordUpdateByVerifyCode = restCall('CRM.PasswordUpdateByVerifyCode');
 
-export const verifyGet = restCall<{ VerifyCode?: string }>('CRM.VerifyGet');
+/** An account is known by its mail address or its mobile number. */
+export type AddressType = 1 | 2;
+
+const verifyGet = restCall<
+  { VerifyCode?: string } | null,
+  { Account: string; AccountType: AddressType }
+>('CRM.VerifyGet');
+
+/** Has the server make a code for a new password. It leaves it to its callers to send that. */
+export async function makeVerifyCode(
+  Account: string,
+  AccountType: AddressType,
+  signal?: AbortSignal,
+) {
+  const { Result } = await answerOf(() => verifyGet({ Account, AccountType }, signal));
+  if (!Result?.VerifyCode) throw new Refused('信号问题或者账号未注册导致验证码无法发送，请确认!');
+  return Result.VerifyCode;
+}

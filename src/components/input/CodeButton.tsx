@@ -6,13 +6,25 @@ import { COLORS } from '../theme';
 interface Props {
   /** Tells when another code can be asked for; until then there is nothing to press. */
   waiting?: string;
+  /** What else it says. */
+  caption?: string;
+  /** There is no number yet that a code could go to. */
+  inactive?: boolean;
   onPress: () => void;
 }
 
 /** Asks for an SMS code. */
-export const CodeButton = ({ waiting, onPress }: Props) => (
-  <Press style={styles.button} onPress={waiting ? undefined : onPress}>
-    <Text style={[styles.caption, !!waiting && styles.waiting]}>{waiting || '获取验证码'}</Text>
+export const CodeButton = ({ waiting, caption = '获取验证码', inactive, onPress }: Props) => (
+  <Press
+    style={styles.button}
+    disabled={inactive}
+    onPress={waiting ? undefined : onPress}
+  >
+    <Text
+      style={[styles.caption, !!waiting && styles.waiting, !waiting && inactive && styles.inactive]}
+    >
+      {waiting || caption}
+    </Text>
   </Press>
 );
 
@@ -27,4 +39,5 @@ const styles = StyleSheet.create({
   // Fills the button, so that it stands level with the text of an input beside it.
   caption: { fontSize: 15, lineHeight: 44, color: COLORS.textBase },
   waiting: { color: COLORS.textSecondary },
+  inactive: { color: COLORS.textLighter },
 });

@@ -22,8 +22,8 @@ export class CodeRequest {
   }
 
   /** What the button says that asks for a code; empty when it can be pressed. */
-  waiting(counting: (seconds: number) => string) {
-    if (this.isSending) return '发送中...';
+  waiting(counting: (seconds: number) => string, sending = '发送中...') {
+    if (this.isSending) return sending;
     return this.time === NO_COUNTDOWN ? '' : counting(this.time);
   }
 
