@@ -16,8 +16,7 @@ export function exitLoginClick({ navigator }: { navigator: Navigator }) {
     PersonCode: Account.PersonCode,
   });
   const tabs = navigator.getCurrentRoutes().filter(({ name }) => name === 'Index');
-  navigator.immediatelyResetRouteStackWithAnimation(tabs, {
-    name: 'Login',
-    component: screen('BizLoginPage'),
-  });
+  // No slide: whoever went back during it would be in the account that he has left.
+  const signIn = { name: 'Login', component: screen('BizLoginPage') };
+  navigator.immediatelyResetRouteStack([...tabs, signIn]);
 }

@@ -15,11 +15,7 @@ interface Props {
 
 /** Asks for an SMS code. */
 export const CodeButton = ({ waiting, caption = '获取验证码', inactive, onPress }: Props) => (
-  <Press
-    style={styles.button}
-    disabled={inactive}
-    onPress={waiting ? undefined : onPress}
-  >
+  <Press style={styles.button} disabled={inactive} onPress={waiting ? undefined : onPress}>
     <Text
       style={[styles.caption, !!waiting && styles.waiting, !waiting && inactive && styles.inactive]}
     >
