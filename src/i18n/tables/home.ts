@@ -1,5 +1,6 @@
 /** The business-travel home: tabs, menu, trip card, approval notices. */
 const zh_CN = {
+  home_title: '企业差旅',
   home_nav_home: '主页',
   home_nav_journey: '行程',
   home_nav_news: '消息',
@@ -28,9 +29,12 @@ const zh_CN = {
   home_alert_reserveSubstance: '如果是因公出差，需要差旅申请后才能预订差旅产品',
   home_alert_cpEntrance: '因私预订',
   home_alert_travelApplication: '差旅申请',
+  home_invite: '邀请有礼',
+  home_invite_hint: '邀请好友加入，一起领现金券',
 };
 
 const en_US = {
+  home_title: 'Business travel',
   home_nav_home: 'Home',
   home_nav_journey: 'Trips',
   home_nav_news: 'Messages',
@@ -59,6 +63,8 @@ const en_US = {
   home_alert_reserveSubstance: 'If on business, need to initiate a travel application firstly',
   home_alert_cpEntrance: 'book For private',
   home_alert_travelApplication: 'Travel application',
+  home_invite: 'Invite friends',
+  home_invite_hint: 'Cash coupons for them and for you',
 } satisfies Record<keyof typeof zh_CN, string>;
 
 export const home = { zh_CN, en_US };

@@ -83,9 +83,10 @@ export type JourneyHotel = Shaped<typeof hotel>;
 export type JourneyTrain = Shaped<typeof train>;
 export type JourneyInsurance = Shaped<typeof insurance>;
 
-interface JourneyRequest {
-  /** Of the adviser who looks after the customers. */
-  UserCode: string;
+/** The adviser who looks after the customers, or one passenger from a company. */
+type Whose = { UserCode: string } | { BookerCompanyCode: string; PassengerCode: string };
+
+type JourneyRequest = Whose & {
   /** Joined by commas. */
   ProductCategoryID: string;
   PageSize: number;
@@ -96,7 +97,7 @@ interface JourneyRequest {
   StartDate: string;
   EndDate: string;
   IsDesc?: true;
-}
+};
 
 const journeysByCondition = restCall<
   { RowCount?: number; JourneyInfos?: unknown } | null,

@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Product } from '../../booking/common/codes';
+import { Card } from '../../components/Card';
+import { Icon } from '../../components/Icon';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { locale, type TextKey } from '../../i18n/locale';
+import { Text } from '../../platform/Text';
+import type { PendingItem } from './lookups';
+import { dottedTime, getTimeLength, useNow } from './times';
+
+const productNames: Partial<Record<number, TextKey>> = {
+  [Product.train]: 'trains',
+  [Product.hotel]: 'hotel',
+  [Product.insurance]: 'insurance',
+  [Product.visa]: 'visa',
+};
+
+/** What waits, in a sentence: which product, from when, and for whom. */
+export function pendingText(item: PendingItem, isApplication: boolean) {
+  const { DepartureDate, product, travellers } = item;
+  const begins =
+    product === Product.hotel ? locale.home_trial_checkIn : locale.home_trial_departure;
+  const parts = [
+    locale.home_trial_ticket,
+    ...(DepartureDate ? [dottedTime(DepartureDate), begins] : []),
+    locale[productNames[product ?? 0] ?? 'flights'],
+    isApplication ? locale.home_trial_apply : locale.home_trial_order,
+    locale.home_trial_applyTxt,
+    travellers,
+  ];
+  // English words need a blank between them.
+  return parts.join(locale.lang === 'EN' ? ' ' : '') + locale.home_trial_applyTxt2;
+}
+
+interface Props {
+  item: PendingItem;
+  isApplication: boolean;
+  onPress: () => void;
+}
+
+/** The first of what waits for the approver. */
+export const PendingCard = observer(({ item, isApplication, onPress }: Props) => {
+  const now = useNow();
+  const waited = locale.home_trial_waiting + getTimeLength(item.CreateTime, now);
+  return (
+    <Card style={styles.card} onPress={onPress}>
+      <View style={styles.head}>
+        <Icon icon="0xe664" size={18} color={COLORS.errorColor} />
+        <Text style={styles.title}>{locale.waitMyApproval}</Text>
+        <Text style={styles.waited}>{waited}</Text>
+      </View>
+      <View style={styles.body}>
+        <Text style={styles.text}>{pendingText(item, isApplication)}</Text>
+        <Icon icon="0xe677" size={16} color={COLORS.textSecondary} />
+      </View>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { gap: SPACE.s },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
+  title: { ...TEXT.body, flexGrow: 1, fontWeight: 'bold' },
+  waited: { ...TEXT.note, color: '#b8541a' },
+  body: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  text: { ...TEXT.body, flex: 1 },
+});

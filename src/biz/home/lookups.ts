@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import { Product } from '../../booking/common/codes';
+import { answerOf } from '../../net/answers';
+import type { BizAccountRecord } from '../../net/records';
+import { getJourneys, type JourneyInfo } from '../../net/services/JourneyInfo';
+import { bizSimTradeGetList, BTAByApplicantByCondition } from '../requests';
+import { approvesJourneys } from './menu';
+
+const JOURNEYS = [Product.train, Product.domesticFlight, Product.internationalFlight].join();
+
+/** His next flight or train, if he has one within a year. */
+export async function fetchTrip({ CorpCode, EmpCode }: BizAccountRecord) {
+  const { journeys } = await getJourneys({
+    BookerCompanyCode: CorpCode,
+    PassengerCode: EmpCode,
+    ProductCategoryID: JOURNEYS,
+    PageSize: 1,
+    PageCount: 1,
+    IsPassengerOutTicket: true,
+    StartDate: dayjs().format(),
+    EndDate: dayjs().add(1, 'year').format('YYYY-MM-DD'),
+  });
+  return { journey: journeys[0] as JourneyInfo | undefined };
+}
+
+/** An order or an application to travel, as it is told to its approver. */
+export interface PendingItem {
+  /** An application's ID, or the number of an order that people see. */
+  ID: number | string;
+  BookerID: string;
+  CreateTime: string;
+  DepartureDate?: string | null;
+  product?: number;
+  travellers: string;
+}
+
+export interface Pending {
+  total: number;
+  first?: PendingItem;
+}
+
+async function fetchOrders(employee: BizAccountRecord, signal: AbortSignal): Promise<Pending> {
+  const request = {
+    BookerCompanyCode: employee.CorpCode,
+    PSOCARPUserCode: employee.Account,
+    PageNo: 0,
+    PageSize: 1,
+  };
+  const { TotalResults, Trades } = (await answerOf(() => bizSimTradeGetList(request, signal)))
+    .Result;
+  const [trade] = Trades;
+  return {
+    total: TotalResults,
+    first: trade && {
+      ID: trade.TradeID,
+      BookerID: trade.BookerID,
+      CreateTime: trade.CreateTime,
+      DepartureDate: trade.Orders[0]?.DepartureDate,
+      product: trade.Orders[0]?.OrderType,
+      travellers: trade.DisplayPassengerName ?? '',
+    },
+  };
+}
+
+async function fetchApplications({ Account }: BizAccountRecord, signal: AbortSignal) {
+  const request = { ApprovingUserCode: Account, PageSize: 1, PageCount: 1 };
+  const { RowCount, ApplicantUsers } = await answerOf(() =>
+    BTAByApplicantByCondition(request, signal),
+  );
+  const [application] = ApplicantUsers;
+  const content = application?.Contents[0]?.Content;
+  return {
+    total: RowCount,
+    first: application && {
+      ID: application.ID,
+      BookerID: application.ApplicantUserCode,
+      CreateTime: application.CreateDate,
+      DepartureDate: content?.Segment.DepartureDate,
+      product: content?.ProductCategoryID,
+      travellers: application.ApplicantUserName,
+    },
+  };
+}
+
+/** What waits for his decision. */
+export const fetchPending = (employee: BizAccountRecord, signal: AbortSignal): Promise<Pending> =>
+  approvesJourneys(employee) ? fetchApplications(employee, signal) : fetchOrders(employee, signal);

@@ -1,0 +1,62 @@
+import { Product } from '../../booking/common/codes';
+import { locale } from '../../i18n/locale';
+import { CabinInfo } from '../../net/services/CabinInfo';
+import type { JourneyFlight, JourneyInfo, JourneyTrain } from '../../net/services/JourneyInfo';
+import type { SimOrder } from './requests';
+import { clock } from './times';
+
+interface Stop {
+  name: string;
+  note: string;
+}
+
+/** A trip as its card shows it. */
+export interface ShownTrip {
+  departure: string;
+  from: Stop;
+  to: Stop;
+  /** Columns of lines; empty ones are not drawn. */
+  facts: string[][];
+}
+
+/** Any level without a name of its own is a better economy class. */
+const cabinName = (level?: string) =>
+  CabinInfo.getCabinList().find(({ value }) => value === level)?.label ??
+  locale.premiumEconomyClass;
+
+function flight(one: JourneyFlight, { ElapsedTime, DepartureDate }: JourneyInfo, order?: SimOrder) {
+  const airline = order?.Ticket?.Segments[0]?.Flights[0]?.MarketingAirline.ShortName ?? '';
+  const aircraft = one.AirEquipmentType && locale.aircraftType + one.AirEquipmentType;
+  const count = order && `${locale.passenger}${order.Passengers.length}${locale.people}`;
+  return {
+    departure: one.TakeOffDate ?? DepartureDate,
+    from: {
+      name: clock(one.TakeOffDate),
+      note: (one.DepartureAirportName ?? '') + (one.DepartureTerminal ?? ''),
+    },
+    to: {
+      name: clock(one.ArrivalDate),
+      note: (one.ArrivalAirportName ?? '') + (one.ArrivalTerminal ?? ''),
+    },
+    facts: [
+      [`${airline} ${one.FlightNr ?? ''}`.trim(), ElapsedTime],
+      [aircraft ?? '', one.Distance ? `${one.Distance}km` : ''],
+      [cabinName(one.CabinClass) + (one.CabinCode ?? ''), count ?? ''],
+    ],
+  };
+}
+
+const train = (one: JourneyTrain, { DepartureDate }: JourneyInfo) => ({
+  departure: one.DepartureDate ?? DepartureDate,
+  from: { name: one.DepartureTrainStationName ?? '', note: clock(one.DepartureDate) },
+  to: { name: one.ArrivalTrainStationName ?? '', note: clock(one.ArrivalDate) },
+  facts: [[one.TrainNr ?? ''], [one.CabinCode ?? ''], [one.Seat ?? '']],
+});
+
+/** What the journey itself tells is enough; the order adds who sells the flight and for how many. */
+export function shownTrip(journey: JourneyInfo, order?: SimOrder): ShownTrip {
+  if (journey.ProductCategoryID === Product.train) return train(journey.Trains[0] ?? {}, journey);
+  // `Flights` may hold those of the whole order, the way out among them.
+  const next = journey.Flights.find(({ SeqNr }) => SeqNr === journey.SeqNr) ?? journey.Flights[0];
+  return flight(next ?? {}, journey, order);
+}
