@@ -54,8 +54,8 @@ const roles = {
   ],
 };
 
-/** Either of the two decides at the first step. */
-const eitherOf = [{ RoleID: 32, UserCodes: ['500005', '500006'] }, roles['500004'][1]!];
+/** Either of the two decides, and for the other one, too. */
+const eitherOf = [{ RoleID: 32, UserCodes: ['500005', '500006'] }];
 
 interface Demo {
   applicant?: keyof typeof roles;

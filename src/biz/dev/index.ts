@@ -3,6 +3,7 @@ import { Toast } from '@/components/Toast';
 import { ClientManInfo } from '../staff/ClientManInfo';
 import { approvals } from './approvals';
 import { employeeChoices } from './employeeChoices';
+import { home } from './home';
 import { referenceFlights } from './referenceFlights';
 import { staffPickers } from './staffPickers';
 import { travellers } from './travellers';
@@ -12,6 +13,7 @@ const colleague = new ClientManInfo({ Account: '500001', CorpCode: 'C5001' }, ()
 
 export const examples: AreaExamples = {
   gallery: {
+    差旅首页: home,
     旅客登录: travellers,
     员工选择: employeeChoices,
     员工与组织: staffPickers,

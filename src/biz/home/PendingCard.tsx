@@ -6,6 +6,7 @@ import { Icon } from '../../components/Icon';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale, type TextKey } from '../../i18n/locale';
 import { Text } from '../../platform/Text';
+import { CardHead } from './CardHead';
 import type { PendingItem } from './lookups';
 import { dottedTime, getTimeLength, useNow } from './times';
 
@@ -45,11 +46,12 @@ export const PendingCard = observer(({ item, isApplication, onPress }: Props) =>
   const waited = locale.home_trial_waiting + getTimeLength(item.CreateTime, now);
   return (
     <Card style={styles.card} onPress={onPress}>
-      <View style={styles.head}>
-        <Icon icon="0xe664" size={18} color={COLORS.errorColor} />
-        <Text style={styles.title}>{locale.waitMyApproval}</Text>
-        <Text style={styles.waited}>{waited}</Text>
-      </View>
+      <CardHead
+        icon="0xe664"
+        color={COLORS.errorColor}
+        title={locale.waitMyApproval}
+        time={waited}
+      />
       <View style={styles.body}>
         <Text style={styles.text}>{pendingText(item, isApplication)}</Text>
         <Icon icon="0xe677" size={16} color={COLORS.textSecondary} />
@@ -60,9 +62,6 @@ export const PendingCard = observer(({ item, isApplication, onPress }: Props) =>
 
 const styles = StyleSheet.create({
   card: { gap: SPACE.s },
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
-  title: { ...TEXT.body, flexGrow: 1, fontWeight: 'bold' },
-  waited: { ...TEXT.note, color: '#b8541a' },
   body: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   text: { ...TEXT.body, flex: 1 },
 });

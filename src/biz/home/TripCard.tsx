@@ -9,6 +9,7 @@ import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import type { JourneyInfo } from '../../net/services/JourneyInfo';
 import { Text } from '../../platform/Text';
+import { CardHead } from './CardHead';
 import { simOrderGet } from './requests';
 import { dottedTime, getTimeLength, useNow } from './times';
 import { shownTrip, type ShownTrip } from './trip';
@@ -19,13 +20,11 @@ const TripView = observer(({ trip, onPress }: { trip: ShownTrip; onPress: () => 
   const { departure, from, to, facts } = trip;
   return (
     <Card style={styles.card} onPress={onPress}>
-      <View style={styles.head}>
-        <Icon icon="0xe670" size={18} color={COLORS.primary} style={styles.glyph} />
-        <View style={styles.times}>
-          <Text style={styles.date}>{dottedTime(departure)}</Text>
-          <Text style={styles.left}>{`${locale.residue}:${getTimeLength(now, departure)}`}</Text>
-        </View>
-      </View>
+      <CardHead
+        icon="0xe670"
+        title={dottedTime(departure)}
+        time={`${locale.residue}:${getTimeLength(now, departure)}`}
+      />
       <View style={styles.way}>
         <Stop {...from} />
         <View style={styles.track}>
@@ -80,10 +79,7 @@ export const TripCard = observer((props: TripProps) =>
 /** In place of the next trip. */
 export const NoTripCard = observer(({ onBook }: { onBook: () => void }) => (
   <Card style={styles.card}>
-    <View style={styles.head}>
-      <Icon icon="0xe670" size={18} color={COLORS.primary} style={styles.glyph} />
-      <Text style={styles.date}>{locale.home_journey_title}</Text>
-    </View>
+    <CardHead icon="0xe670" title={locale.home_journey_title} />
     <View style={styles.hint}>
       <Icon icon="0xe67d" size={22} color={COLORS.textSecondary} />
       <Text style={styles.hintText}>{locale.home_journey_hint}</Text>
@@ -98,11 +94,6 @@ const RING = 7;
 
 const styles = StyleSheet.create({
   card: { gap: SPACE.m },
-  head: { flexDirection: 'row', gap: 6 },
-  glyph: { lineHeight: 22 },
-  times: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  date: { ...TEXT.body, flexGrow: 1, fontWeight: 'bold' },
-  left: { ...TEXT.note, color: '#b8541a' },
   way: { flexDirection: 'row', gap: SPACE.xs },
   stop: { flex: 1, alignItems: 'center' },
   name: { ...TEXT.title, fontSize: 20, textAlign: 'center' },
