@@ -1,5 +1,6 @@
 import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
 import { measureContacts } from './bench/contacts';
+import { measureClosing, measureTick } from './bench/employees';
 import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
@@ -104,6 +105,9 @@ Scrolling through them         ${await measureFrames(browser, lists.url, 'orders
 First letters of the cities    ${await measureList(browser, lists.url, 'cities', RUNS, SLOWER)}
 First of 1,000 films           ${await measureList(browser, lists.url, 'films', RUNS, SLOWER)}
 First of 1,000 certificates    ${await measureList(browser, lists.url, 'certificates', RUNS, SLOWER)}
+First of 2,000 employees       ${await measureList(browser, lists.url, 'employees', RUNS, SLOWER)}
+A tick beside them             ${await measureTick(browser, lists.url, RUNS, SLOWER)}
+Once they are closed           ${await measureClosing(browser, lists.url)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}

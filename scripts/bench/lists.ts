@@ -17,11 +17,19 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   orders: ['plainOrders', '订单号:T2'],
   films: ['plainFilms', '第7部影片'],
   certificates: ['plainCertificates', 'E00000012'],
+  employees: ['plainEmployees', '员工10'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
 
 /** Drawn once before the clock starts: what is measured are rows, not the code of the long lists. */
-const DRAWN_BEFORE = ['orders', 'plainOrders', 'films', 'plainFilms'];
+const DRAWN_BEFORE = [
+  'orders',
+  'plainOrders',
+  'films',
+  'plainFilms',
+  'employees',
+  'plainEmployees',
+];
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */
 async function timeOf(

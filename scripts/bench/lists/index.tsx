@@ -10,6 +10,7 @@ import { Calendar, PlainCalendar } from './calendar';
 import { Certificates, PlainCertificates } from './certificates';
 import { Cities, PlainCities } from './cities';
 import { LongChat, PlainChat } from './chats';
+import { Employees, FewEmployees, PlainEmployees } from './employees';
 import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
 import { HEIGHT, PlainRow } from './PlainRow';
@@ -60,6 +61,9 @@ const lists: Record<string, ComponentType> = {
   films: Films,
   plainCertificates: PlainCertificates,
   certificates: Certificates,
+  plainEmployees: PlainEmployees,
+  employees: Employees,
+  fewEmployees: FewEmployees,
 };
 
 /** Waits until it is told which list to draw. */
