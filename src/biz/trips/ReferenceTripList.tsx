@@ -63,7 +63,7 @@ const cityOf = ({ cityNameCn, cityIataCode }: Airport) =>
   locale.lang === 'ZH' ? cityNameCn : cityIataCode;
 
 /** Every city once where one flight ends and the next begins. */
-export const citiesOf = (flights: readonly ReferenceFlight[]) =>
+const citiesOf = (flights: readonly ReferenceFlight[]) =>
   flights
     .flatMap(({ Departure, Arrival }) => [cityOf(Departure), cityOf(Arrival)])
     .filter((city, place, cities) => city !== cities[place - 1]);
@@ -112,7 +112,7 @@ const segmentsOf = ({ Segment }: ReferenceFlight) => Segment?.ClassAvail ?? [];
 
 const METRES_OF_MILE = 1609;
 
-export function distanceOf(flight: ReferenceFlight) {
+function distanceOf(flight: ReferenceFlight) {
   const miles = segmentsOf(flight).map(({ Flight: { Miles } }) => parseInt(Miles ?? '', 10) || 0);
   return Math.floor((miles.reduce((sum, one) => sum + one, 0) * METRES_OF_MILE) / 1000);
 }
