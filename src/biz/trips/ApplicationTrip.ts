@@ -38,8 +38,7 @@ export class ApplicationTrip {
   constructor(last?: ApplicationTrip) {
     const start = last?.departureDates[1] ?? daysAfter(new Date(), FIRST_START);
     this.departureDates = [start, daysAfter(start, LENGTH)];
-    // Places have another code for trains, which the flight search doesn't know.
-    this.departures = last?.transportation === PLANE ? last.arrivals : [];
+    this.departures = last?.arrivals ?? [];
     makeAutoObservable(this, {
       departures: observableRef,
       arrivals: observableRef,
@@ -50,32 +49,23 @@ export class ApplicationTrip {
 
   get endsAtStart() {
     const [departure, arrival] = [this.departures[0], this.arrivals[0]];
-    if (!departure || !arrival) return false;
-    // The code of a place is another one for trains.
-    return departure.cityCode === arrival.cityCode || departure.cityName === arrival.cityName;
+    return !!arrival && arrival.cityCode === departure?.cityCode;
   }
 
   get isByPlane() {
     return this.transportation === PLANE;
   }
 
-  /** Stations that were found by typing don't say where they are: trains hardly leave the country. */
   get isAbroad() {
-    return [...this.departures, ...this.arrivals].some(({ isDomestic }) =>
-      this.isByPlane ? !isDomestic : isDomestic === false,
-    );
-  }
-
-  travelBy(transportation: number) {
-    if (transportation === this.transportation) return;
-    this.transportation = transportation === TRAIN ? TRAIN : PLANE;
-    if (this.isByPlane) this.departures = this.arrivals = [];
+    return [...this.departures, ...this.arrivals].some(({ isDomestic }) => !isDomestic);
   }
 
   setPlace(end: 'departures' | 'arrivals', place: CityPickResult) {
-    this[end] = [place];
+    // Stations that were found by typing don't say where they are: trains hardly leave the country.
+    const isDomestic = this.isByPlane ? place.isDomestic : place.isDomestic !== false;
+    this[end] = [{ ...place, isDomestic }];
     const ticketType = this.isAbroad ? 1 : 0;
-    if (!this.isByPlane || ticketType === this.ticketType) return;
+    if (ticketType === this.ticketType) return;
     this.ticketType = ticketType;
     // Flights at home have a price each, those abroad one for all.
     this.referenceTrips = [];
@@ -90,7 +80,7 @@ export class ApplicationTrip {
     });
   }
 
-  edit(values: Partial<Pick<ApplicationTrip, 'tripType' | 'departureDates'>>) {
+  edit(values: Partial<Pick<ApplicationTrip, 'transportation' | 'tripType' | 'departureDates'>>) {
     Object.assign(this, values);
   }
 }

@@ -30,12 +30,14 @@ const tokyo: CityPickResult = { cityCode: 'TYO', cityName: '东京', isDomestic:
 /** As found by typing. */
 const station: CityPickResult = { cityCode: '5810', cityName: '长沙' };
 
-function written(...trips: [vehicle: number, from: CityPickResult, to: CityPickResult][]) {
+function written(
+  ...trips: [vehicle: typeof PLANE | typeof TRAIN, from: CityPickResult, to: CityPickResult][]
+) {
   const store = new BusinessTripApplicationFormStore(employee);
   trips.forEach(([vehicle, from, to], place) => {
     if (place) store.addTrip();
     const trip = store.trips.at(-1)!;
-    trip.travelBy(vehicle);
+    trip.edit({ transportation: vehicle });
     trip.setPlace('departures', from);
     trip.setPlace('arrivals', to);
   });

@@ -55,7 +55,7 @@ export const TripFields = observer(({ store, trip, place, navigator }: Props) =>
         data={transportations}
         cols={1}
         value={[trip.transportation]}
-        onChange={([vehicle]) => trip.travelBy(Number(vehicle))}
+        onChange={([vehicle]) => trip.edit({ transportation: vehicle === TRAIN ? TRAIN : PLANE })}
       >
         <ListItem arrow="horizontal">{locale.businessApplication_vehicle}</ListItem>
       </Picker>
