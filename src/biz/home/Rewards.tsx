@@ -19,8 +19,12 @@ export const Rewards = observer((inviter: Props) => {
   const { result, failure, reload } = useLoading((signal) =>
     PaymentInfo.getCouponByCondition(inviter, signal),
   );
-  if (failure) return <RetryLine message={failure} onRetry={reload} />;
-  if (!result) return <ActivityIndicator />;
+  if (!result)
+    return (
+      <View style={styles.waiting}>
+        {failure ? <RetryLine message={failure} onRetry={reload} /> : <ActivityIndicator />}
+      </View>
+    );
   const coupons = result.Result.ShareCashCoupons;
   if (!coupons.length) return null;
   const reward = rewardFor(coupons);
@@ -51,6 +55,7 @@ const Row = ({ GetAccPhone, CcpGetDate, UseStatus, CcpAmounts }: ShareCashCoupon
 );
 
 const styles = StyleSheet.create({
+  waiting: { marginTop: SPACE.l },
   card: { marginTop: SPACE.l },
   head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   title: { ...TEXT.heading, fontWeight: 'bold' },
