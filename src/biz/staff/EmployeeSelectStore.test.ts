@@ -1,5 +1,4 @@
-import { demoSettings } from '../../../agency/settings';
-import { startTestAgency } from '../../../agency/testing';
+import { agencyFor } from '../../../agency/testing';
 import type { BizAccountRecord } from '../../net/records';
 import { EmployeeInfo, type EmployeeRecord } from '../../net/services/EmployeeInfo';
 import { PassengerInfo } from '../../net/services/PassengerInfo';
@@ -10,13 +9,7 @@ jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-  Object.assign(settings, demoSettings(agency.port));
-  jest.spyOn(console, 'debug').mockImplementation(() => {});
-});
-afterAll(() => agency.close());
+agencyFor(settings);
 
 const MARKETING = 'D5101';
 const FINANCE = 'D5300';
