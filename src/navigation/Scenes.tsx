@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
+import { keyOf } from '../platform/keyOf';
 import { Shield } from '../platform/Shield';
 import { useReducedMotion } from '../platform/useReducedMotion';
 import type { Navigator } from './Navigator';
 import { backgroundOf, motionOf } from './routes';
 import { Scene } from './Scene';
-import { sceneKey } from './sceneKey';
 
 /** What the system takes for it. */
 const SLIDE_MS = 400;
@@ -24,8 +24,8 @@ export const Scenes = observer(({ navigator }: { navigator: Navigator }) => {
           const clear = backgroundOf(route.component) === 'transparent';
           return (
             <ScreenStackItem
-              key={sceneKey(route)}
-              screenId={sceneKey(route)}
+              key={keyOf(route)}
+              screenId={keyOf(route)}
               activityState={2}
               style={StyleSheet.absoluteFill}
               headerConfig={{ hidden: true }}
@@ -41,7 +41,7 @@ export const Scenes = observer(({ navigator }: { navigator: Navigator }) => {
         })}
       </ScreenStack>
       <Shield
-        key={sceneKey(navigator.top)}
+        key={keyOf(navigator.top)}
         slideMs={isStill ? 0 : SLIDE_MS}
         onDown={navigator.settle}
       />

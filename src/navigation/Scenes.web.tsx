@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
+import { keyOf } from '../platform/keyOf';
 import { Shield } from '../platform/Shield';
 import { useReducedMotion } from '../platform/useReducedMotion';
 import { TRANSITION_MS, type Navigator } from './Navigator';
 import { backgroundOf, motionOf, type NavRoute } from './routes';
 import { Scene } from './Scene';
-import { sceneKey } from './sceneKey';
 
 const OFF = { right: 'translateX(100%)', bottom: 'translateY(100%)' };
 
@@ -52,14 +52,14 @@ export const Scenes = observer(({ navigator }: { navigator: Navigator }) => {
     <View style={styles.stack}>
       {(leaving ? [...routes, leaving] : routes).map((route, position) => (
         <MovingScene
-          key={sceneKey(route)}
+          key={keyOf(route)}
           route={route}
           position={position}
           navigator={navigator}
           isStill={isStill}
         />
       ))}
-      <Shield key={sceneKey(top)} slideMs={isStill ? 0 : TRANSITION_MS} onDown={navigator.settle} />
+      <Shield key={keyOf(top)} slideMs={isStill ? 0 : TRANSITION_MS} onDown={navigator.settle} />
     </View>
   );
 });

@@ -6,6 +6,7 @@ import { SPACE } from '../../components/theme';
 import { useOpen, usePage } from '../../navigation';
 import type { CostDetail } from '../../net/services/CostInfo';
 import type { Department } from '../../net/services/DepartmentInfo';
+import type { NationalityItem } from '../../net/services/NationalityInfo';
 import { Text } from '../../platform/Text';
 
 interface CallerProps<Choice> {
@@ -58,6 +59,15 @@ export const staffPickers: Example[] = [
         ask={(open, confirm, last) =>
           open('OrganizationPickerPage', { departmentCode: last?.DepartmentCode, confirm })
         }
+      />
+    ),
+  },
+  {
+    title: '国籍',
+    Example: () => (
+      <Caller<NationalityItem>
+        title="选择国籍"
+        ask={(open, callback) => open('NationalityPicker', { callback })}
       />
     ),
   },

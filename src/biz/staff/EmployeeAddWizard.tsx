@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useLoading } from '../../components/load/Loading';
 import { locale } from '../../i18n/locale';
 import { useOpen, usePage } from '../../navigation';
+import { keyOf } from '../../platform/keyOf';
 import { forEmployees } from '../forEmployees';
 import { useForm } from '../traveller/useForm';
 import { AddButton } from './AddButton';
@@ -53,9 +54,9 @@ const Proofs = observer(({ store }: PartProps) => {
   const proofTypes = useLoading(fetchProofTypes);
   return (
     <>
-      {store.info.ClientMan.Proofs.map((_, place) => (
+      {store.info.ClientMan.Proofs.map((proof, place) => (
         <Section
-          key={place}
+          key={keyOf(proof)}
           required
           title={place === 0 ? locale.passengers_IDInformation : undefined}
         >
@@ -108,12 +109,12 @@ const OtherRows = observer(({ store }: PartProps) => {
           {locale.passengers_employeeNumber}
         </TextRow>
       </Section>
-      {Milescards.map(({ Name, Value }, place) => (
-        <Section key={place}>
+      {Milescards.map((card, place) => (
+        <Section key={keyOf(card)}>
           <Removable label={locale.passengers_sailingCard} onRemove={() => store.removeCard(place)}>
             <TextRow
               optional
-              value={Name}
+              value={card.Name}
               placeholder={locale.passengers_inputHint}
               onChange={(text) => store.editCard(place, { Name: text })}
             >
@@ -122,7 +123,7 @@ const OtherRows = observer(({ store }: PartProps) => {
           </Removable>
           <TextRow
             optional
-            value={Value}
+            value={card.Value}
             placeholder={locale.passengers_inputHint}
             onChange={(text) => store.editCard(place, { Value: text })}
           >

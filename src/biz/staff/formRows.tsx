@@ -118,8 +118,8 @@ export const LoadedPickerRow = observer(
     return (
       <ListItem
         {...PRESSED}
-        optional={false}
-        value={row.value ?? ''}
+        validator={() => !!row.value}
+        errorInfo={locale.form_selectHint + row.title}
         extra={failure ? locale.passengers_loadAgain : locale.state_loading}
         extraTextStyle={colored(false)}
         onClick={() => void list.reload()}
