@@ -1,8 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Button } from '../../components/Button';
-import { HostScreen } from '../../components/HostScreen';
-import { InputItem } from '../../components/input';
 import { List } from '../../components/list';
 import { useLoading } from '../../components/load/Loading';
 import { Waiting } from '../../components/load/Waiting';
@@ -12,7 +9,7 @@ import { locale } from '../../i18n/locale';
 import { loadAirData, type AirlineRecord } from '../../reference';
 import { forEmployees } from '../forEmployees';
 import { withCard } from './changes';
-import { formStyles, labelNumber } from './formStyles';
+import { EditPage, labelNumber, NumberRow } from './EditPage';
 import { ListSheet, type SheetRow } from './ListSheet';
 import { useFinalUpdate } from './useUpdate';
 
@@ -85,22 +82,18 @@ export const AddAirCade = forEmployees<Props>(({ navigator, CadeName, CadeNum, I
     else Toast.info(locale.FillInAirCardInfo);
   };
   return (
-    <HostScreen title={IsAdd ? locale.addCade : locale.modifyAirCardInfo} navigator={navigator}>
-      <List>
-        <AirlineRow name={airline} onChange={setAirline} />
-        <InputItem
-          last
-          labelNumber={labelNumber()}
-          placeholder={locale.inputCadeNum}
-          value={number}
-          onChange={setNumber}
-        >
-          {`${locale.cadeNum}:`}
-        </InputItem>
-      </List>
-      <Button type="primary" style={formStyles.button} onClick={save}>
-        {locale.finish}
-      </Button>
-    </HostScreen>
+    <EditPage
+      title={IsAdd ? locale.addCade : locale.modifyAirCardInfo}
+      navigator={navigator}
+      onSave={save}
+    >
+      <AirlineRow name={airline} onChange={setAirline} />
+      <NumberRow
+        label={locale.cadeNum}
+        placeholder={locale.inputCadeNum}
+        value={number}
+        onChange={setNumber}
+      />
+    </EditPage>
   );
 });

@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { Button } from '../../components/Button';
 import { isEmail, isMobile } from '../../components/form/rules';
-import { HostScreen } from '../../components/HostScreen';
 import { TextAreaItem } from '../../components/input';
 import { accountName } from '../../components/input/phone';
-import { List } from '../../components/list';
 import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { withContact, withInformation } from './changes';
-import { formStyles } from './formStyles';
+import { EditPage } from './EditPage';
 import { useFinalUpdate } from './useUpdate';
 
 type Field = 'FullName' | 'LastNameEn' | 'FirstNameEn' | 'PHONE' | 'EMAIL';
@@ -52,24 +49,19 @@ export const EditMyAccountInfo = forEmployees<Props>(({ navigator, Type, Content
     else Toast.info(locale[problem]);
   };
   return (
-    <HostScreen title={Title} navigator={navigator}>
-      <List>
-        <TextAreaItem
-          last
-          {...inputs[Type]}
-          rows={5}
-          placeholder={locale.inputContent}
-          aria-label={Title}
-          value={text}
-          onChange={(typed) => {
-            const line = typed.replace(/[\r\n]/g, '');
-            if (isTaken(Type, line)) setText(line);
-          }}
-        />
-      </List>
-      <Button type="primary" style={formStyles.button} onClick={save}>
-        {locale.ok}
-      </Button>
-    </HostScreen>
+    <EditPage title={Title} navigator={navigator} saveText={locale.ok} onSave={save}>
+      <TextAreaItem
+        last
+        {...inputs[Type]}
+        rows={5}
+        placeholder={locale.inputContent}
+        aria-label={Title}
+        value={text}
+        onChange={(typed) => {
+          const line = typed.replace(/[\r\n]/g, '');
+          if (isTaken(Type, line)) setText(line);
+        }}
+      />
+    </EditPage>
   );
 });

@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import { Button } from '../../components/Button';
-import { HostScreen } from '../../components/HostScreen';
-import { InputItem } from '../../components/input';
 import { List } from '../../components/list';
 import { COLORS } from '../../components/theme';
 import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { withProof } from './changes';
-import { formStyles, labelNumber } from './formStyles';
+import { EditPage, labelNumber, NumberRow } from './EditPage';
 import { useFinalUpdate } from './useUpdate';
 
 interface Props {
@@ -29,29 +26,21 @@ export const UpdataProofInfo = forEmployees<Props>((props) => {
     else Toast.info(locale.fillInProofInfo);
   };
   return (
-    <HostScreen title={locale.proofIngo} navigator={navigator}>
-      <List>
-        <List.Item
-          wrap
-          labelNumber={labelNumber()}
-          extra={ProofName}
-          extraTextStyle={{ color: COLORS.textBase }}
-        >
-          {`${locale.proofName}:`}
-        </List.Item>
-        <InputItem
-          last
-          labelNumber={labelNumber()}
-          placeholder={locale.inputProofNum}
-          value={number}
-          onChange={setNumber}
-        >
-          {`${locale.proofNum}:`}
-        </InputItem>
-      </List>
-      <Button type="primary" style={formStyles.button} onClick={save}>
-        {locale.finish}
-      </Button>
-    </HostScreen>
+    <EditPage title={locale.proofIngo} navigator={navigator} onSave={save}>
+      <List.Item
+        wrap
+        labelNumber={labelNumber()}
+        extra={ProofName}
+        extraTextStyle={{ color: COLORS.textBase }}
+      >
+        {`${locale.proofName}:`}
+      </List.Item>
+      <NumberRow
+        label={locale.proofNum}
+        placeholder={locale.inputProofNum}
+        value={number}
+        onChange={setNumber}
+      />
+    </EditPage>
   );
 });
