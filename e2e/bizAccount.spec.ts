@@ -1,5 +1,14 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, picture, startSignedIn, test, visibleText } from './app';
+import {
+  button,
+  doubleTap,
+  expect,
+  expectSignedIn,
+  picture,
+  startSignedIn,
+  test,
+  visibleText,
+} from './app';
 import { employees, signInEmployee } from './biz';
 
 const METHOD = 'Base.UpdateClientManInfo';
@@ -87,4 +96,33 @@ test('a card needs its airline, and a face is cut to a square', async ({ page, a
   const size = (image: HTMLImageElement) => [image.naturalWidth, image.naturalHeight];
   await expect.poll(() => face.evaluate(size)).toEqual([60, 60]);
   expect(await agency.requests('Base.UserFaceUpload')).toHaveLength(1);
+});
+
+test('who leaves finds the sign-in, and the adviser his tabs below it', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  await signInEmployee(page, employees.chen.phone);
+  await button(page, '我的账号').click();
+  await edit(page, '姓名', '陈新名');
+  await button(page, '确定').click();
+  await expect(button(page, /姓名.*陈新名/)).toBeVisible();
+  await back(page);
+  await expect(button(page, '我的账号')).toContainText('陈新名');
+
+  await button(page, '我的账号').click();
+  await doubleTap(page, button(page, '退出登录'));
+  await expect(field(page, '账号/手机号码/邮箱')).toHaveValue('chenshanglv');
+  await back(page);
+  await button(page, '企业差旅').click();
+  await expect(button(page, '登录')).toBeVisible();
+  await back(page);
+  await expectSignedIn(page);
+
+  await agency.clearRequests();
+  await signInEmployee(page, employees.zhou.phone);
+  await button(page, '我的账号').click();
+  await expect(button(page, /姓名.*周商旅/)).toBeVisible();
+  expect(JSON.stringify(await agency.requests())).not.toMatch(/500001|C5001/);
 });
