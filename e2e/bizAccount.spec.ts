@@ -20,8 +20,7 @@ const field = (page: Page, name: string) =>
 async function openAccount(page: Page, phone = employees.chen.phone) {
   await startSignedIn(page);
   await signInEmployee(page, phone);
-  await page.goto('/dev/biz');
-  await button(page, 'MyAccount').click();
+  await button(page, '我的账号').click();
 }
 
 /** From the account page: types into the field of a row. */
@@ -48,7 +47,8 @@ test('of two telephone numbers only the one that shows changes, also without an 
   await expect(button(page, /手机号码.*14700001111/)).toBeVisible();
 
   await page.reload();
-  await button(page, 'MyAccount').click();
+  await button(page, '企业差旅').click();
+  await button(page, '我的账号').click();
   await expect(button(page, /手机号码.*14700001111/)).toBeVisible();
   const sent = (await agency.requests(METHOD)) as { args?: unknown }[];
   expect(sent).toHaveLength(2);
@@ -102,9 +102,7 @@ test('who leaves finds the sign-in, and the adviser his tabs below it', async ({
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await button(page, '我的账号').click();
+  await openAccount(page);
   await edit(page, '姓名', '陈新名');
   await button(page, '确定').click();
   await expect(button(page, /姓名.*陈新名/)).toBeVisible();

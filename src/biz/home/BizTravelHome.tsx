@@ -15,6 +15,7 @@ import type { BizAccountRecord } from '../../net/records';
 import { Picture } from '../../platform/Picture';
 import { Text } from '../../platform/Text';
 import { useLatest } from '../../platform/useLatest';
+import { renewAccount } from '../account/update';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { fetchPending, fetchTrip } from './lookups';
 import { Menu } from './Menu';
@@ -78,6 +79,8 @@ export const BizTravelHome = forEmployees(
 
     // While an adviser is signed in, chats are his alone, and this does nothing.
     useEffect(() => void Chat.init(employee.Account), [employee.Account]);
+    // It stands at once from what was known last; rights and rules may have changed since.
+    useEffect(() => void renewAccount(), []);
     useReturn(() => {
       void trip.reload();
       renewPending();
