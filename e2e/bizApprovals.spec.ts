@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { advisers, button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { employees, signInEmployee } from './biz';
+
+const heManager = '13900000005';
+const luoDirector = '13900000006';
+const linManager = '13900000002';
+
+/** An adviser who signs in elsewhere would be signed out here: each browser has its own. */
+async function signInTo(page: Page, phone: string, adviser = advisers.one) {
+  await startSignedIn(page, adviser);
+  await signInEmployee(page, phone);
+}
+
+const openApprovals = (page: Page) => button(page, /^待我审批 ?\d*$/).click();
+
+async function openOwnApplications(page: Page) {
+  await button(page, '出差申请').click();
+  await button(page, '列表').click();
+}
+
+/** Says why in the sheet that opens, and presses in haste. */
+async function agree(page: Page, remark: string) {
+  await page.getByRole('textbox', { name: '备注' }).fill(remark);
+  await doubleTap(page, page.getByRole('dialog').getByRole('button', { name: '审批同意' }));
+}
+
+test('a journey is approved step by step, and each approver sees the other’s decision', async ({
+  page: manager,
+  browser,
+  agency,
+}) => {
+  const context = await browser.newContext({ extraHTTPHeaders: agency.headers });
+  const director = await context.newPage();
+  await Promise.all([signInTo(manager, heManager), signInTo(director, luoDirector, advisers.two)]);
+  await openApprovals(manager);
+  await button(manager, '审批同意').first().click();
+  await agree(manager, '早去早回');
+  await expect(visibleText(manager, '审批已同意')).toBeVisible();
+
+  await openApprovals(director);
+  await button(director, '查看订单').first().click();
+  await expect(visibleText(director, '审批已同意')).toBeVisible();
+  await agency.fault('BIZ.ActuallyApprovalAdd', { kind: 'answerLost', times: 1 });
+  await button(director, '审批通过').click();
+  await agree(director, '');
+  await expect(visibleText(director, '审批已通过')).toBeVisible();
+  await expect(button(director, '审批通过')).toBeHidden();
+
+  await manager.getByRole('tab', { name: '已完成' }).click();
+  await button(manager, '查看订单').first().click();
+  await expect(visibleText(manager, '审批已同意')).toHaveCount(2);
+  const decisions = await agency.requests('BIZ.ActuallyApprovalAdd');
+  expect(decisions.map(({ args }) => args)).toMatchObject([{ Remark: '' }, { Remark: '早去早回' }]);
+});
+
+test('an order is decided once; where somebody was faster, he is told and the list is fresh', async ({
+  page,
+  agency,
+}) => {
+  const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
+  await signInTo(page, linManager);
+  await openApprovals(page);
+  const first = visibleText(page, '广州-北京').first();
+  await expect(first).toBeVisible();
+  await doubleTap(page, button(page, '审批同意').first());
+  await expect(visibleText(page, '审批已同意')).toBeVisible();
+  expect(await agency.requests(DECIDE)).toHaveLength(1);
+
+  await agency.fault(DECIDE, { kind: 'refuse', Msg: '该订单已由他人审批', times: 1 });
+  await agency.clearRequests();
+  await button(page, '审批拒绝').first().click();
+  await expect(visibleText(page, '该订单已由他人审批')).toBeVisible();
+  await expect
+    .poll(async () => (await agency.requests('ABIS.BizSimTradeGetList')).length)
+    .toBeGreaterThan(0);
+});
+
+test('an approved journey leads to flights and into the train website, and the back key out of it', async ({
+  page,
+}) => {
+  await signInTo(page, employees.zhou.phone);
+  await openOwnApplications(page);
+  await button(page, '查看明细').nth(3).click();
+  await button(page, '订机票').click();
+  await expect(visibleText(page, '此功能正在建设中')).toBeVisible();
+  await page.goBack();
+  await button(page, '订火车票').click();
+  const site = page.frameLocator('iframe');
+  await site.getByText('广州南—深圳北').click();
+  await expect(site.getByText(/^G6201/)).toBeVisible();
+  await page.goBack();
+  await expect(site.getByText('为 周商旅 预订')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: '申请详情' })).toBeVisible();
+});

@@ -1,0 +1,51 @@
+import { BusinessTrip } from '../../net/services/BusinessTrip';
+import type { BusinessTripApplication } from '../requests';
+import { changeState, decide, isAsked } from './application';
+
+jest.mock('../../settings', () => ({ settings: {} }));
+jest.mock('../../net/services/BusinessTrip', () => ({
+  BusinessTrip: {
+    BusinessTripApplicationByID: jest.fn(),
+    ActuallyApprovalAdd: jest.fn(async () => null),
+    BTAUpdateStatus: jest.fn(async () => null),
+  },
+}));
+const server = jest.mocked(BusinessTrip);
+
+/** Of one approver who is asked twice; what he has not decided waits. */
+const application = (...decisions: (boolean | undefined)[]) =>
+  ({
+    ID: 7,
+    StatusID: 2,
+    AApproveUser: decisions.map((IsPass, RoleID) => ({
+      RoleID,
+      UserCode: '500006',
+      IsPass,
+      StatusID: IsPass === undefined ? 2 : 4,
+    })),
+  }) as BusinessTripApplication;
+
+test.each([
+  ['was entered', application(true, true), true],
+  ['was not', application(true, undefined), false],
+  ['was not, but his other one before', application(true, false), false],
+])('a decision without an answer %s', async (_, found, isEntered) => {
+  server.BusinessTripApplicationByID.mockResolvedValue({ Detail: found });
+  const decision = { IsPass: true, Remark: '' };
+  expect(!!(await decide(application(true, undefined), '500006', decision))).toBe(isEntered);
+});
+
+test('an application that is not marked as used yet is marked once more, and no other one', async () => {
+  server.BusinessTripApplicationByID.mockResolvedValue({ Detail: { StatusID: 5 } });
+  expect(await changeState(7, 5)).toBeTruthy();
+  expect(server.BTAUpdateStatus).toHaveBeenCalledTimes(1);
+  server.BusinessTripApplicationByID.mockResolvedValue({ Detail: { StatusID: 4 } });
+  expect(await changeState(7, 5)).toBeNull();
+  expect(server.BTAUpdateStatus).toHaveBeenCalledTimes(3);
+});
+
+test('who has decided is asked no more while others have to', () => {
+  expect(isAsked(application(true, undefined), '500006')).toBe(true);
+  expect(isAsked(application(true), '500006')).toBe(false);
+  expect(isAsked({ ...application(undefined), StatusID: 3 }, '500006')).toBe(false);
+});
