@@ -66,8 +66,8 @@ export function openSandbox(url = `http://127.0.0.1:${agencyPort}`) {
     /** SMS and mails, newest first. */
     outbox: (to?: string) => read<Message[]>(`/outbox${only('to', to)}`),
     messaging: messagingControl((name, body) => send(`/control/messaging/${name}`, 'POST', body)),
-    /** For measuring: so many more of both at 示范科技. */
-    addMany: (many: { employees?: number; decidedOrders?: number }) =>
+    /** For measuring: more people and orders for 示范科技, and a journey with so many flights. */
+    addMany: (many: { employees?: number; decidedOrders?: number; referenceFlights?: number }) =>
       send('/control/many', 'POST', many),
     setVersion: (version: Partial<AppVersion>) => send('/control/version', 'POST', version),
   };

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { applicationWithFlights } from './data/applications';
 import { decidedOrders } from './data/bookedOrders';
 import { moreEmployees } from './data/employees';
 import { fault } from './faults';
@@ -16,7 +17,7 @@ import { Refusal } from './refusal';
  *     POST   /control/faults             sets a fault, see `faultFields`
  *     DELETE /control/faults?method=…    clears the faults of a method, or all
  *     POST   /control/version            the newest app version, for the update notice
- *     POST   /control/many               for measuring: `employees` and `decidedOrders` for 示范科技
+ *     POST   /control/many               for measuring: `employees`, `decidedOrders`, `referenceFlights`
  *     POST   /control/reset              fresh data, no faults, empty outbox and log
  *     POST   /control/messaging/…        other people write, connections break: `messaging/control.ts`
  */
@@ -54,10 +55,12 @@ export const control = new Hono<Env>()
     return request.body(null, 204);
   })
   .post('/control/many', async (request) => {
-    const { employees = 0, decidedOrders: orders = 0 } = many(await body(request), '');
+    const given = many(await body(request), '');
+    const { employees = 0, decidedOrders: orders = 0, referenceFlights: flights } = given;
     const { data } = request.get('sandbox');
     data.employees.push(...moreEmployees(employees));
     data.bookedOrders.push(...decidedOrders(orders));
+    if (flights) data.applications.unshift(applicationWithFlights(flights));
     return request.body(null, 204);
   })
   .post('/control/reset', (request) => {
@@ -75,7 +78,11 @@ const version = record({
   downloadURL: optional(text),
 });
 
-const many = record({ employees: optional(whole), decidedOrders: optional(whole) });
+const many = record({
+  employees: optional(whole),
+  decidedOrders: optional(whole),
+  referenceFlights: optional(whole),
+});
 
 const body = (request: Request) =>
   request.req.json<unknown>().catch(() => {

@@ -1,4 +1,5 @@
 import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
+import { measureApplication, measureDecided, measureHome } from './bench/business';
 import { measureContacts } from './bench/contacts';
 import { measureClosing, measureTick } from './bench/employees';
 import { measureList } from './bench/lists';
@@ -116,6 +117,9 @@ A song beside 1,000 tracks     ${await measureMusic(browser, preview.url, ports.
 Ten saved posters              ${await measureSaving(browser, preview.url, ports.agencyPort)}
 A film of 200 MB               ${await measureUpload(browser, preview.url, ports.agencyPort)}
 A film in its frame            ${await measureComposing(browser, preview.url, ports.agencyPort)}
+Page 100 of decided orders     ${await measureDecided(browser, preview.url, ports.agencyPort)}
+A hundred looks at a home      ${await measureHome(browser, preview.url, ports.agencyPort)}
+… and at a journey to approve  ${await measureApplication(browser, preview.url, ports.agencyPort)}
 `);
   await browser.close();
   empty.close();

@@ -146,6 +146,22 @@ const current = () => [
   }),
 ];
 
+/** For measuring: 周商旅 has so many flights in mind, and asks today. */
+export const applicationWithFlights = (count: number) =>
+  demoApplication({
+    filed: 0,
+    journeys: [
+      journey(
+        8,
+        'CAN',
+        'BJS',
+        20,
+        3,
+        Array.from({ length: count }, (_, index) => referenceFlight(index % 2, 20 + index)),
+      ),
+    ],
+  });
+
 const destinations = ['BJS', 'SHA', 'HGH', 'CTU', 'XMN'];
 
 /** Journeys that are over, more than one page of a list has room for. */
