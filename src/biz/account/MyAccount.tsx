@@ -8,7 +8,7 @@ import { InfoBar } from '../../components/InfoBar';
 import { PressBox } from '../../components/PressBox';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
-import { useOpen } from '../../navigation';
+import { useOpen, type ScreenProps } from '../../navigation';
 import type { BizPerson } from '../../net/records';
 import { Text } from '../../platform/Text';
 import { forEmployees } from '../forEmployees';
@@ -65,23 +65,17 @@ export const MyAccount = forEmployees(({ navigator, employee }) => {
 
   const { UserImage, Result } = employee.MyInfo;
   const { Information, Company, Account, Annts, CostDetail } = Result;
-  const fields = [
-    ['FullName', locale.name, Information.FullName],
-    ['LastNameEn', locale.lastName, Information.LastNameEn],
-    ['FirstNameEn', locale.firstName, Information.FirstNameEn],
-    ['PHONE', locale.mpNumber, contactOf(Annts, 'PHONE')],
-    ['EMAIL', locale.email, contactOf(Annts, 'EMAIL')],
-  ] as const;
-  const [names, contacts] = [fields.slice(0, 3), fields.slice(3)].map((rows) =>
-    rows.map(([Type, Title, value]) => (
-      <InfoBar
-        key={Type}
-        isVisible
-        leftText={Title}
-        rightText={value}
-        clickEvent={() => open('EditMyAccountInfo', { Type, Title, Content: value ?? '' })}
-      />
-    )),
+  const field = (
+    Type: ScreenProps<'EditMyAccountInfo'>['Type'],
+    Title: string,
+    value?: string | null,
+  ) => (
+    <InfoBar
+      isVisible
+      leftText={Title}
+      rightText={value}
+      clickEvent={() => open('EditMyAccountInfo', { Type, Title, Content: value ?? '' })}
+    />
   );
   const pages = {
     ProofInfo: locale.credentialsInfo,
@@ -94,9 +88,12 @@ export const MyAccount = forEmployees(({ navigator, employee }) => {
       <ScrollView contentContainerStyle={styles.content}>
         <View>
           <FaceRow face={UserImage} />
-          {names}
+          {field('FullName', locale.name, Information.FullName)}
+          {field('LastNameEn', locale.lastName, Information.LastNameEn)}
+          {field('FirstNameEn', locale.firstName, Information.FirstNameEn)}
           <SexRow sex={Information.Sex} />
-          {contacts}
+          {field('PHONE', locale.mpNumber, contactOf(Annts, 'PHONE'))}
+          {field('EMAIL', locale.email, contactOf(Annts, 'EMAIL'))}
         </View>
         <View>
           <InfoBar leftText={locale.theCompany} rightText={Company.CompanyName} />
