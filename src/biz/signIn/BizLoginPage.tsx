@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     gap: 6,
   },
   question: { fontSize: 14, lineHeight: 20, color: COLORS.textLight },
-  link: { color: COLORS.link, textDecorationLine: 'underline' },
+  link: { color: COLORS.textBase, textDecorationLine: 'underline' },
 });
