@@ -66,14 +66,13 @@ export const home: Example[] = [
   },
   {
     title: '待审批的订单',
-    Example: () => <PendingCard item={item} isApplication={false} onPress={nothing} />,
+    Example: () => <PendingCard item={item} onPress={nothing} />,
   },
   {
     title: '待审批的申请',
     Example: () => (
       <PendingCard
-        isApplication
-        item={{ ...item, DepartureDate: '2027-05-06' }}
+        item={{ ...item, DepartureDate: '2027-05-06', isApplication: true }}
         onPress={nothing}
       />
     ),

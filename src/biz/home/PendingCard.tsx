@@ -18,8 +18,8 @@ const productNames: Partial<Record<number, TextKey>> = {
 };
 
 /** What waits, in a sentence: which product, from when, and for whom. */
-export function pendingText(item: PendingItem, isApplication: boolean) {
-  const { DepartureDate, product, travellers } = item;
+export function pendingText(item: PendingItem) {
+  const { DepartureDate, product, travellers, isApplication } = item;
   const begins =
     product === Product.hotel ? locale.home_trial_checkIn : locale.home_trial_departure;
   const parts = [
@@ -36,12 +36,11 @@ export function pendingText(item: PendingItem, isApplication: boolean) {
 
 interface Props {
   item: PendingItem;
-  isApplication: boolean;
   onPress: () => void;
 }
 
 /** The first of what waits for the approver. */
-export const PendingCard = observer(({ item, isApplication, onPress }: Props) => {
+export const PendingCard = observer(({ item, onPress }: Props) => {
   const now = useNow();
   const waited = locale.home_trial_waiting + getTimeLength(item.CreateTime, now);
   return (
@@ -53,7 +52,7 @@ export const PendingCard = observer(({ item, isApplication, onPress }: Props) =>
         time={waited}
       />
       <View style={styles.body}>
-        <Text style={styles.text}>{pendingText(item, isApplication)}</Text>
+        <Text style={styles.text}>{pendingText(item)}</Text>
         <Icon icon="0xe677" size={16} color={COLORS.textSecondary} />
       </View>
     </Card>

@@ -50,15 +50,17 @@ const item = {
 };
 
 it('tells an approver in a sentence what waits', () => {
-  expect(pendingText(item, false)).toBe(
+  expect(pendingText(item)).toBe(
     '有一张2027.03.05 10:00出发的机票订单待您审批，旅客:陈商旅;请及时查阅完成审批！',
   );
-  expect(pendingText({ ...item, product: 2, DepartureDate: '2027-03-05' }, false)).toContain(
+  expect(pendingText({ ...item, product: 2, DepartureDate: '2027-03-05' })).toContain(
     '有一张2027.03.05入住的酒店订单待您审批',
   );
-  expect(pendingText({ ...item, product: 3 }, true)).toContain('出发的火车票申请:待您审批');
+  expect(pendingText({ ...item, product: 3, isApplication: true })).toContain(
+    '出发的火车票申请:待您审批',
+  );
   setLocale(en_US);
-  expect(pendingText(item, false)).toContain('10:00 departure: Flights order: ');
+  expect(pendingText(item)).toContain('10:00 departure: Flights order: ');
 });
 
 it('shows the flight back once the way out is over, also without its order', () => {

@@ -32,6 +32,7 @@ export interface PendingItem {
   DepartureDate?: string | null;
   product?: number;
   travellers: string;
+  isApplication?: boolean;
 }
 
 export interface Pending {
@@ -78,6 +79,7 @@ async function fetchApplications({ Account }: BizAccountRecord, signal: AbortSig
       DepartureDate: content?.Segment.DepartureDate,
       product: content?.ProductCategoryID,
       travellers: application.ApplicantUserName,
+      isApplication: true,
     },
   };
 }

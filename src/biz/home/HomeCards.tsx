@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator } from '../../components/ActivityIndicator';
+import type { HostProps } from '../../components/HostScreen';
+import { RetryLine } from '../../components/RetryLine';
+import { locale } from '../../i18n/locale';
+import { useOpen } from '../../navigation';
+import type { BizAccountRecord } from '../../net/records';
+import type { PendingItem } from './lookups';
+import { PendingCard } from './PendingCard';
+import { NoTripCard, TripCard } from './TripCard';
+import type { Lookups } from './useLookups';
+
+interface Props extends HostProps, Lookups {
+  employee: BizAccountRecord;
+  onBook: () => void;
+}
+
+/** What waits for the employee and where he goes next, each as soon as it is known. */
+export const HomeCards = observer((props: Props) => {
+  const { navigator, employee, trip, pending, onBook } = props;
+  const open = useOpen(navigator);
+  const user = {
+    AccountNo: employee.Account,
+    LoginAccount: employee.MyInfo.Result.Account.UserName ?? '',
+  };
+  const RefreshEvent = () => void pending.reload();
+  const openPending = ({ ID, BookerID, isApplication }: PendingItem) =>
+    isApplication
+      ? open('BusinessTripApplicationDetailPage', { ID: Number(ID), type: 1, RefreshEvent })
+      : open('OrderDetailPage', {
+          ...user,
+          OrderId: String(ID),
+          BookerID,
+          IsApproval: true,
+          RefreshEvent,
+        });
+
+  const { first } = pending.result ?? {};
+  const { journey } = trip.result ?? {};
+  const failure = trip.failure ?? pending.failure;
+  const retry = () => {
+    if (trip.failure) void trip.reload();
+    if (pending.failure) void pending.reload();
+  };
+  return (
+    <>
+      {trip.status === 'loading' && !trip.result && (
+        <ActivityIndicator text={locale.home_journeyLoad} />
+      )}
+      {failure && <RetryLine message={failure} onRetry={retry} />}
+      {first && <PendingCard item={first} onPress={() => openPending(first)} />}
+      {journey && (
+        <TripCard
+          journey={journey}
+          onPress={() =>
+            open('OrderDetailPage', {
+              ...user,
+              OrderId: String(journey.SOShortNr),
+              BookerID: String(journey.BookerID),
+            })
+          }
+        />
+      )}
+      {trip.result && !journey && <NoTripCard onBook={onBook} />}
+    </>
+  );
+});
