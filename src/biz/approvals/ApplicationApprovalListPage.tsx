@@ -25,6 +25,8 @@ interface Props {
 
 const PAGE_SIZE = 10;
 
+const keyOf = ({ ID }: BusinessTripApplication) => String(ID);
+
 /** The applications that wait for an approver, and those that he has decided. */
 const tabsOf = (approver: string) =>
   new PagedTabs<BusinessTripApplication>(
@@ -50,7 +52,7 @@ export const ApplicationApprovalListPage = forEmployees<Props>(
       RefreshEvent();
       tabs.renew();
     };
-    const submit = useDecide(tabs, refresh);
+    const submit = useDecide(tabs, keyOf, refresh);
     const openApplication = useOpenApplication(
       navigator,
       {
@@ -65,7 +67,7 @@ export const ApplicationApprovalListPage = forEmployees<Props>(
       <HostScreen title={locale.myApproval} navigator={navigator}>
         <ApprovalTabs
           tabs={tabs}
-          keyOf={({ ID }) => String(ID)}
+          keyOf={keyOf}
           renderCard={(application, isWaiting) => (
             <ApplicationApprovalItem
               itemInfo={application}

@@ -4,6 +4,7 @@ import { FilterSheet } from '../../booking/common/FilterSheet';
 import { HostScreen } from '../../components/HostScreen';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
+import type { Trade } from '../../net/services/Trade';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { ApprovalTabs } from './ApprovalTabs';
 import { OrderApprovalItem } from './OrderApprovalItem';
@@ -19,6 +20,8 @@ interface Props {
   RefreshEvent: () => void;
 }
 
+const keyOf = ({ TradeID }: Trade) => TradeID;
+
 /** Where companies approve each order. */
 export const OrderApprovalListPage = forEmployees<Props>(
   observer(({ navigator, AccountNo, CompanyID, RefreshEvent }: Props & EmployeeProps) => {
@@ -29,7 +32,7 @@ export const OrderApprovalListPage = forEmployees<Props>(
       RefreshEvent();
       store.tabs.renew();
     };
-    const decide = useDecide(store.tabs, refresh);
+    const decide = useDecide(store.tabs, keyOf, refresh);
     return (
       <HostScreen
         title={locale.myApproval}
@@ -40,7 +43,7 @@ export const OrderApprovalListPage = forEmployees<Props>(
       >
         <ApprovalTabs
           tabs={store.tabs}
-          keyOf={({ TradeID }) => TradeID}
+          keyOf={keyOf}
           renderCard={(trade, isWaiting) => (
             <OrderApprovalItem
               itemInfo={trade}

@@ -8,13 +8,17 @@ import { done } from '../../net/answers';
  * Has a decision entered, once. A row that is decided goes at once; whatever came of it, the lists are
  * fresh afterwards, as somebody else may have been faster.
  */
-export function useDecide<Row>(tabs: PagedTabs<Row>, refresh: () => void) {
+export function useDecide<Row>(
+  tabs: PagedTabs<Row>,
+  keyOf: (row: Row) => string,
+  refresh: () => void,
+) {
   const submit = useSubmit({ loading: locale.approving, expired: locale.loadingFail });
   return (row: Row, isPass: boolean, enter: () => Promise<object | null>) => {
     const decide = async () => {
       try {
         const reply = await done(enter);
-        tabs.lists[0]!.edit((rows) => rows.filter((one) => one !== row));
+        tabs.lists[0]!.edit((rows) => rows.filter((one) => keyOf(one) !== keyOf(row)));
         return reply;
       } finally {
         refresh();
