@@ -68,16 +68,16 @@ const Bookings = observer(({ application, store, employee, navigator }: Props) =
   const contents = application.Contents.map(({ Content }) => Content);
   const hasReferences = contents.some((one) => referencesOf(one).data.length);
   const prepare = () => store.prepareBooking(employee.EmpCode);
+  const prepareReferences = async () => {
+    const { detail, employees } = await prepare();
+    return referenceOrder(detail, employees, employee.CorpCode);
+  };
   return (
     <View style={styles.row}>
       {hasReferences && (
         <Action
           text={locale.orderDatail_referProcess}
-          onClick={() =>
-            void submit(prepare, ({ detail, employees }) =>
-              open('FlightOrderPage', referenceOrder(detail, employees)),
-            )
-          }
+          onClick={() => void submit(prepareReferences, (order) => open('FlightOrderPage', order))}
         />
       )}
       {contents.some((one) => one.ProductCategoryID === Product.train) && (

@@ -54,7 +54,7 @@ test.each([
   ]);
 });
 
-test('reference flights are booked with the chosen fare as their only one', () => {
+test('reference flights are booked with the chosen fare as their only one', async () => {
   const airport = { cityNameCn: '广州', cityIataCode: 'CAN' };
   const flight = {
     Departure: airport,
@@ -65,7 +65,7 @@ test('reference flights are booked with the chosen fare as their only one', () =
     selectedCabin: { FlightCOS: 'Y' },
   };
   const trips = [trip(8, 'OW', [flight]), trip(3, undefined), trip(8, 'OW', [flight])];
-  const { param, selectedFlights } = referenceOrder(application(...trips), []);
+  const { param, selectedFlights } = await referenceOrder(application(...trips), [], 'C5002');
   expect(selectedFlights.map(({ BerthList }) => BerthList)).toEqual([
     [{ FlightCOS: 'Y' }],
     [{ FlightCOS: 'Y' }],

@@ -1,4 +1,6 @@
 import { Product } from '../../booking/common/codes';
+import type { AirSummary } from '../../booking/common/flights';
+import { verifyIntlPrice } from '../../booking/common/verifyIntlPrice';
 import type { ScreenProps } from '../../navigation';
 import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
 import type { ApplicationSegment, BusinessTripApplication } from '../requests';
@@ -29,16 +31,22 @@ export const travellersOf = ({ Persons }: BusinessTripApplication, applicant: st
 export const inOrder = (employees: readonly EmployeeRecord[], codes: readonly string[]) =>
   codes.flatMap((code) => employees.find(({ PersonCode }) => PersonCode === code) ?? []);
 
-/** Books the very flights that the applicant had in mind. */
-export function referenceOrder(
+/** The flights that the applicant had in mind, each with the chosen fare as its only one. */
+const referenceFlights = (application: BusinessTripApplication): AirSummary[] =>
+  contentsOf(application)
+    .flatMap((one) => referencesOf(one).data)
+    .map((one) => ({ ...one, BerthList: one.selectedCabin ? [one.selectedCabin] : [] }));
+
+/** Books these very flights; a journey abroad at what it costs now, if that can be known. */
+export async function referenceOrder(
   application: BusinessTripApplication,
   employee: EmployeeRecord[],
-): Omit<ScreenProps<'FlightOrderPage'>, 'navigator'> {
+  company: string,
+): Promise<Omit<ScreenProps<'FlightOrderPage'>, 'navigator'>> {
   const { BTANr, info } = settledBy(application);
-  const selectedFlights = contentsOf(application)
-    .flatMap((one) => referencesOf(one).data)
-    // Prices are checked with the first fare of this list.
-    .map((one) => ({ ...one, BerthList: one.selectedCabin ? [one.selectedCabin] : [] }));
+  const kept = referenceFlights(application);
+  const current = isAbroad(application) ? await verifyIntlPrice([company], kept) : undefined;
+  const selectedFlights = current ?? kept;
   return {
     param: {
       ticketType: isAbroad(application) ? 1 : 0,
