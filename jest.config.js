@@ -32,7 +32,7 @@ module.exports = {
       setupFiles: ['<rootDir>/jest.setup.js'],
       testMatch: ['<rootDir>/{src,agency,scripts}/**/*.test.ts'],
       transform: { [scripts]: [babel, { presets: ['babel-preset-expo'], plugins }] },
-      transformIgnorePatterns: [`/node_modules/(?!(${modules})/)`],
+      transformIgnorePatterns: [`/node_modules/(?!(${modules}|expo/virtual)/)`],
     },
   ],
 };

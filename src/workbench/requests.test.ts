@@ -1,7 +1,6 @@
 import { ServingClient } from '../net/ServingClient';
 import { startHeartbeat } from './requests';
 
-jest.mock('../settings', () => ({ settings: {} }));
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 const execute = jest.spyOn(ServingClient, 'execute').mockResolvedValue(null);
 

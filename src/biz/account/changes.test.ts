@@ -1,8 +1,6 @@
 import type { BizPerson } from '../../net/records';
 import { proofPosition, withCard, withContact, withProof } from './changes';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const person = (known: Partial<BizPerson>) => known as BizPerson;
 const phone = (Value: string, more = {}) => ({ Name: 'PHONE', Value, ...more });
 const mail = (Value: string, Name = 'EMAIL') => ({ Name, Value });

@@ -1,8 +1,6 @@
 import { en_US, setLocale, zh_CN } from '../../i18n/locale';
 import { approvalLines, policyTexts } from './policyTexts';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 afterEach(() => setLocale(zh_CN));
 
 it('tells every limit of a policy, 0 among them', () => {

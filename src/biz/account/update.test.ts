@@ -7,8 +7,6 @@ import { withContact, withInformation } from './changes';
 import { accountRecord } from './record';
 import { renewAccount, updatePerson } from './update';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const person: BizPerson = {
   Account: { AccountNo: 'E', PersonCode: 'P', RoleID: 21 },
   Information: { FullName: '陈商旅', Sex: '' },

@@ -4,7 +4,6 @@ import { settings } from '../../settings';
 import { ClientManInfo } from './ClientManInfo';
 import { CostCenterStore } from './CostCenterStore';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));
 

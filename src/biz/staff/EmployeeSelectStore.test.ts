@@ -5,7 +5,6 @@ import { PassengerInfo } from '../../net/services/PassengerInfo';
 import { settings } from '../../settings';
 import { EmployeeSelectStore } from './EmployeeSelectStore';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));
 

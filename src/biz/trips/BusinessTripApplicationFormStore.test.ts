@@ -9,7 +9,6 @@ import { BTAByApplicantByCondition } from '../requests';
 import { PLANE, TRAIN } from './ApplicationTrip';
 import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../platform/Alert', () => ({ Alert: {} }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));

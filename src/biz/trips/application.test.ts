@@ -2,7 +2,6 @@ import { BusinessTrip } from '../../net/services/BusinessTrip';
 import type { BusinessTripApplication } from '../requests';
 import { changeState, decide, isAsked } from './application';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../net/services/BusinessTrip', () => ({
   BusinessTrip: {
     BusinessTripApplicationByID: jest.fn(),

@@ -1,8 +1,6 @@
 import type { ApprovalStep } from '../requests';
 import { approvalChain, timeTaken } from './approvalChain';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const step = (RoleID: number, name: string, IsPass?: boolean | 0, StatusID = 4): ApprovalStep => ({
   RoleID,
   UserCode: name,

@@ -2,8 +2,6 @@ import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
 import type { ApplicationContent, BusinessTripApplication } from '../requests';
 import { flightSearch, inOrder, referenceOrder, travellersOf } from './bookings';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 type Way = 'OW' | 'RT' | undefined;
 
 const trip = (ProductCategoryID: number, way: Way, air?: object[]): ApplicationContent => ({

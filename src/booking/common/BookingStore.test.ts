@@ -23,7 +23,6 @@ import {
 } from './salesOrder';
 import type { TripInfo } from './TripStore';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
 jest.mock('../../components/Toast', () => ({ Toast: {} }));

@@ -8,7 +8,6 @@ import {
 } from './certificates';
 import { certificateLine, travellerOf, type Employee, type Passenger } from './travellers';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../platform/device', () => ({ device: {} }));
 
 const proof = (Name: string, Value = `${Name}1`): EmployeeProof => ({ Name, Value, EndDate: null });

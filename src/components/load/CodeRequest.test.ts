@@ -1,7 +1,6 @@
 import { CodeRequest } from './CodeRequest';
 
 const shown: string[] = [];
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../Toast', () => ({ Toast: { info: (text: string) => shown.push(text) } }));
 
 beforeEach(() => {

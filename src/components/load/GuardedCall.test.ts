@@ -3,7 +3,6 @@ import { session } from '../../net/session';
 import { GuardedCall } from './GuardedCall';
 
 const shown: string[] = [];
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../Toast', () => ({
   Toast: {
     info: (text: string) => shown.push(text),

@@ -4,7 +4,6 @@ import { cutAtMatches } from './matches';
 import { PlaceHistory } from './PlaceHistory';
 import { PlaceSearch } from './PlaceSearch';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../Toast', () => ({ Toast: {} }));
 
 test.each([

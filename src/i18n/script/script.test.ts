@@ -11,7 +11,6 @@ import {
   setWebViewHTML,
 } from '.';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('./loadTables', () => ({
   loadTables: () => Promise.resolve(jest.requireActual('./toTraditional')),
 }));

@@ -3,8 +3,6 @@ import { IMGatewayClient } from './IMGatewayClient';
 import { IMImageUploader } from './IMImageUploader';
 import { IMServingClient } from './IMServingClient';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const server = jest.spyOn(globalThis, 'fetch');
 const answer = (body: string, status = 200) =>
   server.mockImplementation(() => Promise.resolve(new Response(body, { status })));

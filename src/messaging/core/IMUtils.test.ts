@@ -1,8 +1,6 @@
 import { imDisplayFormat } from './imDisplayFormat';
 import { IMUtils } from './IMUtils';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const { compareFn, createCompare, formatChatTime, formatChatTimeSimple } = IMUtils;
 
 describe('chat times', () => {

@@ -12,7 +12,6 @@ import { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { ChatSendState, ConnectionState } from './records';
 
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.spyOn(console, 'debug').mockImplementation(() => {});
 Object.assign(globalThis, { WebSocket });
 

@@ -4,8 +4,6 @@ import { IMFutureFriend } from './IMFutureFriend';
 import type { IMUser } from './records';
 import { connected, refuse } from './fakeServer';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 /** Knows everybody but number 404. */
 const GetUserOrGroups = ({ UserNrs = [], GroupNrs = [] }: Record<string, string[]>) => ({
   Users: UserNrs.filter((nr) => nr !== '404').map((IMNr) => ({ IMNr })),

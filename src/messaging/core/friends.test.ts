@@ -7,8 +7,6 @@ import { IMFutureFriend } from './IMFutureFriend';
 import type { IMSNSNotice } from './records';
 import { connected, refuse } from './fakeServer';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const now = () => new Date().toISOString();
 
 function start() {

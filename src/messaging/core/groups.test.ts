@@ -5,8 +5,6 @@ import { handleGroupNotice } from './groups';
 import type { IMGroup, IMGroupNotice } from './records';
 import { connected, refuse } from './fakeServer';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const member = (IMNr: string) => ({ IMNr, Name: `Nr ${IMNr}` });
 const members = (...nrs: string[]) => nrs.map(member);
 

@@ -1,8 +1,6 @@
 import { mergeHistory } from './history';
 import { IMChat } from './IMChat';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 /** Digits are chats that the server knows, letters are those that only show here. */
 const chatsOf = (text: string) =>
   text.split('').map((name) => new IMChat({ name, messageId: /\d/.test(name) ? name : undefined }));

@@ -9,8 +9,6 @@ import {
   takeCheckedMembers,
 } from './tagEditing';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 const user = (IMNr: IMNr) => ({ IMNr, Name: `Nr ${IMNr}` });
 
 async function start() {

@@ -2,8 +2,6 @@ import { en_US, setLocale, zh_CN } from '../../i18n/locale';
 import { CabinInfo } from './CabinInfo';
 import { PolicyInfo, type PolicyKind, type PolicySection } from './PolicyInfo';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 afterEach(() => setLocale(zh_CN));
 
 const flights: PolicySection = {

@@ -3,7 +3,6 @@ import { BizMyOrdersStore } from './BizMyOrdersStore';
 import { noFilter } from '../../booking/common/OrderFilter';
 
 const shown: string[] = [];
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../../components/Toast', () => ({
   Toast: { info: (text: string) => shown.push(text), loading: () => () => undefined },
 }));

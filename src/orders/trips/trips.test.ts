@@ -2,8 +2,6 @@ import { readJourneys } from '../../net/services/JourneyInfo';
 import { loadAirlineNames } from './airlineNames';
 import { cardsOf } from './JourneyCardInfo';
 
-jest.mock('../../settings', () => ({ settings: {} }));
-
 beforeAll(loadAirlineNames);
 
 const flight = { SeqNr: 2, CarrierAirline: 'CZ', FlightNr: 'CZ3101' };

@@ -4,7 +4,6 @@ const asked: { posters: { PosterID: number }[]; answer: (reply: object | null) =
 const listed: { category: number; answer: (rows: object[]) => void }[] = [];
 
 jest.mock('../../components/Toast', () => ({ Toast: {} }));
-jest.mock('../../settings', () => ({ settings: {} }));
 jest.mock('../requests', () => ({
   userPosterList: ({ PosterCategoryID }: { PosterCategoryID: number }) =>
     new Promise((resolve) =>

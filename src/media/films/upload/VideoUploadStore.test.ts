@@ -14,7 +14,6 @@ const mockOrder = {
   SaleDateStart: '2027-03-01T00:00:00',
   FileInfoID: 'order-2',
 };
-jest.mock('@/settings', () => ({ settings: {} }));
 jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('@/platform/films', () => ({}));
 jest.mock('@/platform/native', () => ({}));
