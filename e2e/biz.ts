@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test';
-import { button, expect, tab } from './app';
+import { button, expect, input, tab } from './app';
 
 /** Employees of client companies: two who book, each with two who approve. */
 export const employees = {
   chen: { phone: '13900000001', name: '陈商旅', company: '示范科技有限公司' },
   zhou: { phone: '13900000004', name: '周商旅', company: '示范贸易有限公司' },
 };
-
-/** On the page on top: those below hold inputs of the same names. */
-const input = (page: Page, name: string) =>
-  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 
 /** Fills the sign-in for client companies; what comes of it is for the caller to see. */
 export async function enterBizPassword(page: Page, account: string, password = 'demo1234') {

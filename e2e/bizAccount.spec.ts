@@ -4,6 +4,7 @@ import {
   doubleTap,
   expect,
   expectSignedIn,
+  input,
   picture,
   startSignedIn,
   test,
@@ -14,8 +15,6 @@ import { employees, signInEmployee } from './biz';
 const METHOD = 'Base.UpdateClientManInfo';
 
 const back = (page: Page) => button(page, '返回').click();
-const field = (page: Page, name: string) =>
-  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 
 async function openAccount(page: Page, phone = employees.chen.phone) {
   await startSignedIn(page);
@@ -26,7 +25,7 @@ async function openAccount(page: Page, phone = employees.chen.phone) {
 /** From the account page: types into the field of a row. */
 async function edit(page: Page, row: string, text: string) {
   await button(page, new RegExp(`^${row}`)).click();
-  await field(page, row).fill(text);
+  await input(page, row).fill(text);
 }
 
 test('of two telephone numbers only the one that shows changes, also without an answer', async ({
@@ -39,7 +38,7 @@ test('of two telephone numbers only the one that shows changes, also without an 
   await expect(visibleText(page, '手机号码输入有误，请确认!')).toBeVisible();
 
   await agency.fault(METHOD, { kind: 'refuse', Msg: '请稍后再试', times: 1 });
-  await field(page, '手机号码').fill('14700001111');
+  await input(page, '手机号码').fill('14700001111');
   await button(page, '确定').click();
   await expect(visibleText(page, '请稍后再试')).toBeVisible();
   await agency.fault(METHOD, { kind: 'answerLost', times: 1 });
@@ -76,7 +75,7 @@ test('a card needs its airline, and a face is cut to a square', async ({ page, a
   await button(page, '航司常用卡').click();
   await expect(visibleText(page, '暂无任何常用航司卡信息')).toBeVisible();
   await button(page, '新增航司卡').click();
-  await field(page, '卡号:').fill('SC123');
+  await input(page, '卡号:').fill('SC123');
   await button(page, '完成').click();
   await expect(visibleText(page, '请填写航司卡相关信息再提交！')).toBeVisible();
   await button(page, /名称/).click();
@@ -111,7 +110,7 @@ test('who leaves finds the sign-in, and the adviser his tabs below it', async ({
 
   await button(page, '我的账号').click();
   await doubleTap(page, button(page, '退出登录'));
-  await expect(field(page, '账号/手机号码/邮箱')).toHaveValue('chenshanglv');
+  await expect(input(page, '账号/手机号码/邮箱')).toHaveValue('chenshanglv');
   await back(page);
   await button(page, '企业差旅').click();
   await expect(button(page, '登录')).toBeVisible();

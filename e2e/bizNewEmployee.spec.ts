@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { button, doubleTap, expect, input, startSignedIn, test, visibleText } from './app';
 import { employees, signInEmployee } from './biz';
 
-const input = (page: Page, name: string) =>
-  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const tick = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name, exact: true }).filter({ visible: true });
 const confirm = (page: Page) => button(page, '确定').click();

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startSignedIn, tab, test, visibleText } from './app';
+import { button, expect, input, startSignedIn, tab, test, visibleText } from './app';
 import { employees, enterBizPassword } from './biz';
 
 const { chen, zhou } = employees;
 const PASSWORD = 'demo1234';
 
-const input = (page: Page, name: string) =>
-  page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 const home = (page: Page) => page.getByRole('heading', { name: '企业差旅' });
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
@@ -84,7 +82,7 @@ test('a code signs in from any country, once the number is complete', async ({ p
   const ask = button(page, '发送验证码');
   await input(page, '手机号码').fill('91234567');
   await expect(ask).toBeDisabled();
-  await button(page, '选择区号').click();
+  await button(page, '国家或地区代码').click();
   await button(page, '香港 +852').click();
   await expect(visibleText(page, '+ 852')).toBeVisible();
   await ask.click();
@@ -94,7 +92,7 @@ test('a code signs in from any country, once the number is complete', async ({ p
   await button(page, '登录').click();
   await expect(visibleText(page, /验证码不正确/)).toBeVisible();
 
-  await button(page, '选择区号').click();
+  await button(page, '国家或地区代码').click();
   await button(page, '中国 +86').click();
   await input(page, '手机号码').fill(chen.phone);
   await ask.click();

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { doubleTap, expect, input, startSignedIn, test, visibleText } from './app';
 
 const photo = 'agency/messaging/files/photos/beach.jpg';
 const LIST = 'CRM.MobilePassengerGet';
@@ -7,7 +7,6 @@ const ADD = 'CRM.MobilePassengerAdd';
 const UPDATE = 'CRM.MobilePassengerUpdate';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const save = (page: Page) => button(page, '保存并提交');
 
 async function openCertificates(page: Page) {
@@ -64,15 +63,15 @@ test('a photo of a passport becomes one traveller, whatever is lost on the way',
 }) => {
   await openCertificates(page);
   await photograph(page, await largePhoto(page));
-  await expect(field(page, '姓(拼音)')).not.toHaveValue('');
+  await expect(input(page, '姓(拼音)')).not.toHaveValue('');
   const [reading] = await agency.requests('AI.OCRPassport');
   const { ImageBase64 } = reading!.args as { ImageBase64: string };
   expect(widthOf(ImageBase64)).toBe(2048);
 
-  await field(page, '中文姓名').fill('');
+  await input(page, '中文姓名').fill('');
   await save(page).click();
   await expect(visibleText(page, '请输入中文姓名')).toBeVisible();
-  await field(page, '中文姓名').fill('新旅客');
+  await input(page, '中文姓名').fill('新旅客');
   const faults = [
     [{ kind: 'refuse', Msg: '证件已过期' }, '证件已过期'],
     [{ kind: 'drop' }, '上传失败，请稍后再试!'],
@@ -83,14 +82,14 @@ test('a photo of a passport becomes one traveller, whatever is lost on the way',
     await save(page).click();
     await expect(visibleText(page, told)).toBeVisible();
     await expect(visibleText(page, told)).toBeHidden();
-    await expect(field(page, '中文姓名')).toHaveValue('新旅客');
+    await expect(input(page, '中文姓名')).toHaveValue('新旅客');
   }
-  await field(page, '出生地点').fill('杭州');
+  await input(page, '出生地点').fill('杭州');
   await save(page).click();
   await expect(button(page, /^新旅客/)).toHaveCount(1);
   expect(await agency.requests(ADD)).toHaveLength(3);
   await button(page, /^新旅客/).click();
-  await expect(field(page, '出生地点')).toHaveValue('杭州');
+  await expect(input(page, '出生地点')).toHaveValue('杭州');
 });
 
 test('an impatient finger stores a traveller once', async ({ page, agency }) => {
@@ -130,10 +129,10 @@ test('a correction stays in the form until it is stored, and shows in the list',
 }) => {
   await openCertificates(page);
   await button(page, /^谢志强.*E11583819/).click();
-  await field(page, '证件号').fill('');
+  await input(page, '证件号').fill('');
   await save(page).click();
   await expect(visibleText(page, '请输入证件号')).toBeVisible();
-  await field(page, '证件号').fill('E20000001');
+  await input(page, '证件号').fill('E20000001');
   await button(page, /^性别/).click();
   await page.getByRole('radio', { name: '女' }).click();
   await agency.fault(UPDATE, { kind: 'refuse', Msg: '证件号已被使用', times: 1 });

@@ -1,5 +1,13 @@
 import type { Page } from '@playwright/test';
-import { acceptTerms, expect, expectSignedIn, startSignedIn, test, visibleText } from './app';
+import {
+  acceptTerms,
+  expect,
+  expectSignedIn,
+  input,
+  startSignedIn,
+  test,
+  visibleText,
+} from './app';
 
 const one = { phone: '13600000001', name: '蔡会员' };
 const two = { phone: '13600000002', name: '谢双全', company: '示范文化传播有限公司' };
@@ -12,9 +20,6 @@ async function askForTraveller(page: Page, button = '登录后回到这里') {
   await page.getByText('旅客登录', { exact: true }).click();
   await page.getByRole('button', { name: button }).click();
 }
-
-/** On the page on top: those below hold inputs of the same names. */
-const input = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 const enterPassword = async (page: Page, account: string, password = PASSWORD) => {
   await page.getByRole('tab', { name: '账号密码登录' }).click();
