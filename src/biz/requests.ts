@@ -94,7 +94,7 @@ export interface BusinessTripApplication {
 }
 
 /** Whose applications: one of the three codes. */
-export interface ApplicationsQuery {
+interface ApplicationsQuery {
   ApplicantUserCode?: string;
   ApprovingUserCode?: string;
   ApprovedUserCode?: string;

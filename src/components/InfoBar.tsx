@@ -1,8 +1,8 @@
-import { StyleSheet, View, type ColorValue } from 'react-native';
+import { StyleSheet, type ColorValue } from 'react-native';
 import { Text } from '../platform/Text';
 import { Icon } from './Icon';
-import { PressBox } from './PressBox';
-import { COLORS, SPACE, TEXT } from './theme';
+import { PlainRow } from './PlainRow';
+import { COLORS, TEXT } from './theme';
 
 interface Props {
   leftText: string;
@@ -17,38 +17,23 @@ interface Props {
 }
 
 /** A row with a label and its value. */
-export function InfoBar({ leftText, rightText, isVisible, clickEvent, ...look }: Props) {
-  const style = [styles.row, { borderTopWidth: look.BorderTop }];
-  const content = (
-    <>
-      <Text style={[TEXT.body, styles.label, look.leftColor && { color: look.leftColor }]}>
-        {leftText}
-      </Text>
-      <Text style={[TEXT.body, styles.value, look.rightColor && { color: look.rightColor }]}>
-        {rightText}
-      </Text>
-      {isVisible && <Icon icon="0xe677" style={styles.arrow} />}
-    </>
-  );
-  if (!isVisible) return <View style={style}>{content}</View>;
-  return (
-    <PressBox role="button" onPress={clickEvent} style={style}>
-      {content}
-    </PressBox>
-  );
-}
+export const InfoBar = ({ leftText, rightText, isVisible, clickEvent, ...look }: Props) => (
+  <PlainRow
+    style={[styles.row, { borderTopWidth: look.BorderTop }]}
+    onPress={isVisible ? clickEvent : undefined}
+  >
+    <Text style={[TEXT.body, styles.label, look.leftColor && { color: look.leftColor }]}>
+      {leftText}
+    </Text>
+    <Text style={[TEXT.body, styles.value, look.rightColor && { color: look.rightColor }]}>
+      {rightText}
+    </Text>
+    {isVisible && <Icon icon="0xe677" style={styles.arrow} />}
+  </PlainRow>
+);
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 45,
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: SPACE.m,
-    paddingVertical: SPACE.s,
-    backgroundColor: 'white',
-    borderColor: COLORS.line,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-  },
+  row: { gap: 0, borderTopColor: COLORS.listBorder },
   label: { minWidth: '30%' },
   value: { flex: 1, minWidth: 0 },
   arrow: { fontSize: 16, color: COLORS.textSecondary },

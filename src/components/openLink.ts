@@ -11,15 +11,13 @@ export const isLink = (address: string) => isWebAddress(address) || !!telephoneO
 export function openLink(address: string | undefined, open?: (address: string) => void) {
   if (!address) return;
   const number = telephoneOf(address);
-  if (number) askToCall(number);
+  if (number)
+    Alert.alert('', number, [
+      { text: '取消', style: 'cancel' },
+      { text: '拨打电话', onPress: () => void dial(number) },
+    ]);
   else if (isWebAddress(address)) open?.(address);
 }
-
-const askToCall = (number: string) =>
-  Alert.alert('', number, [
-    { text: '取消', style: 'cancel' },
-    { text: '拨打电话', onPress: () => void dial(number) },
-  ]);
 
 /** Never fails; a device without a dialler does nothing. */
 export const dial = (number: string) =>

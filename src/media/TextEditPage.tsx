@@ -29,12 +29,11 @@ export const TextEditPage = observer(({ title, getDetail, ...props }: Props) => 
     return new TextEditStore(isNeedDeleteLine ? withoutBlanks(text) : text);
   });
   const page = usePage()!;
-  const submit = () => {
-    if (!page.onTop) return;
-    if (isShowColorBoard) getDetail?.(store.defaultValue, store.chosenColor);
-    else getDetail?.(store.defaultValue);
-    page.pop();
-  };
+  const submit = () =>
+    page.answer(() => {
+      if (isShowColorBoard) getDetail?.(store.defaultValue, store.chosenColor);
+      else getDetail?.(store.defaultValue);
+    });
   const hint = withoutBlanks(props.posterPlaceholder ?? props.placeholder ?? '');
   return (
     <HostScreen

@@ -33,6 +33,13 @@ export class Page {
     if (this.onTop) this.navigator.pop();
   }
 
+  /** Closes the screen and hands over what was chosen on it: once, however often that is pressed. */
+  answer(handOver: () => void) {
+    if (!this.onTop) return;
+    this.pop();
+    handOver();
+  }
+
   /** Runs the operation when the screen goes; answers how to call that off. */
   onClose(ending: () => void) {
     this.endings.add(ending);

@@ -160,7 +160,7 @@ export interface DataAccessPermission {
 }
 
 /** How a company lets its people travel. */
-export interface CompanyRules {
+interface CompanyRules {
   IsHotel?: boolean | null;
   IsTrain?: boolean | null;
   /** 1: every order is approved by itself. 2: a journey is approved before anything is booked. */

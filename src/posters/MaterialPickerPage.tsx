@@ -31,11 +31,7 @@ const RED = '#F44848';
 export function MaterialPickerPage({ navigator, LabelInfoResult, getPicture }: Props) {
   const page = usePage()!;
   const album = useAlbum();
-  const choose = (choice: MaterialItem | Picture) => {
-    if (!page.onTop) return;
-    page.pop();
-    getPicture?.(choice);
-  };
+  const choose = (choice: MaterialItem | Picture) => page.answer(() => getPicture?.(choice));
   const openAlbum = () => void album(choose);
   const { LabelTypeInfos: types = [] } = LabelInfoResult;
   return (

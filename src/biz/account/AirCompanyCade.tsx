@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HostScreen } from '../../components/HostScreen';
 import { Icon } from '../../components/Icon';
+import { PlainRow } from '../../components/PlainRow';
 import { Press } from '../../components/Press';
 import { StateView } from '../../components/StateView';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
@@ -31,7 +32,7 @@ export const AirCompanyCade = forEmployees(({ navigator, employee }) => {
       {cards.length ? (
         <ScrollView>
           {cards.map((card) => (
-            <View key={card.Index} style={styles.row}>
+            <PlainRow key={card.Index} style={styles.row}>
               <View style={styles.texts}>
                 <Text style={TEXT.heading}>{card.CadeName}</Text>
                 <Text style={TEXT.note}>{`${locale.cadeNum}:${card.CadeNum}`}</Text>
@@ -43,7 +44,7 @@ export const AirCompanyCade = forEmployees(({ navigator, employee }) => {
               >
                 <Icon icon="0xe685" size={20} color={COLORS.textSecondary} />
               </Press>
-            </View>
+            </PlainRow>
           ))}
         </ScrollView>
       ) : (
@@ -54,15 +55,7 @@ export const AirCompanyCade = forEmployees(({ navigator, employee }) => {
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingLeft: SPACE.m,
-    paddingVertical: SPACE.s,
-    backgroundColor: 'white',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: COLORS.line,
-  },
+  row: { paddingRight: 0, paddingVertical: SPACE.s },
   texts: { flex: 1 },
   edit: { width: 50, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

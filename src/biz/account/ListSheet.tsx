@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../components/Icon';
-import { PressBox } from '../../components/PressBox';
+import { PlainRow } from '../../components/PlainRow';
 import { Sheet } from '../../components/sheet/Sheet';
 import { SheetHeader } from '../../components/sheet/SheetHeader';
-import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { LongList } from '../../platform/LongList';
 import { Text } from '../../platform/Text';
@@ -59,17 +59,17 @@ const Rows = <Row extends SheetRow>({
     renderItem={({ item }) => {
       const isMarked = item.key === marked?.key;
       return (
-        <PressBox
+        <PlainRow
           role={onTake ? 'radio' : 'button'}
           aria-checked={onTake && isMarked}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          style={styles.row}
           onPress={() => onPress(item)}
         >
           <Text numberOfLines={1} style={TEXT.heading}>
             {item.text}
           </Text>
           {isMarked && <Icon icon="0xe676" size={18} color={COLORS.btnBg} style={styles.mark} />}
-        </PressBox>
+        </PlainRow>
       );
     }}
   />
@@ -79,14 +79,6 @@ const ROW_HEIGHT = 46;
 const MOST_HEIGHT = 300;
 
 const styles = StyleSheet.create({
-  row: {
-    height: ROW_HEIGHT,
-    paddingHorizontal: 45,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: COLORS.listBorder,
-  },
-  pressed: { backgroundColor: theme.color.fillTap },
+  row: { height: ROW_HEIGHT, paddingHorizontal: 45, justifyContent: 'center' },
   mark: { position: 'absolute', right: SPACE.m },
 });

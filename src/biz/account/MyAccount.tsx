@@ -5,7 +5,7 @@ import { Button } from '../../components/Button';
 import { HostScreen } from '../../components/HostScreen';
 import { Icon } from '../../components/Icon';
 import { InfoBar } from '../../components/InfoBar';
-import { PressBox } from '../../components/PressBox';
+import { PlainRow } from '../../components/PlainRow';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen, type ScreenProps } from '../../navigation';
@@ -51,11 +51,11 @@ function SexRow({ sex }: { sex: BizPerson['Information']['Sex'] }) {
 }
 
 const FaceRow = ({ face }: { face?: string }) => (
-  <PressBox style={styles.face} onPress={useNewFace()}>
+  <PlainRow style={styles.face} onPress={useNewFace()}>
     <Text style={[TEXT.body, styles.faceLabel]}>{locale.portrait}</Text>
     <AvatarImage pathType={1} imagePath={face} imgWidth={38} imgHeight={38} />
     <Icon icon="0xe677" size={16} color={COLORS.textSecondary} />
-  </PressBox>
+  </PlainRow>
 );
 
 /** An employee's own record: what he may change of it, and what his company has settled for him. */
@@ -116,16 +116,7 @@ export const MyAccount = forEmployees(({ navigator, employee }) => {
 
 const styles = StyleSheet.create({
   content: { gap: SPACE.s, paddingBottom: SPACE.xl },
-  face: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.xs,
-    paddingHorizontal: SPACE.m,
-    backgroundColor: 'white',
-    borderColor: COLORS.line,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-  },
+  face: { minHeight: 56, gap: SPACE.xs },
   faceLabel: { flex: 1 },
   exit: { margin: SPACE.m },
 });

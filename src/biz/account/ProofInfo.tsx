@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { HostScreen } from '../../components/HostScreen';
 import { Icon } from '../../components/Icon';
-import { PressBox } from '../../components/PressBox';
-import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
+import { PlainRow } from '../../components/PlainRow';
+import { COLORS, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen } from '../../navigation';
 import { Text } from '../../platform/Text';
@@ -20,9 +20,8 @@ export const ProofInfo = forEmployees(({ navigator, employee }) => {
           const ProofName = locale[label];
           const ProofNum = Proofs?.[proofPosition(Proofs, type)]?.Value ?? '';
           return (
-            <PressBox
+            <PlainRow
               key={type}
-              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
               onPress={() => open('UpdataProofInfo', { ProofType: type, ProofName, ProofNum })}
             >
               <Text style={styles.label}>{ProofName}</Text>
@@ -32,7 +31,7 @@ export const ProofInfo = forEmployees(({ navigator, employee }) => {
                 </Text>
               </View>
               <Icon icon="0xe685" size={18} color={COLORS.textSecondary} />
-            </PressBox>
+            </PlainRow>
           );
         })}
       </ScrollView>
@@ -41,18 +40,6 @@ export const ProofInfo = forEmployees(({ navigator, employee }) => {
 });
 
 const styles = StyleSheet.create({
-  row: {
-    minHeight: 45,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.s,
-    paddingHorizontal: SPACE.m,
-    paddingVertical: SPACE.xs,
-    backgroundColor: 'white',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: COLORS.line,
-  },
-  pressed: { backgroundColor: theme.color.fillTap },
   label: { ...TEXT.body, maxWidth: '45%' },
   value: { flex: 1, alignItems: 'flex-end' },
   missing: { color: COLORS.textSecondary },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../components/Icon';
+import { PlainRow } from '../../components/PlainRow';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { Text } from '../../platform/Text';
 
@@ -24,10 +25,10 @@ export const RuleBlock = ({ title, lines, children }: Props) => (
 );
 
 export const RuleLine = ({ text, ticked }: { text: string; ticked?: boolean }) => (
-  <View style={styles.line}>
+  <PlainRow>
     {ticked && <Icon icon="0xe676" size={18} color={COLORS.btnBg} />}
     <Text style={styles.text}>{text.trim()}</Text>
-  </View>
+  </PlainRow>
 );
 
 const styles = StyleSheet.create({
@@ -38,17 +39,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE.m,
     paddingTop: SPACE.m,
     paddingBottom: SPACE.xs,
-  },
-  line: {
-    minHeight: 45,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.s,
-    paddingHorizontal: SPACE.m,
-    paddingVertical: SPACE.s,
-    backgroundColor: 'white',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: COLORS.line,
   },
   text: { ...TEXT.heading, flex: 1 },
 });

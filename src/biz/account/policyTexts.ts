@@ -4,7 +4,7 @@ import { CabinInfo } from '../../net/services/CabinInfo';
 import { PolicyInfo, type PolicyContent, type PolicySection } from '../../net/services/PolicyInfo';
 
 /** A title with its lines. */
-export interface TextBlock {
+interface TextBlock {
   title: string;
   lines: string[];
 }
@@ -13,9 +13,6 @@ export interface TextBlock {
 const rule = <Value>(value: Value, text: (value: NonNullable<Value>) => string) =>
   value === undefined || value === null || value === '' || value === false ? [] : [text(value)];
 
-const cabinName = (code: string) =>
-  CabinInfo.getCabinList().find(({ value }) => value === code)?.label ?? locale.noRestriction;
-
 const window = (title: string, start?: string, end = '') =>
   rule(start, (from) => `${title} ${from}-${end}内最低航班`);
 
@@ -23,7 +20,10 @@ const flightLines = (rules: PolicySection) => [
   ...rule(rules.LatestBooking, (days) => `${locale.latestBookingTime}:${days}${locale.day}`),
   ...rule(rules.TimeLowTicket, (minutes) => `航班价格前后${minutes}分钟内是最低`),
   ...rule(rules.TicketDiscountUpperLimit, (tenths) => `机票价格在${tenths}折以内`),
-  ...rule(rules.HighestCabin, (code) => `${locale.cabinRestriction}:${cabinName(code)}`),
+  ...rule(
+    rules.HighestCabin,
+    (code) => `${locale.cabinRestriction}:${CabinInfo.getCabinName(code, locale.noRestriction)}`,
+  ),
   ...rule(rules.AgreementAirline, () => locale.airlinePriority),
   ...window(locale.departureTime, rules.DepartureTimeStart, rules.DepartureTimeEnd),
   ...window(locale.arrivalTime, rules.ArriveTimeStart, rules.ArriveTimeEnd),

@@ -8,7 +8,7 @@ import { locale } from '../../i18n/locale';
 import type { IMTokenResult } from '../../net/services/IM';
 import { UtilFunc } from '../../net/UtilFunc';
 import { Text } from '../../platform/Text';
-import { askToCall } from '../askToCall';
+import { askToCall } from '../../components/askToCall';
 
 interface Props {
   adviser: NonNullable<IMTokenResult['User']>;

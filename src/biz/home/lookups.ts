@@ -35,7 +35,7 @@ export interface PendingItem {
   isApplication?: boolean;
 }
 
-export interface Pending {
+interface Pending {
   total: number;
   first?: PendingItem;
 }

@@ -20,9 +20,7 @@ export interface ShownTrip {
 }
 
 /** Any level without a name of its own is a better economy class. */
-const cabinName = (level?: string) =>
-  CabinInfo.getCabinList().find(({ value }) => value === level)?.label ??
-  locale.premiumEconomyClass;
+const cabinName = (level?: string) => CabinInfo.getCabinName(level, locale.premiumEconomyClass);
 
 function flight(one: JourneyFlight, { ElapsedTime, DepartureDate }: JourneyInfo, order?: SimOrder) {
   const airline = order?.Ticket?.Segments[0]?.Flights[0]?.MarketingAirline.ShortName ?? '';

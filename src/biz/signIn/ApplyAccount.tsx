@@ -5,13 +5,13 @@ import { HostScreen, type HostProps } from '../../components/HostScreen';
 import { Icon } from '../../components/Icon';
 import { InputItem, TextAreaItem } from '../../components/input';
 import { useSubmit } from '../../components/load/useSubmit';
-import { PressBox } from '../../components/PressBox';
+import { PlainRow } from '../../components/PlainRow';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
 import { Text } from '../../platform/Text';
 import { settings } from '../../settings';
-import { askToCall } from '../askToCall';
+import { askToCall } from '../../components/askToCall';
 import { companyApplyCU, type CompanyApplication } from './requests';
 
 const LABEL = 5;
@@ -21,12 +21,12 @@ const roles = ['salesManager', 'divManager', 'accManager'] as const;
 const ContactRow = ({ role }: { role: (typeof roles)[number] }) => {
   const { name, phone } = settings.salesContacts[role];
   return (
-    <PressBox role="button" style={styles.contact} onPress={() => askToCall(phone)}>
+    <PlainRow onPress={() => askToCall(phone)}>
       <Text style={[TEXT.body, styles.role]}>{locale[role]}</Text>
       <Text style={[TEXT.body, styles.name]}>{name}</Text>
       <Text style={styles.phone}>{phone}</Text>
       <Icon icon="0xe66f" size={18} color={COLORS.primary} />
-    </PressBox>
+    </PlainRow>
   );
 };
 
@@ -121,16 +121,6 @@ const styles = StyleSheet.create({
   hint: { ...TEXT.note, margin: SPACE.m, marginBottom: SPACE.s },
   rows: { backgroundColor: '#fff' },
   button: { margin: SPACE.m },
-  contact: {
-    minHeight: 46,
-    paddingVertical: SPACE.xs,
-    paddingHorizontal: SPACE.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACE.s,
-    borderColor: COLORS.listBorder,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-  },
   role: { width: 85 },
   name: { flex: 1 },
   phone: { ...TEXT.body, color: COLORS.primary },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../components/Icon';
+import { AreaCode } from '../../components/input/AreaCode';
 import { IconInput } from '../../components/input/IconInput';
 import { PhoneInput } from '../../components/input/PhoneInput';
 import { Press } from '../../components/Press';
@@ -83,14 +84,9 @@ export const CodeForm = observer(({ store, navigator }: Props) => {
     <>
       <PhoneInput
         lead={
-          <Press
-            style={styles.area}
-            aria-label="选择区号"
-            onPress={() => open('AreaNumber', { getAreaNumber })}
-          >
-            <Text style={styles.areaText}>+ {store.areaCode}</Text>
-            <Icon icon="0xe631" size={12} color={COLORS.textLighter} />
-          </Press>
+          <AreaCode onPress={() => open('AreaNumber', { getAreaNumber })}>
+            {`+ ${store.areaCode}`}
+          </AreaCode>
         }
         placeholder={locale.mpNumber}
         returnKeyType="next"
@@ -118,6 +114,4 @@ const styles = StyleSheet.create({
   choice: { height: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { fontSize: 14, lineHeight: 20, color: COLORS.textLight },
   link: { color: COLORS.primary },
-  area: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  areaText: { fontSize: 16, lineHeight: 44, color: COLORS.textBase },
 });

@@ -1,4 +1,4 @@
-export interface AreaRow {
+interface AreaRow {
   /** Two letters for a country; Hong Kong, Macao and Taiwan have longer ones. */
   Code: string;
   Name: string;

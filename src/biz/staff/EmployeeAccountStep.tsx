@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { useForm } from '../../components/form';
 import { isEmail } from '../../components/form/rules';
 import { useSubmit } from '../../components/load/useSubmit';
 import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
-import { useForm } from '../traveller/useForm';
 import type { ClientManInfo } from './ClientManInfo';
 import { PickerRow, Section, TextRow } from './formRows';
 import { isMobileOf } from './newEmployee';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { useForm } from '../../components/form';
 import { useLoading } from '../../components/load/Loading';
 import { locale } from '../../i18n/locale';
 import { useOpen, usePage } from '../../navigation';
 import { keyOf } from '../../platform/keyOf';
 import { forEmployees } from '../forEmployees';
-import { useForm } from '../traveller/useForm';
 import { AddButton } from './AddButton';
 import { ClientManInfo } from './ClientManInfo';
 import { fetchProofTypes } from './employeeOptions';

@@ -1,9 +1,8 @@
 import { makeAutoObservable, observable } from 'mobx';
 import { Loading } from '../../components/load/Loading';
 import { answerOf } from '../../net/answers';
-import { DepartmentInfo } from '../../net/services/DepartmentInfo';
 import { PolicyInfo, type PolicyDetail } from '../../net/services/PolicyInfo';
-import { departmentTree } from './departmentTree';
+import { fetchDepartments, type departmentTree } from './departmentTree';
 
 /** What the filter of the employees offers, and what is ticked in it. */
 export class EmployeeFilterStore {
@@ -19,11 +18,7 @@ export class EmployeeFilterStore {
     /** Nobody may look into others. */
     private readonly scope: readonly string[],
   ) {
-    this.departments = new Loading(async (signal) => {
-      const request = { CompanyCode, DepartmentInvalid: false };
-      const { Result } = await answerOf(() => DepartmentInfo.getList(request, signal));
-      return departmentTree(Result.Deparments);
-    });
+    this.departments = new Loading((signal) => fetchDepartments(CompanyCode, signal));
     this.policies = new Loading(async (signal) => {
       const { Result } = await answerOf(() => PolicyInfo.getList({ CompanyCode }, signal));
       return Result.PolicyDetails;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { useForm } from '../../components/form';
 import { useLoading } from '../../components/load/Loading';
 import { useSubmit } from '../../components/load/useSubmit';
 import { locale } from '../../i18n/locale';
 import { useOpen } from '../../navigation';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
-import { useForm } from '../traveller/useForm';
 import type { ClientManInfo } from './ClientManInfo';
 import { fetchApproveRules, fetchPolicies, fetchRoles } from './employeeOptions';
 import { LinkRow, LoadedPickerRow, Section } from './formRows';

@@ -45,7 +45,7 @@ export const EmployeeSelectPage = forEmployees<Props>(
     const [store] = useState(() => new EmployeeSelectStore(employee, type === FELLOWS));
     const [selection] = useState(() => new EmployeeSelection(rules, staffData));
     useEffect(() => store.open(), [store]);
-    const page = usePage();
+    const page = usePage()!;
     const open = useOpen(navigator);
     const submit = useSubmit();
     const mayAdd = PermissionInfo.hasPermission(
@@ -64,9 +64,7 @@ export const EmployeeSelectPage = forEmployees<Props>(
         Alert.alert(`请选择${limitNum}个员工`);
         return;
       }
-      if (!page?.onTop) return;
-      page.pop();
-      checkedData?.(employees);
+      page.answer(() => checkedData?.(employees));
     };
     return (
       <HostScreen

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CheckMark } from '../../components/choice/CheckMark';
 import { Icon } from '../../components/Icon';
 import { Press } from '../../components/Press';
-import { PressBox } from '../../components/PressBox';
+import { PlainRow } from '../../components/PlainRow';
 import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
@@ -31,11 +31,11 @@ export const EmployeeSelectRow = observer(({ employee, selection, onPolicy }: Pr
   const vip = employee.PersonVips?.[0]?.DisplayName;
   return (
     <View>
-      <PressBox
+      <PlainRow
         role="checkbox"
         aria-checked={isChosen}
         disabled={isBarred}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+        style={styles.row}
         onPress={() => selection.toggle(employee)}
       >
         <CheckMark checked={isChosen} disabled={isBarred} checkedStyle={styles.checked} />
@@ -58,7 +58,7 @@ export const EmployeeSelectRow = observer(({ employee, selection, onPolicy }: Pr
             {employee.DepartmentName}
           </Text>
         </View>
-      </PressBox>
+      </PlainRow>
       {isChosen && (
         <Press style={styles.policy} onPress={() => onPolicy(employee)}>
           <Icon icon="0xe67a" size={14} color={COLORS.secondary} />
@@ -74,16 +74,7 @@ export const EmployeeSelectRow = observer(({ employee, selection, onPolicy }: Pr
 const POLICY_WIDTH = 150;
 
 const styles = StyleSheet.create({
-  row: {
-    height: 68,
-    paddingHorizontal: SPACE.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    backgroundColor: '#fff',
-    borderBottomWidth: theme.border.hairline,
-    borderBottomColor: COLORS.listBorder,
-  },
-  pressed: { backgroundColor: theme.color.fillTap },
+  row: { height: 68, gap: 0 },
   checked: { color: theme.color.brandTap },
   texts: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },

@@ -2,7 +2,7 @@ import type { BizAccountRecord } from '../../net/records';
 import { PermissionInfo } from '../../net/services/PermissionInfo';
 
 /** For whom somebody may book: the people of these departments, or himself alone. */
-export interface EmployeeScope {
+interface EmployeeScope {
   departmentCodes: readonly string[];
   /** His own, where there are no departments. */
   PersonCode?: string;

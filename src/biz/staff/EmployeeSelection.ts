@@ -7,7 +7,7 @@ const TRAIN = 3;
 const TRAIN_LIMIT = 5;
 
 /** The rules by which employees go together. */
-export interface SelectionRules {
+interface SelectionRules {
   productType: PolicyKind;
   /** Given, people of different travel policies may. */
   routetrip?: unknown;

@@ -9,7 +9,7 @@ import { COLORS } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen, usePage } from '../../navigation';
 import {
-  NationalityInfo,
+  loadNationalities,
   nationalityName,
   type NationalityItem,
 } from '../../net/services/NationalityInfo';
@@ -17,8 +17,6 @@ import { Text } from '../../platform/Text';
 import type { ClientManInfo } from './ClientManInfo';
 import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from './formRows';
 import { isMobileOf } from './newEmployee';
-
-const fetchNationalities = async () => (await NationalityInfo.getList())?.NationalityList ?? null;
 
 interface Props {
   store: ClientManInfo;
@@ -81,7 +79,7 @@ export const EssentialRows = observer(({ store }: Props) => {
 
 const NationalityRow = observer(({ store }: Props) => {
   const open = useOpen(usePage()!.navigator);
-  const nationalities = useLoading(fetchNationalities);
+  const nationalities = useLoading(loadNationalities);
   const { Nationality } = store.info.ClientMan;
   const known = nationalities.result?.find(({ Code }) => Code === Nationality);
   const callback = ({ Code }: NationalityItem) => {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
 import { CheckboxItem } from '../../components/choice';
 import { HostScreen } from '../../components/HostScreen';
 import { SearchField } from '../../components/input/SearchField';
@@ -10,7 +11,6 @@ import { SPACE } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import { LongList } from '../../platform/LongList';
-import { BottomButtons } from './BottomButtons';
 import type { SingleChoice } from './SingleChoice';
 
 interface RowProps<Row extends object> {
@@ -42,12 +42,6 @@ export const SingleChoicePage = observer(<Row extends object>(props: Props<Row>)
   const { list, shown, all } = choice;
   const page = usePage()!;
   useEffect(() => void list.reload(), [list]);
-
-  const confirm = () => {
-    if (!page.onTop) return;
-    onConfirm(choice.chosen);
-    page.pop();
-  };
   return (
     <HostScreen title={title} navigator={page.navigator}>
       <SearchField placeholder={placeholder} onType={choice.search} style={styles.search} />
@@ -70,7 +64,9 @@ export const SingleChoicePage = observer(<Row extends object>(props: Props<Row>)
               <StateView state={all.length ? 'notFound' : 'empty'} />
             </View>
           )}
-          <BottomButtons buttons={[{ title: locale.confirm, onPress: confirm }]} />
+          <Button type="barButton" onClick={() => page.answer(() => onConfirm(choice.chosen))}>
+            {locale.confirm}
+          </Button>
         </>
       )}
     </HostScreen>

@@ -1,4 +1,5 @@
-import type { Department } from '../../net/services/DepartmentInfo';
+import { answerOf } from '../../net/answers';
+import { DepartmentInfo, type Department } from '../../net/services/DepartmentInfo';
 
 export interface DepartmentNode {
   department: Department;
@@ -24,4 +25,11 @@ export function departmentTree(departments: readonly Department[]) {
         return node;
       });
   return { roots: nodesUnder(null, ''), flat };
+}
+
+/** Those of a company that are not closed. */
+export async function fetchDepartments(CompanyCode: string, signal?: AbortSignal) {
+  const request = { CompanyCode, DepartmentInvalid: false };
+  const { Result } = await answerOf(() => DepartmentInfo.getList(request, signal));
+  return departmentTree(Result.Deparments);
 }

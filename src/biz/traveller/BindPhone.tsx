@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Form } from '../../components/form';
+import { Form, useForm } from '../../components/form';
 import { usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
 import { BindPhoneStore } from './BindPhoneStore';
 import { PhoneCodeBlock } from './PhoneCodeBlock';
 import { finishSignIn } from './signIn';
 import { MainButton, SignInFrame } from './SignInFrame';
-import { useForm } from './useForm';
 
 /** Offers to bind a telephone number; the traveller stays signed in without it. */
 export function BindPhone() {

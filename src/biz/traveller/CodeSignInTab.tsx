@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { Form } from '../../components/form';
+import { Form, useForm } from '../../components/form';
 import { PhoneCodeBlock } from './PhoneCodeBlock';
 import type { TravellerLoginStore } from './TravellerLoginStore';
-import { useForm } from './useForm';
 
 const DIGITS = 4;
 /** For a digit that is taken back at once. */

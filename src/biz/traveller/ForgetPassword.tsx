@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Form } from '../../components/form';
+import { Form, useForm } from '../../components/form';
 import { screen, usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
 import { ForgetPasswordStore } from './ForgetPasswordStore';
 import { PhoneCodeBlock } from './PhoneCodeBlock';
 import { MainButton, SignInFrame } from './SignInFrame';
-import { useForm } from './useForm';
 
 /** The first half of a new password: whose it is. */
 export function ForgetPassword() {

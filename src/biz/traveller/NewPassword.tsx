@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Form } from '../../components/form';
+import { Form, useForm } from '../../components/form';
 import type { CodeRequest } from '../../components/load/CodeRequest';
 import { BaseComponent } from '../../i18n/BaseComponent';
 import { usePage } from '../../navigation';
@@ -13,7 +13,6 @@ import { ForgetPasswordStore } from './ForgetPasswordStore';
 import { PASSWORD_RULE, PasswordInput } from './PasswordInput';
 import { finishSignIn } from './signIn';
 import { MainButton, SignInFrame } from './SignInFrame';
-import { useForm } from './useForm';
 
 const locale = BaseComponent.getLocale();
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Form } from '../../components/form';
+import { Form, useForm } from '../../components/form';
 import { IconInput } from '../../components/input/IconInput';
 import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
@@ -11,7 +11,6 @@ import type { InputElement } from '../../platform/TextInput';
 import { handlAgreed } from './AgreementRow';
 import { MainButton } from './SignInFrame';
 import type { TravellerLoginStore } from './TravellerLoginStore';
-import { useForm } from './useForm';
 
 interface Props {
   store: TravellerLoginStore;

@@ -1,14 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
+import { AreaCode } from '../../components/input/AreaCode';
 import { CodeButton } from '../../components/input/CodeButton';
 import { PhoneInput } from '../../components/input/PhoneInput';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
 import { Toast } from '../../components/Toast';
 import { screen, usePage } from '../../navigation';
-import { Text } from '../../platform/Text';
 import { Captcha } from './Captcha';
 import { isPhoneNum } from './checks';
 import type { PhoneCodeStore } from './PhoneCodeStore';
@@ -49,12 +46,7 @@ export const PhoneCodeBlock = observer(({ store, digit, onChange }: Props) => {
   return (
     <>
       <PhoneInput
-        lead={
-          <Press style={styles.country} aria-label="国家或地区代码" onPress={chooseCountry}>
-            <Text style={styles.areaCode}>+{countryAreaCode}</Text>
-            <Icon icon="0xe631" size={12} color={COLORS.textLighter} />
-          </Press>
-        }
+        lead={<AreaCode onPress={chooseCountry}>{`+${countryAreaCode}`}</AreaCode>}
         placeholder="手机号码"
         validator={isPhoneNum}
         errorInfo={WRONG_PHONE}
@@ -81,7 +73,5 @@ export const PhoneCodeBlock = observer(({ store, digit, onChange }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  country: { height: 44, flexDirection: 'row', alignItems: 'center' },
-  areaCode: { marginRight: 4, fontSize: 16, lineHeight: 44, color: COLORS.textBase },
   code: { marginTop: 20, marginBottom: 8 },
 });

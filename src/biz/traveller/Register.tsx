@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Form } from '../../components/form';
+import { Form, useForm } from '../../components/form';
 import { usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
 import { AgreementRow, handlAgreed } from './AgreementRow';
@@ -10,7 +10,6 @@ import { RegisterStore } from './RegisterStore';
 import { finishSignIn } from './signIn';
 import { MainButton, SignInFrame } from './SignInFrame';
 import { TravellerLoginStore } from './TravellerLoginStore';
-import { useForm } from './useForm';
 
 /** Opens an account and signs its owner in. */
 export const Register = observer(() => {

@@ -8,7 +8,7 @@ import { Press } from '../../components/Press';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { Text } from '../../platform/Text';
-import { askToCall } from '../askToCall';
+import { askToCall } from '../../components/askToCall';
 import type { BusinessTripApplication } from '../requests';
 import { isPending } from './application';
 import { approvalChain, timeTaken, type ChainMark } from './approvalChain';

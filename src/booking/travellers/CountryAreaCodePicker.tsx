@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { HostScreen } from '../../components/HostScreen';
+import { CountryRow } from '../../components/list/CountryRow';
 import { EntryList } from '../../components/list/EntryList';
 import { useLoading } from '../../components/load/Loading';
 import { Waiting } from '../../components/load/Waiting';
@@ -8,7 +9,6 @@ import { BaseComponent } from '../../i18n/BaseComponent';
 import { usePage } from '../../navigation';
 import { analytics } from '../../net/Analytics';
 import { loadAreaCodes, type AreaCodeItem } from './areaCodes';
-import { CountryRow } from './CountryRow';
 
 const locale = BaseComponent.getLocale();
 
@@ -24,11 +24,6 @@ export const CountryAreaCodePicker = observer(({ confirm }: Props) => {
     analytics({ AccessURL: '选择国家或地区', PageTypeCode: 'I', PageFunctionCode: 'CX' });
   }, []);
 
-  const choose = (item: AreaCodeItem) => {
-    if (!page.onTop) return;
-    confirm?.(item);
-    page.pop();
-  };
   return (
     <HostScreen title="选择国家或地区" navigator={page.navigator}>
       {entries ? (
@@ -40,7 +35,7 @@ export const CountryAreaCodePicker = observer(({ confirm }: Props) => {
             <CountryRow
               name={item.Name.trim()}
               note={item.AreaCode.replaceAll('+', '')}
-              onPress={() => choose(item)}
+              onPress={() => page.answer(() => confirm?.(item))}
             />
           )}
         />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { HostScreen } from '../../components/HostScreen';
 import { SearchField } from '../../components/input/SearchField';
+import { CountryRow } from '../../components/list/CountryRow';
 import { EntryList } from '../../components/list/EntryList';
 import { useLoading } from '../../components/load/Loading';
 import { Waiting } from '../../components/load/Waiting';
@@ -11,14 +12,11 @@ import { SPACE } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import {
-  NationalityInfo,
+  loadNationalities,
   nationalityName,
   type NationalityItem,
 } from '../../net/services/NationalityInfo';
-import { CountryRow } from './CountryRow';
 import { findNationalities } from './nationalities';
-
-const load = async () => (await NationalityInfo.getList())?.NationalityList ?? null;
 
 interface Props {
   callback?: (nationality: NationalityItem) => void;
@@ -27,15 +25,10 @@ interface Props {
 /** Answers whose citizen somebody is. */
 export const NationalityPicker = observer(({ callback }: Props) => {
   const page = usePage()!;
-  const { result, failure, reload } = useLoading(load);
+  const { result, failure, reload } = useLoading(loadNationalities);
   const [keyWords, setKeyWords] = useState('');
   const items = findNationalities(result ?? [], keyWords);
 
-  const choose = (item: NationalityItem) => {
-    if (!page.onTop) return;
-    callback?.(item);
-    page.pop();
-  };
   return (
     <HostScreen title={locale.hotels_chooseNationality} navigator={page.navigator}>
       <SearchField
@@ -51,7 +44,10 @@ export const NationalityPicker = observer(({ callback }: Props) => {
           search={keyWords}
           keyOf={({ Code }) => Code}
           renderRow={(item) => (
-            <CountryRow name={nationalityName(item)} onPress={() => choose(item)} />
+            <CountryRow
+              name={nationalityName(item)}
+              onPress={() => page.answer(() => callback?.(item))}
+            />
           )}
         />
       )}

@@ -32,12 +32,11 @@ export const CityListModal = observer(({ type, callback }: Props) => {
     return () => search.type('');
   }, [store, search]);
 
-  const pick = (place: CityPickResult) => {
-    if (!page.onTop) return;
-    callback?.(place);
-    void history.add(place);
-    page.pop();
-  };
+  const pick = (place: CityPickResult) =>
+    page.answer(() => {
+      callback?.(place);
+      void history.add(place);
+    });
   return (
     <HostScreen title={locale.city_list_title} navigator={page.navigator}>
       <PlaceSearchBar

@@ -61,13 +61,14 @@ export const CityListNew = observer(({ type, callback, navBar }: Props) => {
     if (isDrawn) void whenIdle().then(() => page.closed || store.loadRest());
   }, [store, page, isDrawn]);
 
-  const [pick] = useState(() => (place: Place) => {
-    if (!page.onTop) return;
-    const picked = { ...place, type: typeOf(place) } as Place;
-    void store.history.add(picked);
-    callback?.(picked);
-    page.pop();
-  });
+  const [pick] = useState(
+    () => (place: Place) =>
+      page.answer(() => {
+        const picked = { ...place, type: typeOf(place) } as Place;
+        void store.history.add(picked);
+        callback?.(picked);
+      }),
+  );
   return (
     <View style={styles.page}>
       {navBar ?? (

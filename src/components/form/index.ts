@@ -1,2 +1,3 @@
 export { Form, type FormField } from './Form';
 export { FieldContext, useField, type Field, type FieldProps, type FieldTable } from './useField';
+export { useForm } from './useForm';

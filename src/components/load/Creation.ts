@@ -1,4 +1,5 @@
 import { Refused } from '../../net/answers';
+import { turns } from '../../platform/inTurn';
 
 interface Outcome<Request, Made> {
   made: Made;
@@ -14,7 +15,7 @@ export class Creation<Request, Made> {
   private outcome?: Outcome<Request, Made>;
   /** Nobody knows whether it was done. */
   private unanswered?: Request;
-  private last: Promise<unknown> = Promise.resolve();
+  private readonly inTurn = turns();
 
   constructor(
     /** Fails when the server refuses, as `done` does, or does not answer. */
@@ -24,9 +25,7 @@ export class Creation<Request, Made> {
   ) {}
 
   run(request: Request): Promise<Outcome<Request, Made>> {
-    const turn = this.last.then(async () => (this.outcome ??= await this.attempt(request)));
-    this.last = turn.catch(() => undefined);
-    return turn;
+    return this.inTurn(async () => (this.outcome ??= await this.attempt(request)));
   }
 
   private async attempt(request: Request): Promise<Outcome<Request, Made>> {

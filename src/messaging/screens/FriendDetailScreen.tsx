@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { dial } from '../../components/openLink';
-import { Alert } from '../../platform/Alert';
+import { askToCall } from '../../components/askToCall';
 import { FriendDetail } from '../components/im';
 import type { IMNr } from '../core';
 import { HostScreen, type HostProps } from '../../components/HostScreen';
@@ -9,12 +8,6 @@ import { useOpen } from '../../navigation';
 interface Props extends HostProps {
   userNr: IMNr;
 }
-
-const askToCall = (phone: string) =>
-  Alert.alert('拨打电话', phone, [
-    { text: '确定', onPress: () => void dial(phone) },
-    { text: '取消', style: 'cancel' },
-  ]);
 
 export function FriendDetailScreen({ navigator, userNr }: Props) {
   const open = useOpen(navigator);

@@ -15,7 +15,7 @@ export class CabinInfo {
     { value: 'F', label: locale.firstClass },
   ];
 
-  /** Airlines have more classes than these four: one without a name goes by its code. */
-  static getCabinName = (code: string) =>
-    CabinInfo.getCabinList().find(({ value }) => value === code)?.label ?? code;
+  /** Airlines have more classes than these four: one without a name goes by its code, if by nothing else. */
+  static getCabinName = (code = '', other = code) =>
+    CabinInfo.getCabinList().find(({ value }) => value === code)?.label ?? other;
 }

@@ -25,3 +25,7 @@ export class NationalityInfo {
       worthSaving: (reply) => reply?.NationalityList,
     });
 }
+
+/** For `Loading`: nothing when the server has none. */
+export const loadNationalities = async () =>
+  (await NationalityInfo.getList())?.NationalityList ?? null;

@@ -1,6 +1,6 @@
-import { dial } from '../components/openLink';
 import { locale } from '../i18n/locale';
 import { Alert } from '../platform/Alert';
+import { dial } from './openLink';
 
 /** Nobody is called by a slip of the finger. */
 export const askToCall = (phone: string) =>

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Form } from '../../components/form';
+import { Form } from './Form';
 
 /** `rows` goes to the drawn form; the check tells the user what is missing. */
 export function useForm() {
