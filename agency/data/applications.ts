@@ -98,6 +98,9 @@ function demoApplication(demo: Demo): Application {
 
 const approved = [true, true];
 
+/** There and back. */
+const toTokyo = { HashCode: 'CAN-NRT-CAN', Price: 5720 };
+
 const current = () => [
   demoApplication({ filed: 0, journeys: [journey(8, 'CAN', 'SHA', 12, 3)] }),
   demoApplication({
@@ -113,7 +116,10 @@ const current = () => [
     filed: 1,
     reason: '参加展会',
     journeys: [
-      journey(9, 'CAN', 'TYO', 25, 5, [referenceFlight(6, 25, 2), referenceFlight(7, 29, 2)]),
+      journey(9, 'CAN', 'TYO', 25, 5, [
+        referenceFlight(6, 25, 2, toTokyo),
+        referenceFlight(7, 29, 2, toTokyo),
+      ]),
     ],
     companions: ['620003'],
     decisions: [true],

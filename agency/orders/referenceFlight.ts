@@ -30,11 +30,17 @@ const pricing = (BasePrice: number) => ({
 
 /**
  * A flight that somebody has in mind, as the app keeps it in a travel application: the option that he
- * chose in a search, with its fare. The lines are those of the demo flights.
+ * chose in a search, with its fare. The lines are those of the demo flights. Flights abroad have the
+ * code and the price of their whole journey.
  */
-export function referenceFlight(line: number, days: number, PassengerQty = 1) {
+export function referenceFlight(
+  line: number,
+  days: number,
+  PassengerQty = 1,
+  journey?: { HashCode: string; Price: number },
+) {
   const one = flight(line, days, 1);
-  const Price = one.price;
+  const Price = journey?.Price ?? one.price;
   const time = `${Math.floor(one.ElapsedMimutes / 60)}h${one.ElapsedMimutes % 60}m`;
   const key = `${one.MarketingAirline}${one.FlightNr}-${one.TakeOffDate.slice(0, 10)}`;
   const source = { AgencyCode: '1E', AgencyRay: '1', ABFareId: `AB${key}`, FQKey: `FQ${key}` };
@@ -80,6 +86,7 @@ export function referenceFlight(line: number, days: number, PassengerQty = 1) {
     TotalPrice: Total,
     Score: 90,
     JourneyCode: `J${key}`,
+    HashCode: journey?.HashCode,
     PassengerQty,
     selectedCabin: {
       ...source,

@@ -14,16 +14,14 @@ type ReferenceTrip = Trip & Pick<Required<Trip>, 'referenceTrips'>;
 
 const isReference = (store?: Trip): store is ReferenceTrip => !!store?.referenceTrips;
 
-const PRICES = { 0: 1230, 1: 4860 };
+const PRICE_ABROAD = 4860;
 
 /** There and back, on the first day of the trip and on its last one. */
 function flightsFor({ departures, arrivals, departureDates }: Trip, ticketType: 0 | 1) {
   const [from, to] = [departures[0]!, arrivals[0]!];
   const [start, end] = departureDates.map((date) => dateToString(new Date(date), 'yyyy-MM-dd'));
-  return [
-    demoFlight(from, to, start!, PRICES[ticketType]),
-    demoFlight(to, from, end!, PRICES[ticketType]),
-  ];
+  const price = ticketType ? PRICE_ABROAD : undefined;
+  return [demoFlight(from, to, start!, price), demoFlight(to, from, end!, price)];
 }
 
 /** Until there is a search for flights: finds two for a travel application. */

@@ -1,4 +1,5 @@
 import { OrderState } from '../../booking/common/codes';
+import { totalYuan } from '../../booking/common/yuan';
 import type { Trade, TradeOrder } from '../../net/services/Trade';
 
 /** What an approver reads of one product, whether each traveller has an order of his own or not. */
@@ -34,8 +35,7 @@ export function orderLines(orders: readonly TradeOrder[]): OrderLine[] {
   }
   return products.map((same) => ({
     order: same[0]!,
-    // In cents, as sums of fractions go astray.
-    TotalAmount: same.reduce((sum, one) => sum + Math.round(one.TotalAmount * 100), 0) / 100,
+    TotalAmount: totalYuan(same.map((one) => one.TotalAmount)),
     travellers: distinct(same.flatMap((one) => (one.Passengers ?? []).map(({ Name }) => Name))),
     breaksPolicy: same.some(breaksPolicy),
     breaches: distinct(same.map((one) => one.ContrContent || one.Policy?.ContrContent)),

@@ -12,8 +12,9 @@ const airportOf = ({ cityCode, cityName }: Place) => ({
   cityIataCode: cityCode,
 });
 
-/** A flight with its chosen fare, as a search would answer it; at home unless it has a price. */
-export function demoFlight(from: Place, to: Place, day: string, price = 1230): AirSummary {
+/** A flight with its chosen fare, as a search would answer it; abroad it has the price of a journey. */
+export function demoFlight(from: Place, to: Place, day: string, journeyPrice?: number): AirSummary {
+  const price = journeyPrice ?? 1230;
   const [Departure, Arrival] = [airportOf(from), airportOf(to)];
   const fare: Berth = {
     Cabin: 'Y',
@@ -66,6 +67,7 @@ export function demoFlight(from: Place, to: Place, day: string, price = 1230): A
     ABFareId: '1',
     FQKey: '1',
     JourneyCode: '1',
+    HashCode: journeyPrice ? '1' : undefined,
     BerthList: [fare],
     selectedCabin: fare,
     PassengerQty: 1,

@@ -20,7 +20,15 @@ export const ApplicationFacts = observer(({ application }: Props) => {
   const companions = (application.Persons ?? []).map(({ PersonName }) => PersonName).join(',');
   return (
     <Card>
-      <Fact label={locale.orderDetail_applicant} value={application.ApplicantUserName}>
+      <Fact
+        label={locale.orderDetail_applicant}
+        value={
+          <>
+            {`${application.ApplicantUserName} `}
+            <Icon icon="0xe67a" size={13} color={COLORS.textLighter} />
+          </>
+        }
+      >
         <Text style={styles.state}>{application.StatusCName}</Text>
       </Fact>
       {!!companions && <Fact label={locale.orderDetail_fellowWorker} value={companions} />}
@@ -33,7 +41,7 @@ export const ApplicationFacts = observer(({ application }: Props) => {
 
 interface FactProps {
   label: string;
-  value: string | null;
+  value: ReactNode;
   /** At the end of the row. */
   children?: ReactNode;
 }

@@ -6,8 +6,10 @@ import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
 import { settings } from '../../settings';
 import { demoFlight } from '../dev/demoFlights';
 import { BTAByApplicantByCondition } from '../requests';
+import { applicationRequest } from './applicationRequest';
 import { PLANE, TRAIN } from './ApplicationTrip';
 import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
+import { referenceCost } from './referenceCost';
 
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../platform/Alert', () => ({ Alert: {} }));
@@ -111,6 +113,24 @@ it('everybody flies on flights at home, which add up, or on one journey abroad',
   expect(flights()).toEqual([['东京', 3]]);
   store.edit({ staffData: [] });
   expect(flights()).toEqual([['东京', 1]]);
+});
+
+it.each([
+  ['what the chosen fares cost at home', PLANE, 0, [2000, 1230], '¥3230'],
+  ['one price for a journey abroad, the last one', PLANE, 1, [4000, 4900], '¥4900'],
+  ['the same when he goes by train after all', TRAIN, 1, [4000, 4900], '¥4900'],
+] as const)('approvers read %s', (_, vehicle, ticketType, prices, shown) => {
+  const store = written([PLANE, guangzhou, shanghai]);
+  const [trip] = store.trips;
+  const flights = prices.map((price) => {
+    const flight = demoFlight(guangzhou, shanghai, '2027-03-01', ticketType ? price : undefined);
+    const fare = { ...flight.selectedCabin!, Price: price - 50 };
+    return { ...flight, selectedCabin: fare };
+  });
+  addReferenceFlights(trip!, flights, { ticketType, adultQty: 1, childQty: 0 });
+  trip!.edit({ transportation: vehicle });
+  const { BTAJourneys } = applicationRequest(store, [], []);
+  expect(referenceCost(BTAJourneys[0]!.Route).price).toBe(shown);
 });
 
 const filed = async () => {

@@ -1,9 +1,11 @@
 import { Product } from '../../booking/common/codes';
 import type { AirSummary } from '../../booking/common/flights';
 import { verifyIntlPrice } from '../../booking/common/verifyIntlPrice';
+import { locale } from '../../i18n/locale';
 import type { ScreenProps } from '../../navigation';
+import { Refused } from '../../net/answers';
 import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import type { ApplicationSegment, BusinessTripApplication } from '../requests';
+import type { ApplicationSegment, BusinessTripApplication, ReferenceFlight } from '../requests';
 import { referencesOf } from './journeys';
 
 /** What the pages of bookings are given for a journey that was approved. */
@@ -31,11 +33,11 @@ export const travellersOf = ({ Persons }: BusinessTripApplication, applicant: st
 export const inOrder = (employees: readonly EmployeeRecord[], codes: readonly string[]) =>
   codes.flatMap((code) => employees.find(({ PersonCode }) => PersonCode === code) ?? []);
 
-/** The flights that the applicant had in mind, each with the chosen fare as its only one. */
-const referenceFlights = (application: BusinessTripApplication): AirSummary[] =>
-  contentsOf(application)
-    .flatMap((one) => referencesOf(one).data)
-    .map((one) => ({ ...one, BerthList: one.selectedCabin ? [one.selectedCabin] : [] }));
+/** With the chosen fare as its only one, as price checks want it. */
+const withFare = (flight: ReferenceFlight): AirSummary => ({
+  ...flight,
+  BerthList: flight.selectedCabin ? [flight.selectedCabin] : [],
+});
 
 /** Books these very flights; a journey abroad at what it costs now, if that can be known. */
 export async function referenceOrder(
@@ -44,12 +46,18 @@ export async function referenceOrder(
   company: string,
 ): Promise<Omit<ScreenProps<'FlightOrderPage'>, 'navigator'>> {
   const { BTANr, info } = settledBy(application);
-  const kept = referenceFlights(application);
-  const current = isAbroad(application) ? await verifyIntlPrice([company], kept) : undefined;
+  const trips = contentsOf(application)
+    .map(referencesOf)
+    .filter(({ data }) => data.length);
+  const ticketType = trips.some((trip) => trip.ticketType) ? 1 : 0;
+  const kept = trips.flatMap(({ data }) => data.map(withFare));
+  const current = ticketType ? await verifyIntlPrice([company], kept) : undefined;
+  // An order abroad has one price: that of a single trip would stand for all of them.
+  if (ticketType && !current && trips.length > 1) throw new Refused(locale.loadingFail);
   const selectedFlights = current ?? kept;
   return {
     param: {
-      ticketType: isAbroad(application) ? 1 : 0,
+      ticketType,
       tripType: 1,
       adultQty: 1,
       childQty: 0,

@@ -42,8 +42,9 @@ const flight = record({
 /** The flights that the applicant has in mind for one trip, as `ReferenceTripList` takes them. */
 export function referencesOf({ ReferenceJourney, ProductCategoryID }: ApplicationContent) {
   const flights = listOrNone<unknown>((one) => one)(parseJson(ReferenceJourney?.Air || '[]'));
-  return {
-    data: flights.filter((one) => flight(one)) as ReferenceFlight[],
-    ticketType: ProductCategoryID === Product.internationalFlight ? (1 as const) : (0 as const),
-  };
+  const data = flights.filter((one) => flight(one)) as ReferenceFlight[];
+  // Whoever goes by train after all keeps the flights that he had chosen, also those abroad.
+  const isAbroad =
+    ProductCategoryID === Product.internationalFlight || data.some(({ HashCode }) => !!HashCode);
+  return { data, ticketType: isAbroad ? (1 as const) : (0 as const) };
 }

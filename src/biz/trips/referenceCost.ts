@@ -1,3 +1,4 @@
+import { totalYuan } from '../../booking/common/yuan';
 import type { ApplicationContent, ReferenceFlight } from '../requests';
 import { referencesOf } from './journeys';
 
@@ -14,7 +15,7 @@ export function referenceCost(content: ApplicationContent) {
   if (!first) return {};
   // Flights abroad are one itinerary: each of them has the price of all.
   const priced = ticketType === 1 ? [first] : flights;
-  const price = priced.reduce((sum, { TotalPrice }) => sum + Math.round(TotalPrice * 100), 0) / 100;
+  const price = totalYuan(priced.map(({ TotalPrice }) => TotalPrice));
   const travellers = first.PassengerQty ?? 1;
   return {
     price: `¥${price}${travellers > 1 ? `×${travellers}` : ''}`,

@@ -17,11 +17,11 @@ import {
   insuranceLines,
   insuranceOrder,
   productOrder,
-  yuan,
   type OrderPassenger,
   type OrderTerms,
 } from './salesOrder';
 import type { TripInfo } from './TripStore';
+import { yuan } from './yuan';
 
 jest.mock('../../platform/device', () => ({ device: {} }));
 jest.mock('../../platform/Alert', () => ({ Alert: { alert: jest.fn() } }));

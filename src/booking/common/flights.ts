@@ -164,6 +164,8 @@ export interface AirSummary {
   ABFareId: string;
   FQKey: string;
   JourneyCode: string;
+  /** Only abroad: the same for all flights of a journey, which have one price. */
+  HashCode?: string;
   BerthList: Berth[];
   /** Once it was chosen: the fare, and its prices by kind of passenger. */
   selectedCabin?: Berth;

@@ -11,15 +11,13 @@ import type { BookingRequest } from './request';
 import { bookingSettings } from './settings';
 import { travellerOf, type Employee, type Passenger } from './travellers';
 import type { TripInfo } from './TripStore';
+import { yuan } from './yuan';
 
 /** Yuan. */
 const CurrencyID = 4;
 
 /** For papers that are sent by express. */
 export const EXPRESS_FEE = 20;
-
-/** An amount with its two decimals, whatever it was worked out from. */
-export const yuan = (amount: number) => Math.round(amount * 100) / 100;
 
 /** A moment as orders have it: local, with its distance from Greenwich. */
 export const orderTime = (time?: dayjs.ConfigType) => dayjs(time).format();
