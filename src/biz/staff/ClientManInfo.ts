@@ -9,8 +9,10 @@ import {
   type EmployeeMilescard,
   type EmployeeProof,
 } from '../../net/services/EmployeeInfo';
+import type { NationalityItem } from '../../net/services/NationalityInfo';
 import { fetchPerson } from '../account/record';
 import {
+  CHINA,
   emptyCard,
   emptyProof,
   isSamePerson,
@@ -47,6 +49,8 @@ function remove<Row>(rows: Row[], place: number, empty: Row) {
 /** A new colleague, from the first row of the form to the account that he signs in with. */
 export class ClientManInfo {
   info: NewEmployee;
+  /** Has the name of what `info` holds the code of. */
+  nationality = CHINA;
   /** The account to open for him. */
   clientMan = noAccount;
 
@@ -78,6 +82,11 @@ export class ClientManInfo {
 
   edit(change: Partial<NewClientMan>) {
     Object.assign(this.info.ClientMan, change);
+  }
+
+  chooseNationality(nationality: NationalityItem) {
+    this.nationality = nationality;
+    this.edit({ Nationality: nationality.Code });
   }
 
   editTerms(change: Partial<Pick<NewEmployee, 'RoleID' | 'ApproveID'>>) {

@@ -88,6 +88,7 @@ export const EmployeeAccountStep = forEmployees<Props>(
             {locale.passengers_password}
           </TextRow>
           <TextRow
+            last
             type="password"
             value={RePassWord}
             editable={!!PassWord}

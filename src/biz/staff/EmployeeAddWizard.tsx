@@ -83,6 +83,7 @@ const LatinName = observer(({ store }: PartProps) => {
         {locale.passengers_lastName}
       </TextRow>
       <TextRow
+        last
         optional
         value={FirstNameEn}
         placeholder={locale.passengers_firstNamePh}
@@ -101,6 +102,7 @@ const OtherRows = observer(({ store }: PartProps) => {
     <>
       <Section title={locale.passengers_otherInformation}>
         <TextRow
+          last
           optional
           value={ThirdPartyID}
           placeholder={locale.passengers_inputHint}
@@ -122,6 +124,7 @@ const OtherRows = observer(({ store }: PartProps) => {
             </TextRow>
           </Removable>
           <TextRow
+            last
             optional
             value={card.Value}
             placeholder={locale.passengers_inputHint}

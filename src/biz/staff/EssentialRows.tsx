@@ -3,16 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { isEmail } from '../../components/form/rules';
 import { diallingCode } from '../../components/input/phone';
 import { inputItemStyles, labelWidth } from '../../components/input/styles';
-import { useLoading } from '../../components/load/Loading';
 import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen, usePage } from '../../navigation';
-import {
-  loadNationalities,
-  nationalityName,
-  type NationalityItem,
-} from '../../net/services/NationalityInfo';
+import { nationalityName } from '../../net/services/NationalityInfo';
 import { Text } from '../../platform/Text';
 import type { ClientManInfo } from './ClientManInfo';
 import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from './formRows';
@@ -79,19 +74,11 @@ export const EssentialRows = observer(({ store }: Props) => {
 
 const NationalityRow = observer(({ store }: Props) => {
   const open = useOpen(usePage()!.navigator);
-  const nationalities = useLoading(loadNationalities);
-  const { Nationality } = store.info.ClientMan;
-  const known = nationalities.result?.find(({ Code }) => Code === Nationality);
-  const callback = ({ Code }: NationalityItem) => {
-    store.edit({ Nationality: Code });
-    // Where it has failed before, the picker has just had it.
-    if (!nationalities.result) void nationalities.reload();
-  };
   return (
     <LinkRow
-      text={known ? nationalityName(known) : Nationality}
+      text={nationalityName(store.nationality)}
       placeholder={locale.booking_please_select}
-      onClick={() => open('NationalityPicker', { callback })}
+      onClick={() => open('NationalityPicker', { callback: store.chooseNationality })}
     >
       {locale.booking_nationality}
     </LinkRow>

@@ -122,7 +122,8 @@ export const LoadedPickerRow = observer(
         errorInfo={locale.form_selectHint + row.title}
         extra={failure ? locale.passengers_loadAgain : locale.state_loading}
         extraTextStyle={colored(false)}
-        onClick={() => void list.reload()}
+        // Asked again while it waits, it would drop the answer on its way.
+        onClick={() => failure && void list.reload()}
       >
         {row.title}
       </ListItem>

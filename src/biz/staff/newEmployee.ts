@@ -8,6 +8,7 @@ import type {
   EmployeeProof,
   EmployeeRecord,
 } from '../../net/services/EmployeeInfo';
+import type { NationalityItem } from '../../net/services/NationalityInfo';
 
 export interface NewClientMan extends ClientMan {
   /** His telephone, then his mail. */
@@ -19,6 +20,9 @@ export interface NewClientMan extends ClientMan {
 export interface NewEmployee extends ClientManRecord {
   ClientMan: NewClientMan;
 }
+
+/** Of most employees. */
+export const CHINA: NationalityItem = { Code: 'CN', CName: '中国', EName: 'China' };
 
 /** What the form sends of a new employee before anything is filled in. */
 export const newEmployee = ({
@@ -43,7 +47,7 @@ export const newEmployee = ({
     ThirdPartyID: null,
     LastNameEn: null,
     FirstNameEn: null,
-    Nationality: 'CN',
+    Nationality: CHINA.Code,
     Sex: null,
     Birthday: null,
     Annts: [

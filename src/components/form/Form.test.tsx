@@ -42,6 +42,7 @@ const row = <ListItem>行</ListItem>;
 
 const wrongFields: Record<string, ReactNode> = {
   请输入姓名: <InputItem placeholder="必填">姓名</InputItem>,
+  请输入昵称: <InputItem defaultValue="  ">昵称</InputItem>,
   请输入必填: <InputItem placeholder="必填" />,
   请输入单位: (
     <Form>

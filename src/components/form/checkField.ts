@@ -18,6 +18,9 @@ interface Finding {
 export const isMissing = (value: unknown) =>
   value === undefined || value === null || (value as { length?: number }).length === 0;
 
+/** Whoever typed only blanks has answered nothing. */
+const isBlank = (value: unknown) => !value || (typeof value === 'string' && !value.trim());
+
 const fails = ({ validator, value }: FieldProps) => !!validator && !validator(value as never);
 
 const textOf = (content: unknown) =>
@@ -25,12 +28,12 @@ const textOf = (content: unknown) =>
 
 function checkInput(kind: string, props: FieldProps): Finding {
   const { value, errorInfo = '', optional, hint, label, placeholder = '' } = props;
-  if (value) {
-    return fails(props) ? { problem: { message: errorInfo }, isWrong: true } : { isWrong: false };
+  if (!optional && isBlank(value)) {
+    const name = (kind === 'InputItem' && label) || placeholder;
+    return { problem: { message: hint || locale.form_enterHint + name }, isWrong: true };
   }
-  if (optional) return { isWrong: false };
-  const name = (kind === 'InputItem' && label) || placeholder;
-  return { problem: { message: hint || locale.form_enterHint + name }, isWrong: true };
+  if (!value || !fails(props)) return { isWrong: false };
+  return { problem: { message: errorInfo }, isWrong: true };
 }
 
 function checkPicker({ value, optional, title = '' }: FieldProps): Finding {
@@ -50,9 +53,9 @@ function checkListItem(props: FieldProps): Finding {
 
 function checkTextInput(props: FieldProps): Finding {
   const { value, errorInfo = '', optional, placeholder = '' } = props;
-  if (value) return fails(props) ? { problem: { message: errorInfo, toast: 3 } } : {};
-  if (optional) return {};
-  return { problem: { message: locale.form_enterHint + placeholder, toast: 1 } };
+  if (!optional && isBlank(value))
+    return { problem: { message: locale.form_enterHint + placeholder, toast: 1 } };
+  return value && fails(props) ? { problem: { message: errorInfo, toast: 3 } } : {};
 }
 
 /** What a form finds out about one field. */
