@@ -75,6 +75,7 @@ export const EmployeeSelectPage = forEmployees<Props>(
         rightView={
           <EmployeeFilterButton
             filter={store.filter}
+            isOn={store.isFiltered}
             onApply={store.applyFilter}
             onAdd={mayAdd ? () => open('EmployeeAddWizard', { refresh: store.refresh }) : undefined}
           />

@@ -37,7 +37,6 @@ const plainFields = {
   PSOPassengerList: false,
   filter: false,
   scope: false,
-  filtered: false,
   query: false,
   recentCame: false,
   policyTexts: false,
@@ -88,6 +87,11 @@ export class EmployeeSelectStore {
   search() {
     this.query = { ...this.scope, ...this.filtered, Condition: this.condition.trim() || null };
     void this.employeeList.reload();
+  }
+
+  /** Whether the list leaves people out by their department or policy. */
+  get isFiltered() {
+    return !!this.filtered.DepartmentCode || !!this.filtered.PolicyID;
   }
 
   /** Until then the ticks of the filter change nothing. */
