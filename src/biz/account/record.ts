@@ -70,12 +70,15 @@ async function fetchPicture(Account: string) {
   }
 }
 
-/** The account of whoever has just proved who he is; fails when a server says no or nothing. */
-export async function fetchAccount(personCode: string) {
-  const Result = await fetchPerson(personCode);
+/** What the servers keep of an employee beside his person record; fails when one says no or nothing. */
+export async function completeAccount(Result: BizPerson) {
   const [UserImage, { Result: permission }] = await Promise.all([
     fetchPicture(Result.Account.AccountNo),
     answerOf(() => accessPermissionByRoleIDGet({ RoleID: Result.Account.RoleID })),
   ]);
   return accountRecord({ Result, UserImage }, permission);
 }
+
+/** The account of whoever has just proved who he is. */
+export const fetchAccount = async (personCode: string) =>
+  completeAccount(await fetchPerson(personCode));

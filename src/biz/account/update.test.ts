@@ -74,3 +74,21 @@ it('leaves whoever signs in next alone', async () => {
   expect(session.employee).toMatchObject({ Account: 'F', EmpName: '陈商旅' });
   expect(sent).toEqual([]);
 });
+
+it('asks nothing more for somebody who has left, and nobody waits for his answers', async () => {
+  const ask = jest.mocked(RestAPI.execute);
+  let answerLate = (_: object) => {};
+  ask.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve as never)));
+  const renewal = renewAccount();
+  await new Promise(setImmediate);
+  ask.mockClear();
+  const next = { ...person, Account: { ...person.Account, AccountNo: 'F' } };
+  await AccountInfo.setEmployee(accountRecord({ Result: next }, permission));
+  known = next;
+  await updatePerson(rename);
+
+  answerLate({ Code: 0, Result: person });
+  await renewal;
+  expect(ask.mock.calls.map(([, request]) => request)).not.toContainEqual({ Account: 'E' });
+  expect(session.employee).toMatchObject({ Account: 'F', EmpName: '陈新名' });
+});

@@ -9,7 +9,7 @@ import { log } from '../../platform/log';
 import type { ReadPicture } from '../../platform/pictures';
 import { userFaceUpload } from '../requests';
 import type { Change } from './changes';
-import { accountRecord, fetchAccount, fetchPerson, pictureAddress } from './record';
+import { accountRecord, completeAccount, fetchPerson, pictureAddress } from './record';
 
 const sexes = { M: 'Male', F: 'Female' } as const;
 
@@ -44,7 +44,7 @@ export function clientManRecord(person: BizPerson): ClientManRecord {
 const isMade = (change: Change, person: BizPerson) =>
   JSON.stringify(clientManRecord(change(person))) === JSON.stringify(clientManRecord(person));
 
-/** Fails once he has left. */
+/** Fails once he has left: nothing more is asked or kept for him. */
 function employeeOf(account?: string) {
   const { employee } = session;
   if (!employee || employee.Account !== account) throw new Error('The employee has left');
@@ -57,18 +57,31 @@ async function keep(account: string, change: Partial<BizPersonInfo>) {
   await AccountInfo.setEmployee(accountRecord({ ...MyInfo, ...change }, Permission));
 }
 
-/** Since whole records are sent, two changes at once would undo each other. */
-const inTurn = turns();
+const queues = new Map<string | undefined, ReturnType<typeof turns>>();
+
+/**
+ * Since whole records are sent, two changes at once would undo each other. Nobody waits for what
+ * somebody else has left behind.
+ */
+function inTurn<Result>(account: string | undefined, work: () => Promise<Result>) {
+  const queue = queues.get(account) ?? turns();
+  queues.set(account, queue);
+  return queue(work);
+}
 
 const PATIENCE_MS = 5000;
 
 /** Takes over what others have changed of the employee, such as his policy and his rights. */
 export function renewAccount() {
   const account = session.employee?.Account;
-  return inTurn(async () => {
-    const { Account, EmpCode } = employeeOf(account);
-    const record = await within(PATIENCE_MS, fetchAccount(EmpCode));
-    const { MyInfo } = employeeOf(Account);
+  const fetchHis = async () => {
+    const person = await fetchPerson(employeeOf(account).EmpCode);
+    employeeOf(account);
+    return completeAccount(person);
+  };
+  return inTurn(account, async () => {
+    const record = await within(PATIENCE_MS, fetchHis());
+    const { MyInfo } = employeeOf(account);
     // He may have changed his picture in the meantime.
     const UserImage = MyInfo.UserImage ?? record.MyInfo.UserImage;
     await AccountInfo.setEmployee({ ...record, MyInfo: { ...record.MyInfo, UserImage } });
@@ -78,11 +91,12 @@ export function renewAccount() {
 /** Has the server change the employee's record, and then the app. */
 export function updatePerson(change: Change) {
   const account = session.employee?.Account;
-  return inTurn(async () => {
-    const { Account, EmpCode, MyInfo } = employeeOf(account);
+  return inTurn(account, async () => {
+    const { Account, MyInfo } = employeeOf(account);
     const Result = change(MyInfo.Result);
     const update = () => EmployeeInfo.updateClientManInfo(clientManRecord(Result));
-    const find = async () => (isMade(change, await fetchPerson(EmpCode)) ? {} : undefined);
+    const find = async () =>
+      isMade(change, await fetchPerson(employeeOf(account).EmpCode)) ? {} : undefined;
     await done(() => sure<object>(update, find));
     await keep(Account, { Result });
     // Other fields may follow, such as the name that he signs in with.
@@ -97,6 +111,7 @@ export async function changeFace(read: ReadPicture, UserIP: string) {
   const { base64: FaceImageBytes } = await read();
   const upload = () => userFaceUpload({ Account, FaceImageBytes, UserIP });
   const find = async () => {
+    employeeOf(Account);
     const reply = await answerOf(() => AccountInfo.getUserFace({ Account }));
     return pictureAddress(reply.Result.Path) === MyInfo.UserImage ? undefined : reply;
   };
