@@ -108,6 +108,7 @@ test('a code signs in from any country, once the number is complete', async ({ p
 test('a forgotten password is replaced by SMS or by mail', async ({ page, agency }) => {
   await startSignedIn(page);
   await button(page, '企业差旅').click();
+  await input(page, '密码').fill('forgotten');
   const account = input(page, '请输入手机号或者邮箱');
   const ask = button(page, '发送验证码');
   for (const [address, password] of [
@@ -129,7 +130,7 @@ test('a forgotten password is replaced by SMS or by mail', async ({ page, agency
     await input(page, '请输入新密码').fill(password);
     await button(page, '完成').click();
     await expect(visibleText(page, '密码重置成功')).toBeVisible();
-    await expect(button(page, '登录')).toBeVisible();
+    await expect(input(page, '密码')).toHaveValue('');
   }
   await enterBizPassword(page, zhou.phone, 'first123');
   await expect(visibleText(page, /密码不正确/)).toBeVisible();

@@ -77,7 +77,7 @@ it('leaves whoever signs in next alone', async () => {
 
 it('asks nothing more for somebody who has left, and nobody waits for his answers', async () => {
   const ask = jest.mocked(RestAPI.execute);
-  let answerLate = (_: object) => {};
+  let answerLate!: (reply: object) => void;
   ask.mockImplementationOnce(() => new Promise((resolve) => (answerLate = resolve as never)));
   const renewal = renewAccount();
   await new Promise(setImmediate);

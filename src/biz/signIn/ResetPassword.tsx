@@ -15,10 +15,12 @@ interface Props extends HostProps {
   /** The code as the user typed it. */
   verCode: string;
   accType: AddressType;
+  /** Hears that there is a new password. */
+  onReset?: () => void;
 }
 
 /** The second half: the password itself. Leads back to the sign-in. */
-export const ResetPassword = ({ navigator, account, verCode, accType }: Props) => {
+export const ResetPassword = ({ navigator, account, verCode, accType, onReset }: Props) => {
   const [password, setPassword] = useState('');
   const [change] = useState(() => new CodeChange());
   const submit = useSubmit();
@@ -42,6 +44,7 @@ export const ResetPassword = ({ navigator, account, verCode, accType }: Props) =
         ),
       () => {
         Toast.info(zh_CN.resetPassSuccess);
+        onReset?.();
         navigator.pop();
       },
     );

@@ -25,6 +25,8 @@ export const PasswordForm = observer(({ store, navigator }: Props) => {
   const password = useRef<InputElement>(null);
   const { remember } = store;
   const submit = () => void store.signInWithPassword();
+  // What stands in the field is the old one.
+  const onReset = () => store.edit({ password: '' });
   return (
     <>
       <IconInput
@@ -62,7 +64,7 @@ export const PasswordForm = observer(({ store, navigator }: Props) => {
           />
           <Text style={styles.text}>{locale.rememberPass}</Text>
         </Press>
-        <Press role="link" style={styles.choice} onPress={() => open('VerAccount')}>
+        <Press role="link" style={styles.choice} onPress={() => open('VerAccount', { onReset })}>
           <Text style={[styles.text, styles.link]}>{locale.forgetPass}</Text>
         </Press>
       </View>

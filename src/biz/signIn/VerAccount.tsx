@@ -26,8 +26,13 @@ async function sendCode(account: string, signal: AbortSignal) {
 
 const tell = (problem: string) => Alert.alert(locale.remind, problem, [{ text: locale.ok }]);
 
+interface Props extends HostProps {
+  /** Hears that there is a new password. */
+  onReset?: () => void;
+}
+
 /** The first half of a new password: whose it is. */
-export const VerAccount = observer(({ navigator }: HostProps) => {
+export const VerAccount = observer(({ navigator, onReset }: Props) => {
   const page = usePage()!;
   const [request] = useState(() => new CodeRequest(page));
   const [typed, setTyped] = useState('');
@@ -44,7 +49,7 @@ export const VerAccount = observer(({ navigator }: HostProps) => {
       tell(locale.inputVerCode);
       return;
     }
-    const passProps = { account, verCode, accType: isEmail(account) ? 1 : 2 } as const;
+    const passProps = { account, verCode, accType: isEmail(account) ? 1 : 2, onReset } as const;
     if (page.onTop)
       navigator.replaceWithAnimation({ component: screen('ResetPassword'), passProps });
   };
