@@ -9,7 +9,7 @@ export function exitLoginClick({ navigator }: { navigator: Navigator }) {
   const { Account, Information } = employee.MyInfo.Result;
   AccountInfo.removeEmployee();
   void AccountInfo.setBizLogin({
-    Account: Account.UserName ?? '',
+    Account: Account.UserName || employee.Tel,
     Password: '',
     AccountNo: Account.AccountNo,
     Name: Information.FullName ?? '',

@@ -53,14 +53,14 @@ export const fetchPerson = async (Person: string, signal?: AbortSignal) => {
 };
 
 /** Nobody waits longer for his face before he can go to work. */
-const PICTURE_SECONDS = 5;
+const PICTURE_SECONDS = 3;
 
 /** Where the hosts of pictures have it. */
 export const pictureAddress = (Path?: string) =>
   Path ? joinAddress(settings.faceUrl, Path) : undefined;
 
 /** People do without a picture, and without the host of pictures. */
-async function fetchPicture(Account: string) {
+export async function fetchPicture(Account: string) {
   try {
     const ask = (signal: AbortSignal) => AccountInfo.getUserFace({ Account }, signal);
     return pictureAddress((await answerOf(ask, PICTURE_SECONDS)).Result.Path);

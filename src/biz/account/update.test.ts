@@ -5,7 +5,7 @@ import type { ClientManRecord } from '../../net/services/EmployeeInfo';
 import { session } from '../../net/session';
 import { withContact, withInformation } from './changes';
 import { accountRecord } from './record';
-import { renewAccount, updatePerson } from './update';
+import { changeFace, renewAccount, updatePerson } from './update';
 
 const person: BizPerson = {
   Account: { AccountNo: 'E', PersonCode: 'P', RoleID: 21 },
@@ -17,13 +17,15 @@ const permission = { DataAccessPermissions: [] };
 
 /** What the server knows, and what happens to the next changes. */
 let known: BizPerson;
+let face: string;
 let fate: 'answered' | 'answer lost' | 'lost';
 let sent: ClientManRecord[];
 
 function answer(method: string, request: unknown) {
   if (method === 'Biz3.BizPersonGet') return { Code: 0, Result: known };
   if (method === 'Base.AccessPermissionByRoleIDGet') return { Code: 0, Result: permission };
-  if (method === 'Base.UserFaceGet') return null;
+  if (method === 'Base.UserFaceGet') return { Code: 0, Result: { Path: face } };
+  if (method === 'Base.UserFaceUpload') return null;
   const form = request as ClientManRecord;
   sent.push(form);
   if (fate !== 'lost') {
@@ -34,7 +36,7 @@ function answer(method: string, request: unknown) {
 }
 
 beforeEach(async () => {
-  [known, fate, sent] = [person, 'answered', []];
+  [known, face, fate, sent] = [person, '/old', 'answered', []];
   jest
     .spyOn(RestAPI, 'execute')
     .mockImplementation(async (method, request) => answer(method, request) as never);
@@ -62,6 +64,15 @@ it('looks after a lost answer whether the change was made', async () => {
   fate = 'answer lost';
   await updatePerson(rename);
   expect(session.employee?.EmpName).toBe('陈新名');
+});
+
+it('takes no old face for a new one, and shows one that he was given elsewhere', async () => {
+  const read = async () => ({ base64: '' }) as never;
+  await expect(changeFace(read, '')).rejects.toThrow();
+  await renewAccount();
+  face = '/new';
+  await renewAccount();
+  expect(session.employee?.MyInfo.UserImage).toMatch(/\/new$/);
 });
 
 it('leaves whoever signs in next alone', async () => {

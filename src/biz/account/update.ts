@@ -9,7 +9,13 @@ import { log } from '../../platform/log';
 import type { ReadPicture } from '../../platform/pictures';
 import { userFaceUpload } from '../requests';
 import type { Change } from './changes';
-import { accountRecord, completeAccount, fetchPerson, pictureAddress } from './record';
+import {
+  accountRecord,
+  completeAccount,
+  fetchPerson,
+  fetchPicture,
+  pictureAddress,
+} from './record';
 
 const sexes = { M: 'Male', F: 'Female' } as const;
 
@@ -69,6 +75,7 @@ function inTurn<Result>(account: string | undefined, work: () => Promise<Result>
   return queue(work);
 }
 
+/** Changes wait for it; longer than for a picture, which may be missing. */
 const PATIENCE_MS = 5000;
 
 /** Takes over what others have changed of the employee, such as his policy and his rights. */
@@ -82,8 +89,8 @@ export function renewAccount() {
   return inTurn(account, async () => {
     const record = await within(PATIENCE_MS, fetchHis());
     const { MyInfo } = employeeOf(account);
-    // He may have changed his picture in the meantime.
-    const UserImage = MyInfo.UserImage ?? record.MyInfo.UserImage;
+    // The host of pictures may be away.
+    const UserImage = record.MyInfo.UserImage ?? MyInfo.UserImage;
     await AccountInfo.setEmployee({ ...record, MyInfo: { ...record.MyInfo, UserImage } });
   }).catch((error) => log.debug('The record stays as it was', error));
 }
@@ -107,17 +114,22 @@ export function updatePerson(change: Change) {
 
 /** Gives the employee a new face. It shows only once the server has it, but then everywhere. */
 export async function changeFace(read: ReadPicture, UserIP: string) {
-  const { Account, MyInfo } = employeeOf(session.employee?.Account);
+  const account = session.employee?.Account;
   const { base64: FaceImageBytes } = await read();
-  const upload = () => userFaceUpload({ Account, FaceImageBytes, UserIP });
-  const find = async () => {
-    employeeOf(Account);
-    const reply = await answerOf(() => AccountInfo.getUserFace({ Account }));
-    return pictureAddress(reply.Result.Path) === MyInfo.UserImage ? undefined : reply;
-  };
-  const { Result } = await done(() => sure(upload, find));
-  const UserImage = pictureAddress(Result.Path);
-  if (!UserImage) throw new Error('The picture has no place');
-  await keep(Account, { UserImage });
-  return {};
+  return inTurn(account, async () => {
+    const { Account, MyInfo } = employeeOf(account);
+    // The host of pictures may have been away when he signed in.
+    const before = MyInfo.UserImage ?? (await fetchPicture(Account));
+    const upload = () => userFaceUpload({ Account, FaceImageBytes, UserIP });
+    const find = async () => {
+      employeeOf(account);
+      const reply = await answerOf(() => AccountInfo.getUserFace({ Account }));
+      return pictureAddress(reply.Result.Path) === before ? undefined : reply;
+    };
+    const { Result } = await done(() => sure(upload, find));
+    const UserImage = pictureAddress(Result.Path);
+    if (!UserImage) throw new Error('The picture has no place');
+    await keep(Account, { UserImage });
+    return {};
+  });
 }
