@@ -26,6 +26,14 @@ export const commissionerListGetByCompanyCode = restCall<
   { CompanyCode: string }
 >('CRM.CommissionerListGetByCompanyCode');
 
+export const travelAdvisoryInfoStatistics = restCall<
+  {
+    StaffContact: { UserCode: string; StaffName: string; UserAVGScore: number };
+    CustomerServiceCount: number;
+  },
+  { UserCode: string }
+>('CRM.TravelAdvisoryInfoStatistics');
+
 /** One approver at one step of an application's way; those of one role stand in for each other. */
 export interface ApprovalStep {
   RoleID: number;

@@ -7,7 +7,8 @@ import { Text } from '../../platform/Text';
 import type { ApplicationContent, BusinessTripApplication } from '../requests';
 import { referenceCost } from '../trips/referenceCost';
 import { productIcons, tripDates } from '../trips/journeys';
-import { ApprovalCard, ProductLine } from './ApprovalCard';
+import { ProductLine } from '../trips/ProductLine';
+import { ApprovalCard } from './ApprovalCard';
 
 interface Props {
   itemInfo: BusinessTripApplication;

@@ -11,7 +11,7 @@ import { decide } from '../trips/application';
 import { useOpenApplication } from '../trips/useOpenApplication';
 import { ApplicationApprovalItem } from './ApplicationApprovalItem';
 import { ApprovalTabs } from './ApprovalTabs';
-import { RemarkSheet } from './RemarkSheet';
+import { RemarkSheet } from '../trips/RemarkSheet';
 import { useDecide } from './useDecide';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { Product } from '../../booking/common/codes';
+import { isFlight, Product } from '../../booking/common/codes';
 import { TEXT } from '../../components/theme';
 import { Toast } from '../../components/Toast';
 import { locale } from '../../i18n/locale';
@@ -10,11 +10,11 @@ import type { Trade } from '../../net/services/Trade';
 import { log } from '../../platform/log';
 import { Text } from '../../platform/Text';
 import { whenIdle } from '../../platform/whenIdle';
-import { isFlight } from '../trips/bookings';
-import { productIcons } from '../trips/journeys';
-import { ApprovalCard, ProductLine } from './ApprovalCard';
+import { productIcons, timeText } from '../trips/journeys';
+import { ProductLine } from '../trips/ProductLine';
+import { ApprovalCard } from './ApprovalCard';
 import { isRefused, orderLines, reasonsOf, type OrderLine } from './orderLines';
-import { adviserOf, fetchStatistics } from './tradeAdviser';
+import { adviserOf, fetchStatistics } from '../tradeAdviser';
 
 interface Props {
   itemInfo: Trade;
@@ -63,22 +63,17 @@ export const OrderApprovalItem = observer((props: Props) => {
   );
 });
 
-/** 2027-01-05 08:30; a day alone stays one. */
-const shownTime = (time: string | null) =>
-  time
-    ?.replace(/[T ]00:00(:00)?.*$/, '')
-    .replace('T', ' ')
-    .slice(0, 16) ?? '';
-
 const OrderProduct = observer(({ line }: { line: OrderLine }) => {
   const { order, travellers, TotalAmount, breaksPolicy, breaches } = line;
-  const time = shownTime(order.DepartureDate);
-  const isFlown = isFlight({ ProductCategoryID: order.OrderType });
+  const time = timeText(order.DepartureDate);
   return (
     <ProductLine
       icon={productIcons[order.OrderType] ?? productIcons[Product.train]}
       title={order.Intro}
-      lines={[isFlown ? `${locale.departureDate}:${time}` : time, travellers.join('、')]}
+      lines={[
+        isFlight(order.OrderType) ? `${locale.departureDate}:${time}` : time,
+        travellers.join('、'),
+      ]}
       price={`¥${TotalAmount}`}
       breach={breaksPolicy ? breaches.join('\n') : undefined}
     />

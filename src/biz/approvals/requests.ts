@@ -5,11 +5,3 @@ export const psoCustomerActuallyApprovalAdd = restCall<
   { Flag: number },
   { SOID: number; IsPass: boolean; UserCode: string }
 >('Biz3.PSOCustomerActuallyApprovalAdd');
-
-export const travelAdvisoryInfoStatistics = restCall<
-  {
-    StaffContact: { UserCode: string; StaffName: string; UserAVGScore: number };
-    CustomerServiceCount: number;
-  },
-  { UserCode: string }
->('CRM.TravelAdvisoryInfoStatistics');

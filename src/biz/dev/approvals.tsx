@@ -3,7 +3,7 @@ import type { Trade, TradeOrder } from '../../net/services/Trade';
 import { ApplicationApprovalItem } from '../approvals/ApplicationApprovalItem';
 import { OrderApprovalItem } from '../approvals/OrderApprovalItem';
 import type { ApplicationContent, ApprovalStep, BusinessTripApplication } from '../requests';
-import { PolicyLines } from '../trips/ApplicationParts';
+import { Policy } from '../trips/ApplicationParts';
 import { ApprovalWay } from '../trips/ApprovalWay';
 import { demoFlight } from './demoFlights';
 
@@ -119,7 +119,7 @@ export const approvals = [
     title: '已拒绝的出差申请',
     Example: () => <ApplicationApprovalItem itemInfo={refused} onOpen={nothing} />,
   },
-  { title: '差旅政策', Example: () => <PolicyLines application={application} /> },
+  { title: '差旅政策', Example: () => <Policy application={application} /> },
   {
     title: '审批流程',
     Example: () => <ApprovalWay application={application} userCode="500004" />,

@@ -6,7 +6,7 @@ import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import type { ClientManInfo } from './ClientManInfo';
-import { PickerRow, Section, TextRow } from './formRows';
+import { PickerRow, Section, TextRow } from '../form/formRows';
 import { isMobileOf } from './newEmployee';
 import { WizardStep } from './WizardStep';
 
@@ -40,7 +40,7 @@ export const EmployeeAccountStep = forEmployees<Props>(
         rows={rows}
         buttons={[
           { title: locale.passengers_returnList, onPress: leave },
-          { title: locale.passengers_dredge, onPress: openAccount },
+          { title: locale.passengers_dredge, isMain: true, onPress: openAccount },
         ]}
       >
         <Section required title={locale.passengers_accountDredge}>

@@ -6,11 +6,11 @@ import { locale } from '../../i18n/locale';
 import { useOpen, usePage } from '../../navigation';
 import { keyOf } from '../../platform/keyOf';
 import { forEmployees } from '../forEmployees';
-import { AddButton } from './AddButton';
+import { AddButton } from '../form/AddButton';
 import { ClientManInfo } from './ClientManInfo';
 import { fetchProofTypes } from './employeeOptions';
 import { EssentialRows } from './EssentialRows';
-import { Removable, Section, TextRow } from './formRows';
+import { Removable, Section, TextRow } from '../form/formRows';
 import { needsLatinName } from './newEmployee';
 import { ProofRows } from './ProofRows';
 import { WizardStep } from './WizardStep';
@@ -37,7 +37,11 @@ export const EmployeeAddWizard = forEmployees<Props>(({ navigator, employee, ref
     if (isComplete()) open('EmployeePolicyStep', { store, leave });
   };
   return (
-    <WizardStep step={1} rows={rows} buttons={[{ title: locale.passengers_next, onPress: goOn }]}>
+    <WizardStep
+      step={1}
+      rows={rows}
+      buttons={[{ title: locale.passengers_next, isMain: true, onPress: goOn }]}
+    >
       <EssentialRows store={store} />
       <Proofs store={store} />
       <LatinName store={store} />

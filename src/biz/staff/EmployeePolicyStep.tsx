@@ -7,7 +7,7 @@ import { useOpen } from '../../navigation';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import type { ClientManInfo } from './ClientManInfo';
 import { fetchApproveRules, fetchPolicies, fetchRoles } from './employeeOptions';
-import { LinkRow, LoadedPickerRow, Section } from './formRows';
+import { LinkRow, LoadedPickerRow, Section } from '../form/formRows';
 import { WizardStep } from './WizardStep';
 
 interface Props {
@@ -47,7 +47,7 @@ export const EmployeePolicyStep = forEmployees<Props>(
         rows={rows}
         buttons={[
           { title: locale.passengers_returnList, onPress: leave },
-          { title: locale.passengers_save, onPress: save },
+          { title: locale.passengers_save, isMain: true, onPress: save },
         ]}
       >
         <Section required title={locale.passengers_relevantPolicy}>

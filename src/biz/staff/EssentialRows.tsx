@@ -10,7 +10,7 @@ import { useOpen, usePage } from '../../navigation';
 import { nationalityName } from '../../net/services/NationalityInfo';
 import { Text } from '../../platform/Text';
 import type { ClientManInfo } from './ClientManInfo';
-import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from './formRows';
+import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from '../form/formRows';
 import { isMobileOf } from './newEmployee';
 
 interface Props {

@@ -1,13 +1,11 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
-import { ListItem } from '../../components/list';
 import type { Loading } from '../../components/load/Loading';
-import { DatePicker } from '../../components/picker';
 import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import type { ClientManInfo } from './ClientManInfo';
 import type { Options } from './employeeOptions';
-import { LoadedPickerRow, PRESSED, Prompt, Removable, TextRow } from './formRows';
+import { DateRow, LoadedPickerRow, Removable, TextRow } from '../form/formRows';
 import { isDomesticProof } from './newEmployee';
 
 interface Props {
@@ -43,18 +41,13 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
       >
         {locale.passengers_IDNumber}
       </TextRow>
-      <DatePicker
-        mode="date"
+      <DateRow
         title={locale.passengers_validDate}
-        extra={<Prompt />}
         value={EndDate ? dayjs(EndDate) : null}
-        defaultDate={dayjs()}
         minDate={dayjs().startOf('day')}
         optional={isDomesticProof({ Name })}
         onChange={(date) => store.editProof(place, { EndDate: date.format('YYYY-MM-DD') })}
-      >
-        <ListItem {...PRESSED}>{locale.passengers_validDate}</ListItem>
-      </DatePicker>
+      />
     </>
   );
 });

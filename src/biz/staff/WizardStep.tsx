@@ -8,7 +8,7 @@ import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import { Text } from '../../platform/Text';
-import { BottomButtons, type BottomButton } from './BottomButtons';
+import { BottomButtons, type BottomButton } from '../form/BottomButtons';
 
 interface Props {
   step: 1 | 2 | 3;

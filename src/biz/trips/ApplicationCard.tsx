@@ -9,10 +9,11 @@ import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import type { Trade, TradeOrder } from '../../net/services/Trade';
 import { Text } from '../../platform/Text';
-import { CardButton, ProductLine } from '../approvals/ApprovalCard';
 import type { ApplicationContent, BusinessTripApplication } from '../requests';
 import { ApplicationState } from './application';
-import { productIcons, tripDates } from './journeys';
+import { CardButton } from './CardButton';
+import { productIcons, timeText, tripDates } from './journeys';
+import { ProductLine } from './ProductLine';
 
 interface Props {
   application: BusinessTripApplication;
@@ -79,7 +80,7 @@ const OrderRow = ({ order, onPress }: { order: TradeOrder; onPress: () => void }
     />
     <View style={styles.texts}>
       <Text style={TEXT.body}>{order.Intro}</Text>
-      <Text style={TEXT.note}>{order.DepartureDate?.slice(0, 16).replace('T', ' ')}</Text>
+      <Text style={TEXT.note}>{timeText(order.DepartureDate)}</Text>
     </View>
     <Text style={TEXT.note}>{order.StatusName}</Text>
     <Icon icon="0xe677" size={14} color={COLORS.textLighter} />

@@ -8,6 +8,7 @@ import { locale } from '../../i18n/locale';
 import { Text } from '../../platform/Text';
 import type { ApplicationContent, ApplicationSegment, BusinessTripApplication } from '../requests';
 import { productIcons, referencesOf, tripDates } from './journeys';
+import { PolicyLines } from './PolicyLines';
 import { referenceCost } from './referenceCost';
 import { ReferenceTripList } from './ReferenceTripList';
 
@@ -95,27 +96,15 @@ function routeOf(segment: ApplicationSegment) {
   return [from, to, ...(segment.TripType === 'RT' ? [from] : [])].join('-');
 }
 
-/** What the travel policy says about it. */
-export const PolicyLines = observer(({ application: { TravelPolicyContent } }: Props) => (
+/** What the travel policy said when it was written. */
+export const Policy = observer(({ application: { TravelPolicyContent } }: Props) => (
   <Card>
-    <Heading text={locale.orderDatail_travelPolicy} />
-    {(TravelPolicyContent ?? '')
-      .split(';')
-      .filter((line) => line.trim())
-      .map((line, place) => (
-        <View key={place} style={styles.line}>
-          <Icon icon="0xe67a" size={14} color={COLORS.textLighter} style={styles.mark} />
-          <Text style={styles.lineText}>{line}</Text>
-        </View>
-      ))}
+    <Text role="heading" style={styles.heading}>
+      {locale.orderDatail_travelPolicy}
+    </Text>
+    <PolicyLines lines={(TravelPolicyContent ?? '').split(';').filter((line) => line.trim())} />
   </Card>
 ));
-
-export const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" style={styles.heading}>
-    {text}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', paddingVertical: 3 },
@@ -128,8 +117,5 @@ const styles = StyleSheet.create({
   route: { ...TEXT.body, fontWeight: 'bold' },
   references: { marginTop: SPACE.s },
   breach: { ...TEXT.note, marginTop: SPACE.xs, color: '#c93532' },
-  heading: { ...TEXT.heading, fontWeight: 'bold' },
-  line: { flexDirection: 'row', marginTop: SPACE.xs },
-  mark: { width: 20, lineHeight: 22 },
-  lineText: { ...TEXT.body, flex: 1 },
+  heading: { ...TEXT.heading, marginBottom: SPACE.xs, fontWeight: 'bold' },
 });

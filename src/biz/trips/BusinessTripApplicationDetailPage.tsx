@@ -8,7 +8,7 @@ import { locale } from '../../i18n/locale';
 import { usePage, useReturn } from '../../navigation';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { ApplicationActions } from './ApplicationActions';
-import { ApplicationFacts, PolicyLines, Trips } from './ApplicationParts';
+import { ApplicationFacts, Policy, Trips } from './ApplicationParts';
 import { ApprovalWay } from './ApprovalWay';
 import { BusinessTripApplicationStore } from './BusinessTripApplicationStore';
 
@@ -46,7 +46,7 @@ export const BusinessTripApplicationDetailPage = forEmployees<Props>(
             <ScrollView contentContainerStyle={styles.content}>
               <ApplicationFacts application={detail} />
               <Trips application={detail} />
-              <PolicyLines application={detail} />
+              <Policy application={detail} />
               <ApprovalWay application={detail} userCode={employee.Account} />
             </ScrollView>
             <ApplicationActions

@@ -5,7 +5,7 @@ import { SPACE } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen } from '../../navigation';
 import type { Trade } from '../../net/services/Trade';
-import { adviserOf } from '../approvals/tradeAdviser';
+import { adviserOf } from '../tradeAdviser';
 import { forEmployees } from '../forEmployees';
 import type { BusinessTripApplication } from '../requests';
 import { ApplicationCard } from './ApplicationCard';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, type ReactNode } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Icon } from '../../components/Icon';
@@ -9,29 +9,13 @@ import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen, type Navigator } from '../../navigation';
 import { Text } from '../../platform/Text';
+import { Block, Section } from '../form/formRows';
 import type { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
 import { PersonBadge } from './PersonBadge';
 
 interface Props {
   store: BusinessTripApplicationFormStore;
 }
-
-interface BlockProps {
-  title: string;
-  note?: string;
-  children: ReactNode;
-}
-
-/** A part of the form without rows. */
-export const FormBlock = ({ title, note, children }: BlockProps) => (
-  <View>
-    <Text role="heading" style={styles.heading}>
-      {title}
-      {!!note && <Text style={TEXT.caption}>{`（${note}）`}</Text>}
-    </Text>
-    <View style={styles.block}>{children}</View>
-  </View>
-);
 
 const Person = ({ name, mark = '' }: { name: string; mark?: string }) => (
   <View style={styles.person}>
@@ -54,27 +38,26 @@ export const FellowWorkers = observer(({ store, navigator }: Props & { navigator
       checkedData: (staffData) => store.edit({ staffData }),
     });
   return (
-    <FormBlock
-      title={locale.orderDetail_fellowWorker}
-      note={locale.businessApplication_clickDelete}
-    >
-      <View style={styles.people}>
-        {store.staffData.map((worker) => (
-          <Press
-            key={worker.PersonCode}
-            aria-label={`删除${worker.PersonName}`}
-            onPress={() =>
-              store.edit({ staffData: store.staffData.filter((one) => one !== worker) })
-            }
-          >
-            <Person name={worker.PersonName} mark=" －" />
+    <Section title={locale.orderDetail_fellowWorker} note={locale.businessApplication_clickDelete}>
+      <Block>
+        <View style={styles.people}>
+          {store.staffData.map((worker) => (
+            <Press
+              key={worker.PersonCode}
+              aria-label={`删除${worker.PersonName}`}
+              onPress={() =>
+                store.edit({ staffData: store.staffData.filter((one) => one !== worker) })
+              }
+            >
+              <Person name={worker.PersonName} mark=" －" />
+            </Press>
+          ))}
+          <Press aria-label="添加同行人" style={styles.add} onPress={choose}>
+            <Icon icon="0xe680" size={20} color={COLORS.textSecondary} />
           </Press>
-        ))}
-        <Press aria-label="添加同行人" style={styles.add} onPress={choose}>
-          <Icon icon="0xe680" size={20} color={COLORS.textSecondary} />
-        </Press>
-      </View>
-    </FormBlock>
+        </View>
+      </Block>
+    </Section>
   );
 });
 
@@ -83,42 +66,36 @@ export const Approvers = observer(({ store: { userRoles } }: Props) => {
   const { result: levels, failure, reload } = userRoles;
   if (levels && !levels.length) return null;
   return (
-    <FormBlock
+    <Section
       title={locale.businessApplication_approver}
       note={locale.businessApplication_backstageConfigure}
     >
-      {levels ? (
-        <View style={styles.people}>
-          {levels.map(({ RoleIDs, userRoles: people }, step) => (
-            <Fragment key={RoleIDs}>
-              {step > 0 && <Icon icon="0xe69a" size={18} color={COLORS.textLighter} />}
-              {people.map(({ UserCode, UserName }, place) => (
-                <Fragment key={UserCode}>
-                  {place > 0 && <Text style={styles.or}>/</Text>}
-                  <Person name={UserName} />
-                </Fragment>
-              ))}
-            </Fragment>
-          ))}
-        </View>
-      ) : failure ? (
-        <RetryLine message={`审批人获取失败：${failure}`} onRetry={() => void reload()} />
-      ) : (
-        <ActivityIndicator text={locale.loading} />
-      )}
-    </FormBlock>
+      <Block>
+        {levels ? (
+          <View style={styles.people}>
+            {levels.map(({ RoleIDs, userRoles: people }, step) => (
+              <Fragment key={RoleIDs}>
+                {step > 0 && <Icon icon="0xe69a" size={18} color={COLORS.textLighter} />}
+                {people.map(({ UserCode, UserName }, place) => (
+                  <Fragment key={UserCode}>
+                    {place > 0 && <Text style={styles.or}>/</Text>}
+                    <Person name={UserName} />
+                  </Fragment>
+                ))}
+              </Fragment>
+            ))}
+          </View>
+        ) : failure ? (
+          <RetryLine message={`审批人获取失败：${failure}`} onRetry={() => void reload()} />
+        ) : (
+          <ActivityIndicator text={locale.loading} />
+        )}
+      </Block>
+    </Section>
   );
 });
 
 const styles = StyleSheet.create({
-  heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.s },
-  block: {
-    padding: SPACE.m,
-    backgroundColor: '#fff',
-    borderColor: COLORS.line,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-  },
   people: {
     marginHorizontal: -SPACE.s,
     flexDirection: 'row',

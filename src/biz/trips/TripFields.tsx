@@ -1,15 +1,13 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { List, ListItem } from '../../components/list';
-import { DatePicker, Picker } from '../../components/picker';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { ListItem } from '../../components/list';
+import { SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 import { useOpen, type Navigator } from '../../navigation';
 import { Alert } from '../../platform/Alert';
 import { Text } from '../../platform/Text';
+import { DateRow, LinkRow, PickerRow, Removable, Section } from '../form/formRows';
 import { PLANE, TRAIN, type ApplicationTrip } from './ApplicationTrip';
 import type { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
 import { ReferenceTripList } from './ReferenceTripList';
@@ -32,106 +30,86 @@ interface Props {
 }
 
 /** One trip of an application. */
-export const TripFields = observer(({ store, trip, place, navigator }: Props) => (
-  <View>
-    <View style={styles.head}>
-      <Text role="heading" style={styles.heading}>
-        {`${locale.businessApplication_trip}${place + 1}*`}
-      </Text>
-      {place > 0 && (
-        <Press
-          aria-label={`删除行程${place + 1}`}
-          style={styles.delete}
-          onPress={() => store.removeTrip(trip)}
-        >
-          <Icon icon="0xe67c" size={20} color={COLORS.textSecondary} />
-        </Press>
-      )}
+export const TripFields = observer(({ store, trip, place, navigator }: Props) => {
+  const title = `${locale.businessApplication_trip}${place + 1}`;
+  const vehicle = (
+    <PickerRow
+      title={locale.businessApplication_vehicle}
+      options={transportations}
+      value={trip.transportation}
+      onChange={(transportation) => trip.edit({ transportation })}
+    />
+  );
+  return (
+    <View>
+      <Section required title={title}>
+        {place ? (
+          <Removable label={title} onRemove={() => store.removeTrip(trip)}>
+            {vehicle}
+          </Removable>
+        ) : (
+          vehicle
+        )}
+        <PickerRow
+          title={locale.businessApplication_way}
+          options={tripTypes()}
+          value={trip.tripType}
+          onChange={(tripType) => trip.edit({ tripType })}
+        />
+        <PlaceRow store={store} trip={trip} end={0} />
+        <PlaceRow store={store} trip={trip} end={1} />
+        <Days trip={trip} />
+        {trip.isByPlane && <SearchRow trip={trip} navigator={navigator} />}
+      </Section>
+      <View style={styles.flights}>
+        <ReferenceTripList allowDelete data={trip.referenceTrips} ticketType={trip.ticketType} />
+      </View>
     </View>
-    <List>
-      <Picker
-        title={locale.businessApplication_vehicle}
-        extra={locale.businessApplication_selectVehicle}
-        data={transportations}
-        cols={1}
-        value={[trip.transportation]}
-        onChange={([vehicle]) => trip.edit({ transportation: vehicle === TRAIN ? TRAIN : PLANE })}
-      >
-        <ListItem arrow="horizontal">{locale.businessApplication_vehicle}</ListItem>
-      </Picker>
-      <Picker
-        title={locale.businessApplication_way}
-        extra={locale.businessApplication_select}
-        data={tripTypes()}
-        cols={1}
-        value={[trip.tripType]}
-        onChange={([way]) => trip.edit({ tripType: way ? 1 : 0 })}
-      >
-        <ListItem arrow="horizontal">{locale.businessApplication_way}</ListItem>
-      </Picker>
-      <PlaceRow store={store} trip={trip} end={0} />
-      <PlaceRow store={store} trip={trip} end={1} />
-      <Days trip={trip} />
-      {trip.isByPlane && <SearchRow trip={trip} navigator={navigator} />}
-    </List>
-    <View style={styles.flights}>
-      <ReferenceTripList allowDelete data={trip.referenceTrips} ticketType={trip.ticketType} />
-    </View>
-  </View>
-));
+  );
+});
 
 const ends = [
-  { label: '出发城市', hint: '请选择出发城市', places: 'departures' },
-  { label: '到达城市', hint: '请选择到达城市', places: 'arrivals' },
+  { label: '出发城市', placeholder: '请选择出发城市', places: 'departures' },
+  { label: '到达城市', placeholder: '请选择到达城市', places: 'arrivals' },
 ] as const;
 
 const PlaceRow = observer(
   ({ store, trip, end }: Pick<Props, 'store' | 'trip'> & { end: 0 | 1 }) => {
-    const { label, hint, places } = ends[end];
-    const [chosen] = trip[places];
+    const { label, placeholder, places } = ends[end];
+    const name = trip[places][0]?.cityName;
     return (
-      <ListItem
-        arrow="horizontal"
+      <LinkRow
         optional={false}
-        value={chosen?.cityName}
+        value={name}
+        text={name}
+        placeholder={placeholder}
         validator={() => !end || !trip.endsAtStart}
         errorInfo="出发与到达城市不能相同"
-        extra={chosen?.cityName ?? hint}
-        extraTextStyle={chosen ? styles.chosen : styles.hint}
         onClick={() => store.setDepartures(trip, end)}
       >
         {label}
-      </ListItem>
+      </LinkRow>
     );
   },
 );
 
 const Days = observer(({ trip }: Pick<Props, 'trip'>) => {
   const [start, end] = trip.departureDates;
-  const look = { mode: 'date', okText: locale.confirm, dismissText: locale.cancel };
   return (
     <>
-      <DatePicker
-        {...look}
+      <DateRow
         title={locale.businessApplication_startTime}
-        extra={locale.businessApplication_selectStartTime}
         value={dayjs(start)}
         minDate={dayjs().startOf('day')}
         maxDate={dayjs(end)}
         onChange={(date) => trip.edit({ departureDates: [date.toDate(), end] })}
-      >
-        <ListItem arrow="horizontal">{locale.businessApplication_startTime}</ListItem>
-      </DatePicker>
-      <DatePicker
-        {...look}
+      />
+      <DateRow
         title={locale.businessApplication_endTime}
-        extra={locale.businessApplication_selectEndTime}
         value={dayjs(end)}
         minDate={dayjs(start)}
         onChange={(date) => trip.edit({ departureDates: [start, date.toDate()] })}
-      >
-        <ListItem arrow="horizontal">{locale.businessApplication_endTime}</ListItem>
-      </DatePicker>
+      />
     </>
   );
 });
@@ -158,11 +136,4 @@ const SearchRow = observer(({ trip, navigator }: Pick<Props, 'trip' | 'navigator
   );
 });
 
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.s },
-  delete: { width: 46, height: 40, alignItems: 'center', justifyContent: 'center' },
-  flights: { paddingHorizontal: SPACE.m },
-  chosen: { color: COLORS.textBase },
-  hint: { color: '#c7c7cd' },
-});
+const styles = StyleSheet.create({ flights: { paddingHorizontal: SPACE.m } });

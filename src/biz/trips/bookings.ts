@@ -1,4 +1,4 @@
-import { Product } from '../../booking/common/codes';
+import { isFlight, Product } from '../../booking/common/codes';
 import type { AirSummary } from '../../booking/common/flights';
 import { verifyIntlPrice } from '../../booking/common/verifyIntlPrice';
 import { locale } from '../../i18n/locale';
@@ -15,9 +15,6 @@ const contentsOf = ({ Contents }: BusinessTripApplication) =>
 
 const isAbroad = (application: BusinessTripApplication) =>
   contentsOf(application).some((one) => one.ProductCategoryID === Product.internationalFlight);
-
-export const isFlight = ({ ProductCategoryID }: { ProductCategoryID: number }) =>
-  ProductCategoryID === Product.domesticFlight || ProductCategoryID === Product.internationalFlight;
 
 const settledBy = ({ ID, BTANr, CostCenterID, Reason }: BusinessTripApplication) => ({
   BTANr: { ID, BTANr },
@@ -94,7 +91,7 @@ export function flightSearch(
 ): Omit<ScreenProps<'FlightSearchPage'>, 'navigator'> {
   const abroad = isAbroad(application);
   const segments = contentsOf(application)
-    .filter(isFlight)
+    .filter((one) => isFlight(one.ProductCategoryID))
     .map(({ Segment }) => Segment);
   const legs = segments.flatMap(legsOf);
   // Only there and back alone is one leg with two dates.

@@ -18,6 +18,13 @@ export const productIcons: Partial<Record<number, string>> = {
 /** 2027-01-30 */
 export const dayText = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 
+/** 2027-01-30 08:30; a day alone stays one. */
+export const timeText = (time?: string | null) =>
+  time
+    ?.replace(/[T ]00:00(:00)?.*$/, '')
+    .replace('T', ' ')
+    .slice(0, 16) ?? '';
+
 /** 2027.01.30 */
 export const dottedDay = (time: string) => time.slice(0, 10).replaceAll('-', '.');
 

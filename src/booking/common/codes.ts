@@ -15,6 +15,9 @@ export const Product = {
 } as const;
 export type Product = (typeof Product)[keyof typeof Product];
 
+export const isFlight = (product: number) =>
+  product === Product.domesticFlight || product === Product.internationalFlight;
+
 /** How a traveller or his company pays for a booking. */
 export const PaymentMethod = {
   personal: 1,

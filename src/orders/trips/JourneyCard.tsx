@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Product } from '../../booking/common/codes';
+import { isFlight, Product } from '../../booking/common/codes';
 import { AvatarImage } from '../../components/AvatarImage';
 import { Icon } from '../../components/Icon';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
@@ -26,9 +26,6 @@ const sample: JourneyCardInfo = {
   allRoad: '总里程:1890km',
   passenger: [{ PassengerName: '旅客', TicketNrDisplay: '999-2000000000' }],
 };
-
-const isFlight = (type: number) =>
-  type === Product.domesticFlight || type === Product.internationalFlight;
 
 const Head = ({ Info }: { Info: JourneyCardInfo }) => (
   <View style={styles.head}>

@@ -4,23 +4,21 @@ import { COLORS, SPACE } from '../../components/theme';
 
 export interface BottomButton {
   title: string;
+  /** It leads on. */
+  isMain?: boolean;
   onPress: () => void;
 }
 
-interface Props {
-  /** The last one leads on. */
-  buttons: BottomButton[];
-}
-
 /** Below a page that scrolls. */
-export const BottomButtons = ({ buttons }: Props) => (
+export const BottomButtons = ({ buttons }: { buttons: readonly BottomButton[] }) => (
   <View style={styles.bar}>
-    {buttons.map(({ title, onPress }, place) => (
+    {buttons.map(({ title, isMain, onPress }) => (
       <Button
         key={title}
-        type={place === buttons.length - 1 ? 'primary' : 'ghost'}
+        type={isMain ? 'primary' : 'ghost'}
         onClick={onPress}
         style={styles.button}
+        textStyle={buttons.length > 2 && styles.small}
       >
         {title}
       </Button>
@@ -37,5 +35,6 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: COLORS.line,
   },
-  button: { flex: 1, borderWidth: 1 },
+  button: { flex: 1, paddingHorizontal: SPACE.xs, borderWidth: 1 },
+  small: { fontSize: 15, lineHeight: 19 },
 });

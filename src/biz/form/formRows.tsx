@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -5,7 +6,13 @@ import { Icon } from '../../components/Icon';
 import { InputItem, type InputItemProps } from '../../components/input';
 import { List, ListItem, type ListItemProps } from '../../components/list';
 import type { Loading } from '../../components/load/Loading';
-import { Picker, type PickerOption, type PickerValue } from '../../components/picker';
+import {
+  DatePicker,
+  Picker,
+  type DatePickerProps,
+  type PickerOption,
+  type PickerValue,
+} from '../../components/picker';
 import { Press } from '../../components/Press';
 import { COLORS, SPACE, TEXT } from '../../components/theme';
 import { locale } from '../../i18n/locale';
@@ -15,7 +22,7 @@ import { Text } from '../../platform/Text';
 export const LABEL_CHARACTERS = 6;
 
 /** For the rows that are pressed. */
-export const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'horizontal' };
+const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'horizontal' };
 
 /** What shows in a row that was not filled in looks like an input's placeholder. */
 const colored = (isFilled: boolean) => ({
@@ -24,25 +31,34 @@ const colored = (isFilled: boolean) => ({
 
 interface SectionProps {
   title?: string;
+  /** Smaller, behind the title. */
+  note?: string;
   /** Something in it has to be filled in. */
   required?: boolean;
   children: ReactNode;
 }
 
-export const Section = ({ title, required, children }: SectionProps) => (
+/** A part of a form: rows, or a `Block`. */
+export const Section = ({ title, note, required, children }: SectionProps) => (
   <List
-    style={!title && styles.block}
+    style={!title && styles.untitled}
     renderHeader={
       title ? (
         <Text role="heading" style={styles.heading}>
           {title}
           {required && <Text style={styles.star}> *</Text>}
+          {!!note && <Text style={TEXT.caption}>{`（${note}）`}</Text>}
         </Text>
       ) : undefined
     }
   >
     {children}
   </List>
+);
+
+/** What is no row in a section. */
+export const Block = ({ children }: { children: ReactNode }) => (
+  <View style={styles.block}>{children}</View>
 );
 
 interface RemovableProps {
@@ -66,7 +82,7 @@ export const TextRow = (props: InputItemProps) => (
   <InputItem labelNumber={LABEL_CHARACTERS} {...props} />
 );
 
-interface LinkRowProps extends Pick<ListItemProps, 'value' | 'optional' | 'children' | 'onClick'> {
+interface LinkRowProps extends Omit<ListItemProps, 'extra' | 'extraTextStyle'> {
   text?: string | null;
   placeholder: string;
 }
@@ -77,27 +93,29 @@ export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
 );
 
 /** Pickers have a paler one, beside inputs hardly to be seen. */
-export const Prompt = () => (
+const Prompt = ({ text = locale.passengers_selectHint }: { text?: string }) => (
   <View style={styles.rows}>
-    <Text style={[TEXT.heading, colored(false)]}>{locale.passengers_selectHint}</Text>
+    <Text style={[TEXT.heading, colored(false)]}>{text}</Text>
   </View>
 );
 
 interface PickerRowProps<Value> {
   title: string;
+  /** What it says while nothing is chosen. */
+  hint?: string;
   options: readonly PickerOption[];
   value?: Value | null;
   onChange: (value: Value) => void;
 }
 
 export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value>) => {
-  const { title, options, value, onChange } = props;
+  const { title, hint, options, value, onChange } = props;
   return (
     <Picker
       title={title}
       data={options}
       cols={1}
-      extra={<Prompt />}
+      extra={<Prompt text={hint} />}
       value={value === null || value === undefined || value === '' ? [] : [value]}
       onChange={([chosen]) => onChange(chosen as Value)}
     >
@@ -105,6 +123,27 @@ export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value
     </Picker>
   );
 };
+
+interface DateRowProps extends Pick<
+  DatePickerProps,
+  'value' | 'minDate' | 'maxDate' | 'optional' | 'onChange'
+> {
+  title: string;
+}
+
+export const DateRow = ({ title, ...picker }: DateRowProps) => (
+  <DatePicker
+    {...picker}
+    mode="date"
+    title={title}
+    okText={locale.confirm}
+    dismissText={locale.cancel}
+    extra={<Prompt />}
+    defaultDate={dayjs()}
+  >
+    <ListItem {...PRESSED}>{title}</ListItem>
+  </DatePicker>
+);
 
 interface LoadedPickerRowProps<Value> extends Omit<PickerRowProps<Value>, 'options'> {
   list: Loading<PickerOption[]>;
@@ -134,7 +173,8 @@ export const LoadedPickerRow = observer(
 const styles = StyleSheet.create({
   heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.s },
   star: { color: COLORS.errorColor },
-  block: { marginTop: SPACE.s },
+  untitled: { marginTop: SPACE.s },
+  block: { padding: SPACE.m },
   removable: { flexDirection: 'row' },
   rows: { flex: 1 },
   bin: { width: 44, alignItems: 'center', justifyContent: 'center' },

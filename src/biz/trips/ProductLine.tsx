@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../components/Icon';
+import { PressBox } from '../../components/PressBox';
+import { COLORS, SPACE, TEXT } from '../../components/theme';
+import { locale } from '../../i18n/locale';
+import { Alert } from '../../platform/Alert';
+import { Text } from '../../platform/Text';
+
+interface Props {
+  icon?: string;
+  title: string;
+  /** Below the title; empty ones are left out. */
+  lines: readonly string[];
+  price?: string;
+  /** What goes against the travel policy; given, also when empty, there is a way to read it. */
+  breach?: string;
+}
+
+/** One product on a card: what it is, for whom, what it costs and whether it breaks the policy. */
+export const ProductLine = observer(({ icon, title, lines, price, breach }: Props) => (
+  <View style={styles.product}>
+    <Icon icon={icon} size={20} color={COLORS.primary} style={styles.icon} />
+    <View style={styles.texts}>
+      <View style={styles.line}>
+        <Text style={styles.name}>{title}</Text>
+        {!!price && <Text style={styles.price}>{price}</Text>}
+      </View>
+      <View style={styles.line}>
+        <View style={styles.texts}>
+          {lines.filter(Boolean).map((line, place) => (
+            <Text key={place} style={TEXT.note}>
+              {line}
+            </Text>
+          ))}
+        </View>
+        {breach !== undefined && (
+          <PressBox
+            hitSlop={10}
+            onPress={() => Alert.alert(locale.contraryDetail, breach, [{ text: locale.ok }])}
+          >
+            <Text style={styles.breach}>{locale.contraryDetail}</Text>
+          </PressBox>
+        )}
+      </View>
+    </View>
+  </View>
+));
+
+const styles = StyleSheet.create({
+  product: { flexDirection: 'row' },
+  icon: { width: 30, lineHeight: 22 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.s },
+  name: { ...TEXT.body, flex: 1 },
+  price: { ...TEXT.body, fontWeight: 'bold' },
+  breach: { ...TEXT.note, color: '#c93532', textDecorationLine: 'underline' },
+});
