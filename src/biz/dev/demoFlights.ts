@@ -16,6 +16,7 @@ const airportOf = ({ cityCode, cityName }: Place) => ({
 export function demoFlight(from: Place, to: Place, day: string, journeyPrice?: number): AirSummary {
   const price = journeyPrice ?? 1230;
   const [Departure, Arrival] = [airportOf(from), airportOf(to)];
+  const amounts = { BasePrice: price - 50, Tax: 50, TicketFee: 0, Commission: 0 };
   const fare: Berth = {
     Cabin: 'Y',
     FlightCOS: 'Y',
@@ -27,6 +28,7 @@ export function demoFlight(from: Place, to: Place, day: string, journeyPrice?: n
     AgencyRay: '',
     ABFareId: '1',
     FQKey: '1',
+    TicketPricing: [{ PassengerType: 'ADT', SourceBasePrice: price - 50, ...amounts }],
   };
   const flight = {
     DepartureDate: `${day} 08:30:00`,

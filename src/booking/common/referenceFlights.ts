@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import type { AirSummary, FlightSearchRequest } from './flights';
+import { pricingsOf } from './pricings';
 import { totalYuan } from './yuan';
 
 /** A trip of a travel application, with the flights that the applicant has in mind. */
@@ -8,14 +9,14 @@ interface ReferenceTrip {
   ticketType: 0 | 1;
 }
 
-/**
- * Lists show from what price on something can be had. At home the chosen fare tells what it costs;
- * abroad the last flight does, as the others can also be part of cheaper journeys.
- */
-function priceOf(flight: AirSummary, flights: readonly AirSummary[], ticketType: 0 | 1) {
-  const { Price, Tax } = ticketType ? flights.at(-1)! : (flight.selectedCabin ?? flight);
-  return { Price, Tax, TotalPrice: totalYuan([Price, Tax]) };
-}
+/** Lists show from what price on a flight can be had; the chosen fare tells what it costs. */
+const priceOf = ({ selectedCabin: fare }: AirSummary) =>
+  fare && {
+    Price: fare.Price,
+    Tax: fare.Tax,
+    TotalPrice: totalYuan([fare.Price, fare.Tax]),
+    Pricings: pricingsOf(fare),
+  };
 
 /**
  * Takes the flights that a search has led to over into the trip that it was for. Flights at home join
@@ -31,9 +32,11 @@ export function addReferenceFlights(
   }: Pick<FlightSearchRequest, 'ticketType' | 'adultQty' | 'childQty'>,
 ) {
   const earlier = ticketType === 1 || trip.ticketType === 1 ? [] : trip.referenceTrips;
+  // Abroad only the last one has the price of the journey: the others can be part of cheaper ones, too.
+  const journey = ticketType === 1 ? flights.at(-1) : undefined;
   const chosen = flights.map((flight) => ({
     ...flight,
-    ...priceOf(flight, flights, ticketType),
+    ...priceOf(journey ?? flight),
     PassengerQty: adultQty + childQty,
   }));
   runInAction(() => {

@@ -49,6 +49,10 @@ test('a journey abroad is booked at what it costs now, with the seats that are l
   expect(there!.TotalPrice).toBe(there!.Price + there!.Tax);
   // It is one price for the whole journey.
   expect(back).toMatchObject({ TotalPrice: there!.TotalPrice, Tax: there!.Tax });
+  // Orders take their prices from here.
+  expect(back!.Pricings).toMatchObject(
+    ['ADT', 'CHD'].map((PassengerType) => ({ PassengerType, Total: there!.TotalPrice })),
+  );
   expect(there!.selectedCabin).toMatchObject({ CabinName: '经济舱', Price: there!.Price });
   expect(there!.selectedCabin!.Rule).toMatch(
     /^退票规定: .+\n改签规定: .+\n行李规定: .+\n其他: .+$/,

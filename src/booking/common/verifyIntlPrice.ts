@@ -3,7 +3,9 @@ import { locale } from '../../i18n/locale';
 import { LIMIT_SECONDS, within } from '../../net/answers';
 import { FlightInfo } from '../../net/services/FlightInfo';
 import { log } from '../../platform/log';
-import type { AirSummary, Berth, SegmentFlight } from './flights';
+import type { AirSummary, Berth, FarePricing, SegmentFlight } from './flights';
+import { withChildren } from './pricings';
+import { totalYuan } from './yuan';
 
 interface Office {
   Agency: string;
@@ -11,7 +13,7 @@ interface Office {
   SalePrice: number;
   Tax: number;
   Total: number;
-  TicketDetails: Partial<Berth & { EncourageFee: number }>[];
+  TicketDetails: Partial<Berth & FarePricing>[];
 }
 
 interface CheckedFlight {
@@ -92,6 +94,26 @@ function pricedFare(fare: Berth, Rule: string, office?: Office): Berth {
   return { ...fare, Price: office.SalePrice, ...details, TicketPricing, Rule };
 }
 
+/** What an office takes for an adult's whole journey. */
+function pricingOf(office: Office, fare?: Berth): FarePricing {
+  const { SalePrice, Tax, Total, TicketDetails } = office;
+  const [details = {}] = TicketDetails;
+  const { BasePrice = SalePrice, TicketFee = 0, Commission = 0, EncourageFee } = details;
+  return {
+    PassengerType: 'ADT',
+    TicketFee,
+    Commission,
+    Tax,
+    Price: SalePrice,
+    SalePrice,
+    BasePrice,
+    Total,
+    VendorTotalAmount: totalYuan([BasePrice, Tax]),
+    AgencyFee: fare?.TicketPricing?.[0]?.AgencyFee,
+    EncourageFee,
+  };
+}
+
 function priced(options: readonly AirSummary[], { IntlSegments, Pricings, Rule }: PriceCheck) {
   const checked = IntlSegments.flatMap(({ IntlFlights }) => IntlFlights);
   const seats = new Map(checked.map((flight) => [keyOf(flight), String(flight.Seats)]));
@@ -103,6 +125,7 @@ function priced(options: readonly AirSummary[], { IntlSegments, Pricings, Rule }
   return options.map((one) => ({
     ...one,
     ...prices,
+    Pricings: office ? withChildren([pricingOf(office, one.selectedCabin)]) : one.Pricings,
     selectedCabin: one.selectedCabin && pricedFare(one.selectedCabin, ruleText(Rule), office),
     Segment: {
       ...one.Segment,
