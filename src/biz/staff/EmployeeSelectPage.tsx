@@ -19,7 +19,7 @@ import { EmployeeFilterButton } from './EmployeeFilterButton';
 import { EmployeeSelectedChips } from './EmployeeSelectedChips';
 import { EmployeeSelection } from './EmployeeSelection';
 import { EmployeeSelectList } from './EmployeeSelectList';
-import { EmployeeSelectRecent } from './EmployeeSelectRecent';
+import { EmployeeSelectRecent, RecentShield } from './EmployeeSelectRecent';
 import { EmployeeSelectStore } from './EmployeeSelectStore';
 
 interface Props {
@@ -89,6 +89,7 @@ export const EmployeeSelectPage = forEmployees<Props>(
             selection={selection}
             onPolicy={showPolicy}
           />
+          <RecentShield recent={store.PSOPassengerList} />
         </View>
         <EmployeeSelectedChips selection={selection} />
         <Button type="barButton" onClick={confirm}>

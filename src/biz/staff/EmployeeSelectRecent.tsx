@@ -6,6 +6,8 @@ import type { Loading } from '../../components/load/Loading';
 import { RetryLine } from '../../components/RetryLine';
 import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
 import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import { DOUBLE_PRESS_MS } from '../../platform/lastPress';
+import { Shield } from '../../platform/Shield';
 import { Text } from '../../platform/Text';
 import type { EmployeeSelection } from './EmployeeSelection';
 
@@ -26,6 +28,15 @@ export const EmployeeSelectRecent = observer(({ recent, selection }: Props) => {
       ))}
     </View>
   );
+});
+
+/**
+ * Lies over the rows below while they give way to the names, or take their place: who was pressed
+ * then stands elsewhere by now.
+ */
+export const RecentShield = observer(({ recent }: Pick<Props, 'recent'>) => {
+  const { result, failure } = recent;
+  return <Shield key={`${!!failure} ${!!result?.length}`} slideMs={DOUBLE_PRESS_MS} />;
 });
 
 interface RecentProps extends Pick<Props, 'selection'> {
