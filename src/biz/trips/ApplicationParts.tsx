@@ -96,15 +96,19 @@ function routeOf(segment: ApplicationSegment) {
   return [from, to, ...(segment.TripType === 'RT' ? [from] : [])].join('-');
 }
 
-/** What the travel policy said when it was written. */
-export const Policy = observer(({ application: { TravelPolicyContent } }: Props) => (
-  <Card>
-    <Text role="heading" style={styles.heading}>
-      {locale.orderDatail_travelPolicy}
-    </Text>
-    <PolicyLines lines={(TravelPolicyContent ?? '').split(';').filter((line) => line.trim())} />
-  </Card>
-));
+/** What the travel policy said when it was written; nothing for whom there is none. */
+export const Policy = observer(({ application: { TravelPolicyContent } }: Props) => {
+  const lines = (TravelPolicyContent ?? '').split(';').filter((line) => line.trim());
+  if (!lines.length) return null;
+  return (
+    <Card>
+      <Text role="heading" style={styles.heading}>
+        {locale.orderDatail_travelPolicy}
+      </Text>
+      <PolicyLines lines={lines} />
+    </Card>
+  );
+});
 
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', paddingVertical: 3 },
