@@ -3,7 +3,7 @@ import { HostScreen } from '../../components/HostScreen';
 import { PagedListView } from '../../components/load/PagedListView';
 import { SPACE } from '../../components/theme';
 import { locale } from '../../i18n/locale';
-import { useOpen } from '../../navigation';
+import { useOpen, usePage } from '../../navigation';
 import type { Trade } from '../../net/services/Trade';
 import { adviserOf } from '../tradeAdviser';
 import { forEmployees } from '../forEmployees';
@@ -20,7 +20,8 @@ interface Props {
 
 /** What somebody has applied for, and what he has booked under it. */
 export const BusinessTripApplicationListPage = forEmployees<Props>(({ navigator, AccountNo }) => {
-  const [own] = useState(() => new OwnApplications(AccountNo));
+  const page = usePage();
+  const [own] = useState(() => new OwnApplications(AccountNo, page));
   const { list, trades } = own;
   useEffect(() => void list.start(), [list]);
   const open = useOpen(navigator);

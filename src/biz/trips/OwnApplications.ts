@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { countedPage, PagedList } from '../../components/load/PagedList';
+import type { Page } from '../../navigation';
 import { answerOf } from '../../net/answers';
 import { OrderInfo } from '../../net/services/OrderInfo';
 import type { Trade } from '../../net/services/Trade';
@@ -16,7 +17,11 @@ export class OwnApplications {
   /** By the numbers of their applications; they join these as they come. */
   readonly trades = observable.map<string, Trade>({}, { deep: false });
 
-  constructor(private readonly AccountNo: string) {}
+  constructor(
+    private readonly AccountNo: string,
+    /** Once it is closed nothing more is asked for. */
+    private readonly page?: Page | null,
+  ) {}
 
   private async fetchPage(page: number) {
     const query = { ApplicantUserCode: this.AccountNo, PageSize: PAGE_SIZE, PageCount: page };
@@ -30,7 +35,7 @@ export class OwnApplications {
     try {
       const query = { Nr: BTANr, InputIDType: 4, OutputIDType: 1 } as const;
       const { SourceTypeID, OrderShortNr } = (await answerOf(() => orderNrByNrGet(query))).Result;
-      if (SourceTypeID !== AN_ORDER) return;
+      if (SourceTypeID !== AN_ORDER || this.page?.closed) return;
       const request = { TradeID: OrderShortNr, BookerID: this.AccountNo };
       const { Trade } = (await answerOf(() => OrderInfo.getSimTrade(request))).Result;
       runInAction(() => this.trades.set(BTANr, Trade));

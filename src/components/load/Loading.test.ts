@@ -2,6 +2,19 @@ import { Loading } from './Loading';
 
 jest.mock('../Toast', () => ({ Toast: {} }));
 
+test('a request that nobody waits for any more ends', () => {
+  const signals: AbortSignal[] = [];
+  const loading = new Loading((signal) => {
+    signals.push(signal);
+    return new Promise(() => {});
+  });
+  void loading.reload();
+  void loading.reload();
+  expect(signals.map(({ aborted }) => aborted)).toEqual([true, false]);
+  loading.clear();
+  expect(signals[1]!.aborted).toBe(true);
+});
+
 test('an answer that left before the user changed something does not undo it', async () => {
   const answers: ((result: string) => void)[] = [];
   const answer = async (turn: number, result: string) => {

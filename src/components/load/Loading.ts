@@ -11,6 +11,8 @@ export class Loading<Result> {
   /** Why there is no result. */
   failure?: string = undefined;
   private turn = 0;
+  /** Ends the request that is under way: others would wait for its connection. */
+  private ending = new AbortController();
 
   constructor(
     /** Asks the server; its no, and no answer in time, count as failures. */
@@ -21,21 +23,21 @@ export class Loading<Result> {
     private readonly problem?: string,
   ) {
     this.result = known;
-    makeAutoObservable<this, 'load' | 'turn' | 'problem'>(
+    makeAutoObservable<this, 'load' | 'turn' | 'ending' | 'problem'>(
       this,
-      { result: observableRef, load: false, turn: false, problem: false },
+      { result: observableRef, load: false, turn: false, ending: false, problem: false },
       { autoBind: true },
     );
   }
 
   /** An earlier result stays until there is a newer one. */
   async reload() {
-    const turn = ++this.turn;
+    const turn = this.next();
     this.status = 'loading';
     this.failure = undefined;
     const end = (change: () => void) => turn === this.turn && runInAction(change);
     try {
-      const result = await answerOf(this.load);
+      const result = await answerOf(this.load, undefined, this.ending);
       end(() => {
         this.status = 'ready';
         this.result = result;
@@ -43,6 +45,12 @@ export class Loading<Result> {
     } catch (error) {
       end(() => this.fail(reasonOf(error) || (this.problem ?? componentTexts.state_offline)));
     }
+  }
+
+  private next() {
+    this.ending.abort();
+    this.ending = new AbortController();
+    return ++this.turn;
   }
 
   private fail(reason: string) {
@@ -61,7 +69,7 @@ export class Loading<Result> {
 
   /** Drops what is under way and what came before. */
   clear() {
-    this.turn++;
+    this.next();
     this.status = 'loading';
     this.result = undefined;
     this.failure = undefined;
