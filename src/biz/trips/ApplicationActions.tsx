@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { ApplicationState } from '../../booking/common/applicationState';
 import { isFlight, Product } from '../../booking/common/codes';
 import { useSubmit } from '../../components/load/useSubmit';
 import { Toast } from '../../components/Toast';
@@ -10,7 +11,7 @@ import { Alert } from '../../platform/Alert';
 import { RemarkSheet } from './RemarkSheet';
 import { BottomButtons, type BottomButton } from '../form/BottomButtons';
 import type { BusinessTripApplication } from '../requests';
-import { ApplicationState, isAsked, isPending } from './application';
+import { isAsked, isPending } from './application';
 import { flightSearch, referenceOrder } from './bookings';
 import type { BusinessTripApplicationStore } from './BusinessTripApplicationStore';
 import { referencesOf } from './journeys';

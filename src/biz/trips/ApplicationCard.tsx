@@ -1,6 +1,7 @@
 import type { ObservableMap } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { ApplicationState } from '../../booking/common/applicationState';
 import { Product } from '../../booking/common/codes';
 import { Card } from '../../components/Card';
 import { Icon } from '../../components/Icon';
@@ -10,7 +11,6 @@ import { locale } from '../../i18n/locale';
 import type { Trade, TradeOrder } from '../../net/services/Trade';
 import { Text } from '../../platform/Text';
 import type { ApplicationContent, BusinessTripApplication } from '../requests';
-import { ApplicationState } from './application';
 import { CardButton } from './CardButton';
 import { productIcons, timeText, tripDates } from './journeys';
 import { ProductLine } from './ProductLine';

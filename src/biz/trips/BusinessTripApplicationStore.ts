@@ -1,3 +1,4 @@
+import { ApplicationState, changeState } from '../../booking/common/applicationState';
 import { GuardedCall } from '../../components/load/GuardedCall';
 import { Loading } from '../../components/load/Loading';
 import { Toast } from '../../components/Toast';
@@ -8,7 +9,7 @@ import { answerOf, done, Refused } from '../../net/answers';
 import type { BizAccountRecord } from '../../net/records';
 import { EmployeeInfo, type EmployeeRecord } from '../../net/services/EmployeeInfo';
 import { Alert } from '../../platform/Alert';
-import { ApplicationState, changeState, decide, fetchApplication } from './application';
+import { decide, fetchApplication } from './application';
 import { inOrder, travellersOf } from './bookings';
 
 /** One travel application, and what can be changed about it. Failures are told by the store itself. */

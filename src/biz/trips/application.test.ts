@@ -1,12 +1,11 @@
 import { BusinessTrip } from '../../net/services/BusinessTrip';
 import type { BusinessTripApplication } from '../requests';
-import { changeState, decide, isAsked } from './application';
+import { decide, isAsked } from './application';
 
 jest.mock('../../net/services/BusinessTrip', () => ({
   BusinessTrip: {
     BusinessTripApplicationByID: jest.fn(),
     ActuallyApprovalAdd: jest.fn(async () => null),
-    BTAUpdateStatus: jest.fn(async () => null),
   },
 }));
 const server = jest.mocked(BusinessTrip);
@@ -32,15 +31,6 @@ test.each([
   server.BusinessTripApplicationByID.mockResolvedValue({ Detail: found });
   const decision = { IsPass: true, Remark: '' };
   expect(!!(await decide(application(true, undefined), '500006', decision))).toBe(isEntered);
-});
-
-test('an application that is not marked as used yet is marked once more, and no other one', async () => {
-  server.BusinessTripApplicationByID.mockResolvedValue({ Detail: { StatusID: 5 } });
-  expect(await changeState(7, 5)).toBeTruthy();
-  expect(server.BTAUpdateStatus).toHaveBeenCalledTimes(1);
-  server.BusinessTripApplicationByID.mockResolvedValue({ Detail: { StatusID: 4 } });
-  expect(await changeState(7, 5)).toBeNull();
-  expect(server.BTAUpdateStatus).toHaveBeenCalledTimes(3);
 });
 
 test('who has decided is asked no more while others have to', () => {

@@ -3,9 +3,6 @@ import { answerOf } from '../../net/answers';
 import { BusinessTrip } from '../../net/services/BusinessTrip';
 import type { ApprovalStep, BusinessTripApplication } from '../requests';
 
-/** States of an application on which something depends; their names come with it. */
-export const ApplicationState = { approved: 4, used: 5, closed: 6 } as const;
-
 /** 1 and 2 stand for the same, of an application as well as of one of its approvers. */
 export const isPending = ({ StatusID }: { StatusID: number }) => StatusID === 1 || StatusID === 2;
 
@@ -49,16 +46,4 @@ export function decide(
       return isEntered ? {} : undefined;
     },
   );
-}
-
-/**
- * Marks an application as used, or closes it. When no answer comes the application tells whether that
- * was done; if not, it is tried once more, lest a journey be booked twice.
- */
-export function changeState(ID: number, StatusID: number) {
-  const change = () => BusinessTrip.BTAUpdateStatus({ ID, StatusID });
-  return sure(change, async () => {
-    const isDone = (await fetchApplication(ID))?.StatusID === StatusID;
-    return isDone ? {} : ((await change()) ?? undefined);
-  });
 }

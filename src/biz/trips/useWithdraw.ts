@@ -1,3 +1,4 @@
+import { ApplicationState, changeState } from '../../booking/common/applicationState';
 import type { PagedList } from '../../components/load/PagedList';
 import { useSubmit } from '../../components/load/useSubmit';
 import { Toast } from '../../components/Toast';
@@ -5,7 +6,6 @@ import { locale } from '../../i18n/locale';
 import { done } from '../../net/answers';
 import { Alert } from '../../platform/Alert';
 import type { BusinessTripApplication } from '../requests';
-import { ApplicationState, changeState } from './application';
 
 /** Has the applicant confirm that he gives up a journey, and closes the application. */
 export function useWithdraw(list: PagedList<BusinessTripApplication>) {

@@ -175,6 +175,7 @@ test('what was approved beforehand needs nobody, and its application is used up'
     BTAApproveRoutingPlans: [],
   });
   const store = await onBusiness([], ['600003'], { BTANr: application });
+  await agency.control.fault('BIZ.BTAUpdateStatus', { kind: 'drop', times: 1 });
   expect((await placed(store)).Orders[0]!.StatusID).toBe(1);
   const again = await onBusiness([], ['600003'], { BTANr: { ...application, ID: 1 } });
   await placed(again);

@@ -1,9 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { Loading } from '../../components/load/Loading';
 import { locale } from '../../i18n/locale';
-import { answerOf, LIMIT_SECONDS, reasonOf, within } from '../../net/answers';
+import { answerOf, done, LIMIT_SECONDS, reasonOf, within } from '../../net/answers';
 import type { BookingUser } from '../../net/bookingUser';
-import { BusinessTrip } from '../../net/services/BusinessTrip';
 import { CertificateInfo, type ProofType } from '../../net/services/CertificateInfo';
 import { DeliveryInfo, type DeliveryAddress } from '../../net/services/DeliveryInfo';
 import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
@@ -12,6 +11,7 @@ import type { CashCoupon } from '../../net/services/PaymentInfo';
 import { ProductInfo } from '../../net/services/ProductInfo';
 import { Alert } from '../../platform/Alert';
 import { log } from '../../platform/log';
+import { ApplicationState, changeState } from './applicationState';
 import { findApproval, noApproval, type Approval } from './approvals';
 import { certificateCategory, getDefaultCertificate, withTypeNames } from './certificates';
 import type { Product } from './codes';
@@ -36,9 +36,6 @@ export type Submission =
 
 /** How papers reach the customer: 1 by express, 2 he fetches them, 3 there are none. */
 type DeliveryType = 1 | 2 | 3;
-
-/** The state of a travel application whose journey was booked. */
-const APPLICATION_USED = 5;
 
 interface Booked {
   user: BookingUser;
@@ -286,8 +283,9 @@ export abstract class BookingStore {
   private async closeApplication() {
     const application = this.param.BTANr;
     if (!application) return;
-    const used = { ID: application.ID, StatusID: APPLICATION_USED };
-    await answerOf(() => BusinessTrip.BTAUpdateStatus(used)).catch((error: unknown) =>
+    const mark = () => changeState(application.ID, ApplicationState.used);
+    // Once more where it was not done, lest the journey be booked twice.
+    await done(async () => (await mark()) ?? mark()).catch((error: unknown) =>
       Alert.alert('', reasonOf(error) || '出差申请未能标记为已使用，请勿再次预订'),
     );
   }
