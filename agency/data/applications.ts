@@ -71,6 +71,19 @@ interface Demo {
   status?: ApplicationStatus;
 }
 
+/** As if it had been filed in the morning of this day, and each role had taken two hours. */
+function setTimes(application: Application, filed: string) {
+  const time = (step: number) => `${filed}T${String(9 + 2 * step).padStart(2, '0')}:15:00`;
+  application.CreateDate = time(0);
+  const roles = [...new Set(application.AApproveUser.map(({ RoleID }) => RoleID))];
+  for (const one of application.AApproveUser) {
+    const isAskedYet = one.StatusID > 1;
+    const step = isAskedYet ? roles.indexOf(one.RoleID) : 0;
+    one.CreateDate = time(step);
+    if (one.OperationDate) one.OperationDate = time(step + 1);
+  }
+}
+
 function demoApplication(demo: Demo): Application {
   const { applicant = '500004', reason = '拜访客户', decisions = [], companions = [] } = demo;
   const { way = roles[applicant] } = demo;
@@ -92,7 +105,7 @@ function demoApplication(demo: Demo): Application {
   );
   decisions.forEach((isPass, step) => decide(application, way[step]!.UserCodes[0]!, isPass));
   if (demo.status) setStatus(application, demo.status);
-  application.CreateDate = `${day(-demo.filed)}T09:15:00`;
+  setTimes(application, day(-demo.filed));
   return application;
 }
 
