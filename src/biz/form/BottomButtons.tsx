@@ -17,7 +17,7 @@ export const BottomButtons = ({ buttons }: { buttons: readonly BottomButton[] })
         key={title}
         type={isMain ? 'primary' : 'ghost'}
         onClick={onPress}
-        style={styles.button}
+        style={[styles.button, buttons.length > 2 && styles.narrow]}
         textStyle={buttons.length > 2 && styles.small}
       >
         {title}
@@ -36,5 +36,7 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.line,
   },
   button: { flex: 1, paddingHorizontal: SPACE.xs, borderWidth: 1 },
+  /** As wide as its text needs. */
+  narrow: { flexBasis: 'auto' },
   small: { fontSize: 15, lineHeight: 19 },
 });

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   fact: { flexDirection: 'row', paddingVertical: 3 },
   label: { ...TEXT.body, minWidth: 80, color: COLORS.textSecondary },
   wideLabel: { minWidth: 130 },
-  value: { ...TEXT.body, flex: 1 },
+  value: { ...TEXT.body, flex: 1, minWidth: 0 },
   state: { ...TEXT.body, marginLeft: SPACE.s, color: COLORS.primary },
   trip: { flexDirection: 'row', gap: SPACE.s },
   texts: { flex: 1 },

@@ -87,7 +87,8 @@ export class BusinessTripApplicationStore {
     const detail = await fetchApplication(this.ID);
     if (detail?.StatusID !== ApplicationState.approved) {
       void this.businessTripApplicationByID(this.ID);
-      throw new Refused(detail?.StatusCName ?? '');
+      const title = locale.businessApplication_tripApplicate;
+      throw new Refused(detail ? `${title}：${detail.StatusCName}` : '');
     }
     const codes = travellersOf(detail, applicant);
     const employees = inOrder(await this.getEmployeeByMyself(codes.join(',')), codes);
