@@ -32,19 +32,6 @@ const sections = {
 
 type Person = Pick<EmployeeRecord, 'PersonCode'>;
 
-const plainFields = {
-  employeeList: false,
-  PSOPassengerList: false,
-  filter: false,
-  scope: false,
-  query: false,
-  recentCame: false,
-  policyTexts: false,
-  user: false,
-  withoutUser: false,
-} as const;
-type PlainFields = keyof typeof plainFields;
-
 /** The employees for whom somebody may book. */
 export class EmployeeSelectStore {
   readonly employeeList = new PagedList((page) => this.getEmployeeByCondition(page));
@@ -58,7 +45,7 @@ export class EmployeeSelectStore {
   private filtered: Partial<EmployeeQuery> = {};
   /** What the list shows, whatever is typed meanwhile. */
   private query: Partial<EmployeeQuery>;
-  private recentCame?: Promise<unknown> = undefined;
+  private recentCame?: Promise<unknown>;
   private readonly policyTexts = new Map<number, string>();
 
   constructor(
@@ -71,7 +58,7 @@ export class EmployeeSelectStore {
     const DepartmentCode = departmentCodes.join() || null;
     this.scope = { PersonCode, CompanyCode: user.CorpCode, DepartmentCode };
     this.query = this.scope;
-    makeAutoObservable<this, PlainFields>(this, plainFields, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
   open() {
