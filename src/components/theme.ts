@@ -31,6 +31,10 @@ export const COLORS = {
   textLighter: '#999',
   /** The lightest grey that can be read on white and on the pages' ground. */
   textSecondary: '#6f6f6f',
+  /** What waits, as a text: the orange that can be read. */
+  textWaiting: '#b8541a',
+  /** What breaks a rule, as a text: the red that can be read. */
+  textWrong: '#c93532',
   correctColor: '#45da84',
   transparent: 'transparent',
 } as const;

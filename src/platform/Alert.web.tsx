@@ -131,14 +131,16 @@ const styles = StyleSheet.create({
   button: {
     ...line,
     borderTopWidth: 1,
-    height: 48,
+    minHeight: 48,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
     alignItems: 'center',
     justifyContent: 'center',
   },
   half: { flex: 1 },
   second: { borderLeftWidth: 1 },
   pressed: { backgroundColor: '#f3f3f3' },
-  caption: { fontSize: 17, color: '#159e7d' },
+  caption: { fontSize: 17, lineHeight: 21, color: '#159e7d', textAlign: 'center' },
   cancel: { color: '#666' },
   destructive: { color: '#fa5e5b' },
 });

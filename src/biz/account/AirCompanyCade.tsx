@@ -15,6 +15,7 @@ const newCard = { CadeName: '', CadeNum: '', IsAdd: true, Index: -1 };
 /** An employee's frequent-flyer cards. */
 export const AirCompanyCade = forEmployees(({ navigator, employee }) => {
   const open = useOpen(navigator);
+  const add = () => open('AddAirCade', newCard);
   const cards = (employee.MyInfo.Result.Milescards ?? []).map(({ Issuer, Name, Value }, Index) => ({
     CadeName: Issuer || Name || '',
     CadeNum: Value ?? '',
@@ -27,7 +28,7 @@ export const AirCompanyCade = forEmployees(({ navigator, employee }) => {
       navigator={navigator}
       rightIcon="0xe680"
       rightLabel={locale.addCade}
-      onRightClick={() => open('AddAirCade', newCard)}
+      onRightClick={add}
     >
       {cards.length ? (
         <ScrollView>
@@ -48,7 +49,7 @@ export const AirCompanyCade = forEmployees(({ navigator, employee }) => {
           ))}
         </ScrollView>
       ) : (
-        <StateView state="empty" text={locale.noMilescard} />
+        <StateView state="empty" text={locale.noMilescard} action={locale.add} onAction={add} />
       )}
     </HostScreen>
   );

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   card: { gap: SPACE.s },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.s },
   title: { ...TEXT.heading, flex: 1, fontWeight: 'bold' },
-  waiting: { ...TEXT.note, lineHeight: 24, color: '#b8541a' },
+  waiting: { ...TEXT.note, lineHeight: 24, color: COLORS.textWaiting },
   stamp: { marginVertical: -SPACE.s },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 8 },
 });

@@ -27,5 +27,5 @@ const styles = StyleSheet.create({
   icon: { lineHeight: 22 },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   title: { ...TEXT.body, flexGrow: 1, fontWeight: 'bold' },
-  time: { ...TEXT.note, color: '#b8541a' },
+  time: { ...TEXT.note, color: COLORS.textWaiting },
 });

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
+import { Card } from '../../components/Card';
 import type { HostProps } from '../../components/HostScreen';
 import { RetryLine } from '../../components/RetryLine';
 import { locale } from '../../i18n/locale';
@@ -45,7 +47,9 @@ export const HomeCards = observer((props: Props) => {
   return (
     <>
       {trip.status === 'loading' && !trip.result && (
-        <ActivityIndicator text={locale.home_journeyLoad} />
+        <Card style={styles.loading}>
+          <ActivityIndicator text={locale.home_journeyLoad} />
+        </Card>
       )}
       {failure && <RetryLine message={failure} onRetry={retry} />}
       {first && <PendingCard item={first} onPress={() => openPending(first)} />}
@@ -64,4 +68,9 @@ export const HomeCards = observer((props: Props) => {
       {trip.result && !journey && <NoTripCard onBook={onBook} />}
     </>
   );
+});
+
+const styles = StyleSheet.create({
+  // As high as the card that takes its place, so that what lies below stays there.
+  loading: { height: 154, justifyContent: 'center' },
 });

@@ -24,8 +24,10 @@ const cabinName = (level?: string) => CabinInfo.getCabinName(level, locale.premi
 
 function flight(one: JourneyFlight, { ElapsedTime, DepartureDate }: JourneyInfo, order?: SimOrder) {
   const airline = order?.Ticket?.Segments[0]?.Flights[0]?.MarketingAirline.ShortName ?? '';
-  const aircraft = one.AirEquipmentType && locale.aircraftType + one.AirEquipmentType;
-  const count = order && `${locale.passenger}${order.Passengers.length}${locale.people}`;
+  // English words need a blank between them.
+  const join = (...parts: unknown[]) => parts.join(locale.lang === 'EN' ? ' ' : '');
+  const aircraft = one.AirEquipmentType && join(locale.aircraftType, one.AirEquipmentType);
+  const count = order && join(locale.passenger, order.Passengers.length, locale.people);
   return {
     departure: one.TakeOffDate ?? DepartureDate,
     from: {
@@ -39,7 +41,7 @@ function flight(one: JourneyFlight, { ElapsedTime, DepartureDate }: JourneyInfo,
     facts: [
       [`${airline} ${one.FlightNr ?? ''}`.trim(), ElapsedTime],
       [aircraft ?? '', one.Distance ? `${one.Distance}km` : ''],
-      [cabinName(one.CabinClass) + (one.CabinCode ?? ''), count ?? ''],
+      [join(cabinName(one.CabinClass), one.CabinCode ?? '').trim(), count ?? ''],
     ],
   };
 }

@@ -73,7 +73,7 @@ export const ApplyAccount = ({ navigator }: HostProps) => {
           <InputItem
             {...field('ContactPerson')}
             labelNumber={LABEL}
-            placeholder={locale.contact + locale.name}
+            placeholder={locale.lang === 'EN' ? locale.name : locale.contact + locale.name}
           >
             {`${locale.contact}:`}
           </InputItem>

@@ -14,6 +14,7 @@ import type { ApplicationContent, BusinessTripApplication } from '../requests';
 import { CardButton } from './CardButton';
 import { productIcons, timeText, tripDates } from './journeys';
 import { ProductLine } from './ProductLine';
+import { StateText } from './StateText';
 
 interface Props {
   application: BusinessTripApplication;
@@ -27,13 +28,13 @@ interface Props {
 /** An application for whoever filed it. */
 export const ApplicationCard = observer((props: Props) => {
   const { application, trades, onWithdraw, onOpen, onOpenOrder } = props;
-  const { ApplicantUserName, StatusID, StatusCName, Contents, BTANr } = application;
+  const { ApplicantUserName, StatusID, Contents, BTANr } = application;
   const trade = trades.get(BTANr);
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
         <Text role="heading" style={styles.title}>{`${ApplicantUserName}的差旅申请`}</Text>
-        <Text style={TEXT.note}>{StatusCName}</Text>
+        <StateText application={application} />
       </View>
       {Contents.map(({ Content }, place) => (
         <ProductLine

@@ -11,6 +11,7 @@ import { productIcons, referencesOf, tripDates } from './journeys';
 import { PolicyLines } from './PolicyLines';
 import { referenceCost } from './referenceCost';
 import { ReferenceTripList } from './ReferenceTripList';
+import { StateText } from './StateText';
 
 interface Props {
   application: BusinessTripApplication;
@@ -30,7 +31,7 @@ export const ApplicationFacts = observer(({ application }: Props) => {
           </>
         }
       >
-        <Text style={styles.state}>{application.StatusCName}</Text>
+        <StateText application={application} />
       </Fact>
       {!!companions && <Fact label={locale.orderDetail_fellowWorker} value={companions} />}
       <Fact label={locale.orderDetail_applicationCode} value={application.BTANr} />
@@ -111,15 +112,14 @@ export const Policy = observer(({ application: { TravelPolicyContent } }: Props)
 });
 
 const styles = StyleSheet.create({
-  fact: { flexDirection: 'row', paddingVertical: 3 },
+  fact: { flexDirection: 'row', alignItems: 'baseline', paddingVertical: 3 },
   label: { ...TEXT.body, minWidth: 80, color: COLORS.textSecondary },
-  wideLabel: { minWidth: 130 },
+  wideLabel: { minWidth: 140 },
   value: { ...TEXT.body, flex: 1, minWidth: 0 },
-  state: { ...TEXT.body, marginLeft: SPACE.s, color: COLORS.primary },
   trip: { flexDirection: 'row', gap: SPACE.s },
   texts: { flex: 1 },
   route: { ...TEXT.body, fontWeight: 'bold' },
   references: { marginTop: SPACE.s },
-  breach: { ...TEXT.note, marginTop: SPACE.xs, color: '#c93532' },
+  breach: { ...TEXT.note, marginTop: SPACE.xs, color: COLORS.textWrong },
   heading: { ...TEXT.heading, marginBottom: SPACE.xs, fontWeight: 'bold' },
 });

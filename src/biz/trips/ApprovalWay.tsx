@@ -111,7 +111,7 @@ const Person = observer(({ name, state, time, taken, phone }: PersonProps) => (
 
 const styles = StyleSheet.create({
   step: { flexDirection: 'row' },
-  marks: { width: 28, paddingTop: 13, alignItems: 'flex-start', gap: 2 },
+  marks: { width: 28, paddingTop: 18, alignItems: 'flex-start', gap: 2 },
   way: { flex: 1, width: 1, marginLeft: 8, backgroundColor: COLORS.line },
   people: { flex: 1 },
   person: { paddingVertical: SPACE.xs, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.s },
   name: { ...TEXT.body, flex: 1 },
   price: { ...TEXT.body, fontWeight: 'bold' },
-  breach: { ...TEXT.note, color: '#c93532', textDecorationLine: 'underline' },
+  breach: { ...TEXT.note, color: COLORS.textWrong, textDecorationLine: 'underline' },
 });

@@ -147,7 +147,8 @@ const End = observer(({ time, airport, terminal = '', isLast }: EndProps) => {
 const styles = StyleSheet.create({
   card: {
     marginTop: SPACE.s,
-    padding: SPACE.s,
+    paddingHorizontal: 8,
+    paddingVertical: SPACE.s,
     borderRadius: 8,
     backgroundColor: '#fff',
     borderWidth: StyleSheet.hairlineWidth,
@@ -179,7 +180,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   logo: { width: 18, height: 18, backgroundColor: 'transparent' },
-  plane: { ...TEXT.note, flexShrink: 1 },
+  // On one line at 360 points, also with the longest airline.
+  plane: { ...TEXT.caption, flexShrink: 1 },
   end: { flex: 1 },
   time: TEXT.title,
   last: { textAlign: 'right' },

@@ -26,11 +26,14 @@ const fails = ({ validator, value }: FieldProps) => !!validator && !validator(va
 const textOf = (content: unknown) =>
   typeof content === 'string' || typeof content === 'number' ? String(content) : '';
 
+/** "请输入姓名"; English words need a blank between them. */
+const ask = (hint: string, name: string) => (/\w$/.test(hint) ? `${hint} ${name}` : hint + name);
+
 function checkInput(kind: string, props: FieldProps): Finding {
   const { value, errorInfo = '', optional, hint, label, placeholder = '' } = props;
   if (!optional && isBlank(value)) {
     const name = (kind === 'InputItem' && label) || placeholder;
-    return { problem: { message: hint || locale.form_enterHint + name }, isWrong: true };
+    return { problem: { message: hint || ask(locale.form_enterHint, name) }, isWrong: true };
   }
   if (!value || !fails(props)) return { isWrong: false };
   return { problem: { message: errorInfo }, isWrong: true };
@@ -38,7 +41,7 @@ function checkInput(kind: string, props: FieldProps): Finding {
 
 function checkPicker({ value, optional, title = '' }: FieldProps): Finding {
   if (!isMissing(value) || optional) return { isWrong: false };
-  return { problem: { message: locale.form_selectHint + title }, isWrong: true };
+  return { problem: { message: ask(locale.form_selectHint, title) }, isWrong: true };
 }
 
 function checkListItem(props: FieldProps): Finding {
@@ -47,14 +50,14 @@ function checkListItem(props: FieldProps): Finding {
   // Most rows of a list hold no value at all, so only those that say so must have one.
   const isRequired = optional !== undefined && !optional;
   if (!isRequired || !isMissing(value)) return { isWrong: false };
-  const message = textOf(extra) || locale.form_selectHint + label;
+  const message = textOf(extra) || ask(locale.form_selectHint, label);
   return { problem: { message }, isWrong: true };
 }
 
 function checkTextInput(props: FieldProps): Finding {
   const { value, errorInfo = '', optional, placeholder = '' } = props;
   if (!optional && isBlank(value))
-    return { problem: { message: locale.form_enterHint + placeholder, toast: 1 } };
+    return { problem: { message: ask(locale.form_enterHint, placeholder), toast: 1 } };
   return value && fails(props) ? { problem: { message: errorInfo, toast: 3 } } : {};
 }
 
