@@ -8,20 +8,11 @@ import { answerOf } from '../../net/answers';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { BTAByApplicantByCondition, type BusinessTripApplication } from '../requests';
 import { decide } from '../trips/application';
+import { RemarkSheet } from '../trips/RemarkSheet';
 import { useOpenApplication } from '../trips/useOpenApplication';
 import { ApplicationApprovalItem } from './ApplicationApprovalItem';
-import { ApprovalTabs } from './ApprovalTabs';
-import { RemarkSheet } from '../trips/RemarkSheet';
+import { ApprovalTabs, type ApprovalsProps } from './ApprovalTabs';
 import { useDecide } from './useDecide';
-
-interface Props {
-  /** The approver's user code. */
-  AccountNo: string;
-  /** The code of his company. */
-  CompanyID: string;
-  /** After each decision. */
-  RefreshEvent: () => void;
-}
 
 const PAGE_SIZE = 10;
 
@@ -43,43 +34,27 @@ interface Asked {
 }
 
 /** Where companies approve a journey before anything is booked. */
-export const ApplicationApprovalListPage = forEmployees<Props>(
-  observer(({ navigator, AccountNo, RefreshEvent }: Props & EmployeeProps) => {
+export const ApplicationApprovalListPage = forEmployees<ApprovalsProps>(
+  observer(({ navigator, AccountNo, RefreshEvent }: ApprovalsProps & EmployeeProps) => {
     const [tabs] = useState(() => tabsOf(AccountNo));
     const [asked, setAsked] = useState<Asked>();
     const [isAsking, setIsAsking] = useState(false);
-    const refresh = () => {
-      RefreshEvent();
-      tabs.renew();
-    };
-    const submit = useDecide(tabs, keyOf, refresh);
-    const openApplication = useOpenApplication(
-      navigator,
-      {
-        get rows() {
-          return tabs.lists.flatMap(({ rows }) => rows);
-        },
-        renew: refresh,
-      },
-      1,
-    );
+    const submit = useDecide(tabs, keyOf, RefreshEvent);
+    const openApplication = useOpenApplication(navigator, RefreshEvent, 1);
     return (
       <HostScreen title={locale.myApproval} navigator={navigator}>
         <ApprovalTabs
           tabs={tabs}
           keyOf={keyOf}
-          renderCard={(application, isWaiting) => (
+          onDecide={(application, isPass) => {
+            setAsked({ application, isPass });
+            setIsAsking(true);
+          }}
+          renderCard={(application, onDecide) => (
             <ApplicationApprovalItem
               itemInfo={application}
-              onOpen={() => openApplication(application.ID)}
-              onDecide={
-                isWaiting
-                  ? (isPass) => {
-                      setAsked({ application, isPass });
-                      setIsAsking(true);
-                    }
-                  : undefined
-              }
+              onOpen={() => openApplication(application)}
+              onDecide={onDecide}
             />
           )}
         />

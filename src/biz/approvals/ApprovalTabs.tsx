@@ -7,15 +7,27 @@ import { PagedTabsView } from '../../components/load/PagedTabsView';
 import { SPACE } from '../../components/theme';
 import { locale } from '../../i18n/locale';
 
+/** What the lists of approvals are given. */
+export interface ApprovalsProps {
+  /** The approver's user code. */
+  AccountNo: string;
+  /** The code of his company. */
+  CompanyID: string;
+  /** After each decision. */
+  RefreshEvent: () => void;
+}
+
 interface Props<Row> {
   tabs: PagedTabs<Row>;
   keyOf: (row: Row) => string;
-  renderCard: (row: Row, isWaiting: boolean) => ReactElement;
+  onDecide: (row: Row, isPass: boolean) => void;
+  /** Only what waits can be decided. */
+  renderCard: (row: Row, onDecide?: (isPass: boolean) => void) => ReactElement;
 }
 
 /** What waits for an approver, beside what he has decided. */
 export const ApprovalTabs = observer(function ApprovalTabs<Row>(props: Props<Row>) {
-  const { tabs, keyOf, renderCard } = props;
+  const { tabs, keyOf, onDecide, renderCard } = props;
   return (
     <PagedTabsView tabs={tabs} titles={[locale.waitApproval, locale.finished]}>
       {(list) => (
@@ -23,7 +35,11 @@ export const ApprovalTabs = observer(function ApprovalTabs<Row>(props: Props<Row
           list={list}
           loading={locale.loading}
           keyExtractor={keyOf}
-          renderItem={({ item }) => renderCard(item, list === tabs.lists[0])}
+          renderItem={({ item }) =>
+            list === tabs.lists[0]
+              ? renderCard(item, (isPass) => onDecide(item, isPass))
+              : renderCard(item)
+          }
           contentContainerStyle={styles.list}
         />
       )}

@@ -6,33 +6,20 @@ import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import type { Trade } from '../../net/services/Trade';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
-import { ApprovalTabs } from './ApprovalTabs';
+import { ApprovalTabs, type ApprovalsProps } from './ApprovalTabs';
 import { OrderApprovalItem } from './OrderApprovalItem';
 import { OrderApprovalsStore } from './OrderApprovalsStore';
 import { useDecide } from './useDecide';
 
-interface Props {
-  /** The approver's user code. */
-  AccountNo: string;
-  /** The code of his company. */
-  CompanyID: string;
-  /** After each decision. */
-  RefreshEvent: () => void;
-}
-
 const keyOf = ({ TradeID }: Trade) => TradeID;
 
 /** Where companies approve each order. */
-export const OrderApprovalListPage = forEmployees<Props>(
-  observer(({ navigator, AccountNo, CompanyID, RefreshEvent }: Props & EmployeeProps) => {
+export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
+  observer(({ navigator, AccountNo, CompanyID, RefreshEvent }: ApprovalsProps & EmployeeProps) => {
     const page = usePage();
     const [store] = useState(() => new OrderApprovalsStore(AccountNo, CompanyID, page));
     const [isFiltering, setIsFiltering] = useState(false);
-    const refresh = () => {
-      RefreshEvent();
-      store.tabs.renew();
-    };
-    const decide = useDecide(store.tabs, keyOf, refresh);
+    const decide = useDecide(store.tabs, keyOf, RefreshEvent);
     return (
       <HostScreen
         title={locale.myApproval}
@@ -44,16 +31,13 @@ export const OrderApprovalListPage = forEmployees<Props>(
         <ApprovalTabs
           tabs={store.tabs}
           keyOf={keyOf}
-          renderCard={(trade, isWaiting) => (
+          onDecide={(trade, isPass) => decide(trade, isPass, () => store.decide(trade, isPass))}
+          renderCard={(trade, onDecide) => (
             <OrderApprovalItem
               itemInfo={trade}
               navigator={navigator}
-              RefreshEvent={refresh}
-              onDecide={
-                isWaiting
-                  ? (isPass) => decide(trade, isPass, () => store.decide(trade, isPass))
-                  : undefined
-              }
+              RefreshEvent={RefreshEvent}
+              onDecide={onDecide}
             />
           )}
         />

@@ -11,7 +11,7 @@ import { done } from '../../net/answers';
 export function useDecide<Row>(
   tabs: PagedTabs<Row>,
   keyOf: (row: Row) => string,
-  refresh: () => void,
+  onDecided: () => void,
 ) {
   const submit = useSubmit({ loading: locale.approving, expired: locale.loadingFail });
   return (row: Row, isPass: boolean, enter: () => Promise<object | null>) => {
@@ -21,7 +21,8 @@ export function useDecide<Row>(
         tabs.lists[0]!.edit((rows) => rows.filter((one) => keyOf(one) !== keyOf(row)));
         return reply;
       } finally {
-        refresh();
+        onDecided();
+        tabs.renew();
       }
     };
     void submit(decide, () => Toast.success(isPass ? locale.beAgreed : locale.beRefuse));

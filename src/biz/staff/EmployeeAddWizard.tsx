@@ -8,7 +8,7 @@ import { keyOf } from '../../platform/keyOf';
 import { forEmployees } from '../forEmployees';
 import { AddButton } from '../form/AddButton';
 import { ClientManInfo } from './ClientManInfo';
-import { fetchProofTypes } from './employeeOptions';
+import { fetchProofTypes } from '../form/options';
 import { EssentialRows } from './EssentialRows';
 import { Removable, Section, TextRow } from '../form/formRows';
 import { needsLatinName } from './newEmployee';

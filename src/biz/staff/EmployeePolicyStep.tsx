@@ -6,7 +6,7 @@ import { locale } from '../../i18n/locale';
 import { useOpen } from '../../navigation';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import type { ClientManInfo } from './ClientManInfo';
-import { fetchApproveRules, fetchPolicies, fetchRoles } from './employeeOptions';
+import { fetchApproveRules, fetchPolicies, fetchRoles } from '../form/options';
 import { LinkRow, LoadedPickerRow, Section } from '../form/formRows';
 import { WizardStep } from './WizardStep';
 

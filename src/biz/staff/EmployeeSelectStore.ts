@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
-import { bookingSettings } from '../../booking/common/settings';
 import { Loading } from '../../components/load/Loading';
 import { countedPage, PagedList } from '../../components/load/PagedList';
 import { locale } from '../../i18n/locale';
@@ -12,7 +11,8 @@ import {
   type EmployeeRecord,
 } from '../../net/services/EmployeeInfo';
 import { PassengerInfo } from '../../net/services/PassengerInfo';
-import { PolicyInfo, type PolicyKind } from '../../net/services/PolicyInfo';
+import type { PolicyContent, PolicyKind } from '../../net/services/PolicyInfo';
+import { fetchPolicy, policyLines } from '../travelPolicy';
 import { EmployeeFilterStore } from './EmployeeFilterStore';
 import { scopeOf } from './EmployeeSelectScope';
 
@@ -22,13 +22,6 @@ const RECENT_PEOPLE = 3;
 
 /** So long the list waits for the names above it, which would push its rows away under a finger. */
 const PATIENCE_MS = 1500;
-
-const sections = {
-  0: 'PolicyDomestic',
-  1: 'PolicyInternational',
-  2: 'PolicyHotel',
-  3: 'PolicyDomesticTrain',
-} as const;
 
 type Person = Pick<EmployeeRecord, 'PersonCode'>;
 
@@ -46,7 +39,7 @@ export class EmployeeSelectStore {
   /** What the list shows, whatever is typed meanwhile. */
   private query: Partial<EmployeeQuery>;
   private recentCame?: Promise<unknown>;
-  private readonly policyTexts = new Map<number, string>();
+  private readonly policies = new Map<number | null, PolicyContent>();
 
   constructor(
     private readonly user: BizAccountRecord,
@@ -142,14 +135,9 @@ export class EmployeeSelectStore {
 
   /** A policy's rules for one kind of booking, a line for each. */
   async getPolicy(PolicyID: number | null, kind: PolicyKind) {
-    if (!PolicyID || PolicyID === bookingSettings.noPolicyId) return locale.noData;
-    const known = this.policyTexts.get(PolicyID);
-    if (known !== undefined) return known;
-    const { Result } = await answerOf((signal) => PolicyInfo.getPolicy({ PolicyID }, signal));
-    const section = Result.PolicyDetail.PolicyContent?.[sections[kind]];
-    const text = section ? PolicyInfo.getPolicyDetail(kind, section).join('\n') : locale.noData;
-    this.policyTexts.set(PolicyID, text);
-    return text;
+    const policy = this.policies.get(PolicyID) ?? (await fetchPolicy(PolicyID));
+    this.policies.set(PolicyID, policy);
+    return policyLines(policy, kind).join('\n') || locale.noData;
   }
 
   private isOffered({ PersonCode }: Person) {

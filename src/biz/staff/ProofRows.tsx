@@ -4,7 +4,7 @@ import type { Loading } from '../../components/load/Loading';
 import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import type { ClientManInfo } from './ClientManInfo';
-import type { Options } from './employeeOptions';
+import type { Options } from '../form/options';
 import { DateRow, LoadedPickerRow, Removable, TextRow } from '../form/formRows';
 import { isDomesticProof } from './newEmployee';
 

@@ -1,5 +1,4 @@
 import { autorun, makeAutoObservable, observableRef } from 'mobx';
-import { bookingSettings } from '../../booking/common/settings';
 import { CUSTOM_REASON, reasonOptions } from '../../booking/common/TripStore';
 import { cityListModalApi } from '../../components/city-list-modal';
 import { Loading } from '../../components/load/Loading';
@@ -8,16 +7,12 @@ import type { PickerOption } from '../../components/picker/options';
 import { answerOf, refusalOf, Refused } from '../../net/answers';
 import type { BizAccountRecord } from '../../net/records';
 import { BusinessTrip } from '../../net/services/BusinessTrip';
-import { CostInfo } from '../../net/services/CostInfo';
 import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import {
-  PolicyInfo,
-  type PolicyContent,
-  type PolicyKind,
-  type PolicySection,
-} from '../../net/services/PolicyInfo';
+import type { PolicyKind } from '../../net/services/PolicyInfo';
 import { ReasonInfo } from '../../net/services/ReasonInfo';
+import { fetchCostCenters } from '../form/options';
 import { BTAByApplicantByCondition } from '../requests';
+import { fetchPolicy, policyLines } from '../travelPolicy';
 import {
   applicationRequest,
   isMadeBy,
@@ -26,6 +21,9 @@ import {
 import { ApplicationTrip } from './ApplicationTrip';
 import { loadApproverLevels } from './approverLevels';
 import { daysBetween, dayText } from './journeys';
+
+/** As travel policies name them. */
+const TRAINS: PolicyKind = 3;
 
 /** What the form for a travel application shows and sends. */
 export class BusinessTripApplicationFormStore {
@@ -40,9 +38,9 @@ export class BusinessTripApplicationFormStore {
   private typedDays = { days: '', dates: '' };
 
   readonly travelReasonList = new Loading(() => this.getTravelReasonList());
-  readonly costList = new Loading(() => this.costGetList());
+  readonly costList = new Loading(() => fetchCostCenters(this.userInfo.CorpCode));
   /** Empty for those who travel without one. */
-  readonly policy = new Loading(() => this.getPolicy());
+  readonly policy = new Loading(() => fetchPolicy(this.userInfo.PolicyDetail?.PolicyID));
   /** Who will decide. Nobody and not known yet are two things. */
   readonly userRoles = new Loading(() => loadApproverLevels(this.userInfo.Account));
 
@@ -76,24 +74,10 @@ export class BusinessTripApplicationFormStore {
   }
 
   private async getTravelReasonList() {
-    const { Result } = await answerOf(() => ReasonInfo.getTravelReasonList(this.company));
-    return reasonOptions(Result.Reasons);
-  }
-
-  private async costGetList(): Promise<PickerOption[]> {
-    const { Result } = await answerOf(() => CostInfo.getList(this.company));
-    return Result.CostDetails.map(({ CostID, CostName }) => ({ value: CostID, label: CostName }));
-  }
-
-  private async getPolicy(): Promise<PolicyContent> {
-    const PolicyID = this.userInfo.PolicyDetail?.PolicyID;
-    if (!PolicyID || PolicyID === bookingSettings.noPolicyId) return {};
-    const { Result } = await answerOf(() => PolicyInfo.getPolicy({ PolicyID }));
-    return Result.PolicyDetail.PolicyContent ?? {};
-  }
-
-  private get company() {
-    return { CompanyCode: this.userInfo.CorpCode };
+    const company = { CompanyCode: this.userInfo.CorpCode };
+    return reasonOptions(
+      (await answerOf(() => ReasonInfo.getTravelReasonList(company))).Result.Reasons,
+    );
   }
 
   addTrip() {
@@ -127,21 +111,19 @@ export class BusinessTripApplicationFormStore {
   }
 
   /** 1 as soon as flights are part of a journey that leads abroad. */
-  get ticketType() {
+  get ticketType(): 0 | 1 {
     const isAbroad = this.trips.some((trip) => trip.isAbroad);
     return isAbroad && this.trips.some(({ isByPlane }) => isByPlane) ? 1 : 0;
   }
 
   /** What the travel policy says about this journey, line by line: trains first. */
   get getPolicies() {
-    const { PolicyDomesticTrain, PolicyDomestic, PolicyInternational } = this.policy.result ?? {};
-    const lines = (kind: PolicyKind, section?: PolicySection) =>
-      section ? PolicyInfo.getPolicyDetail(kind, section) : [];
-    const flights = this.ticketType ? lines(1, PolicyInternational) : lines(0, PolicyDomestic);
-    return [
-      ...(this.trips.some(({ isByPlane }) => !isByPlane) ? lines(3, PolicyDomesticTrain) : []),
-      ...(this.trips.some(({ isByPlane }) => isByPlane) ? flights : []),
+    const { trips, ticketType, policy } = this;
+    const kinds = [
+      ...(trips.some(({ isByPlane }) => !isByPlane) ? [TRAINS] : []),
+      ...(trips.some(({ isByPlane }) => isByPlane) ? [ticketType] : []),
     ];
+    return kinds.flatMap((kind) => policyLines(policy.result ?? {}, kind));
   }
 
   get costCenterInfo() {

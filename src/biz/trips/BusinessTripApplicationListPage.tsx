@@ -25,7 +25,7 @@ export const BusinessTripApplicationListPage = forEmployees<Props>(({ navigator,
   const { list, trades } = own;
   useEffect(() => void list.start(), [list]);
   const open = useOpen(navigator);
-  const openApplication = useOpenApplication(navigator, list);
+  const openApplication = useOpenApplication(navigator, () => void list.renew());
   const withdraw = useWithdraw(list);
 
   const openOrder = (application: BusinessTripApplication, trade: Trade) =>
@@ -48,7 +48,7 @@ export const BusinessTripApplicationListPage = forEmployees<Props>(({ navigator,
             application={item}
             trades={trades}
             onWithdraw={() => withdraw(item.ID)}
-            onOpen={() => openApplication(item.ID)}
+            onOpen={() => openApplication(item)}
             onOpenOrder={(trade) => openOrder(item, trade)}
           />
         )}

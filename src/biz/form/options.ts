@@ -2,6 +2,7 @@ import type { PickerOption } from '../../components/picker/options';
 import { answerOf } from '../../net/answers';
 import { ApproveInfo } from '../../net/services/ApproveInfo';
 import { CertificateInfo } from '../../net/services/CertificateInfo';
+import { CostInfo } from '../../net/services/CostInfo';
 import { PolicyInfo } from '../../net/services/PolicyInfo';
 import { RoleInfo } from '../../net/services/RoleInfo';
 
@@ -21,6 +22,11 @@ export async function fetchPolicies(CompanyCode: string): Promise<Options> {
     value: PolicyID,
     label: PolicyName,
   }));
+}
+
+export async function fetchCostCenters(CompanyCode: string): Promise<Options> {
+  const { Result } = await answerOf(() => CostInfo.getList({ CompanyCode }));
+  return Result.CostDetails.map(({ CostID, CostName }) => ({ value: CostID, label: CostName }));
 }
 
 export async function fetchApproveRules(CompanyCode: string): Promise<Options> {
