@@ -19,7 +19,7 @@ import { EmployeeFilterButton } from './EmployeeFilterButton';
 import { EmployeeSelectedChips } from './EmployeeSelectedChips';
 import { EmployeeSelection } from './EmployeeSelection';
 import { EmployeeSelectList } from './EmployeeSelectList';
-import { EmployeeSelectRecent, RecentShield } from './EmployeeSelectRecent';
+import { BelowRecent, EmployeeSelectRecent } from './EmployeeSelectRecent';
 import { EmployeeSelectStore } from './EmployeeSelectStore';
 
 interface Props {
@@ -83,14 +83,13 @@ export const EmployeeSelectPage = forEmployees<Props>(
       >
         <Search store={store} />
         <EmployeeSelectRecent recent={store.PSOPassengerList} selection={selection} />
-        <View style={styles.list}>
+        <BelowRecent recent={store.PSOPassengerList}>
           <EmployeeSelectList
             list={store.employeeList}
             selection={selection}
             onPolicy={showPolicy}
           />
-          <RecentShield recent={store.PSOPassengerList} />
-        </View>
+        </BelowRecent>
         <EmployeeSelectedChips selection={selection} />
         <Button type="barButton" onClick={confirm}>
           {locale.confirm}
@@ -120,5 +119,4 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   button: { height: 40, paddingHorizontal: SPACE.m, justifyContent: 'center' },
   buttonText: { ...TEXT.body, color: COLORS.primary },
-  list: { flex: 1 },
 });

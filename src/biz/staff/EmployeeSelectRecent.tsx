@@ -1,5 +1,6 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '../../components/choice';
 import type { Loading } from '../../components/load/Loading';
@@ -7,7 +8,6 @@ import { RetryLine } from '../../components/RetryLine';
 import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
 import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
 import { DOUBLE_PRESS_MS } from '../../platform/lastPress';
-import { Shield } from '../../platform/Shield';
 import { Text } from '../../platform/Text';
 import type { EmployeeSelection } from './EmployeeSelection';
 
@@ -30,13 +30,23 @@ export const EmployeeSelectRecent = observer(({ recent, selection }: Props) => {
   );
 });
 
+interface BelowProps extends Pick<Props, 'recent'> {
+  children: ReactNode;
+}
+
 /**
- * Lies over the rows below while they give way to the names, or take their place: who was pressed
- * then stands elsewhere by now.
+ * Holds the rows that give way to the names, or take their place. For a moment these take no presses:
+ * who was pressed then stands elsewhere by now.
  */
-export const RecentShield = observer(({ recent }: Pick<Props, 'recent'>) => {
-  const { result, failure } = recent;
-  return <Shield key={`${!!failure} ${!!result?.length}`} slideMs={DOUBLE_PRESS_MS} />;
+export const BelowRecent = observer(({ recent, children }: BelowProps) => {
+  const above = `${!!recent.failure} ${!!recent.result?.length}`;
+  const [seen, setSeen] = useState(above);
+  useEffect(() => {
+    const timer = setTimeout(() => setSeen(above), DOUBLE_PRESS_MS);
+    return () => clearTimeout(timer);
+  }, [above]);
+  const pointerEvents = seen === above ? 'auto' : 'none';
+  return <View style={[styles.below, { pointerEvents }]}>{children}</View>;
 });
 
 interface RecentProps extends Pick<Props, 'selection'> {
@@ -54,6 +64,7 @@ const Recent = observer(({ employee, selection }: RecentProps) => (
 ));
 
 const styles = StyleSheet.create({
+  below: { flex: 1 },
   people: {
     minHeight: 44,
     paddingHorizontal: SPACE.m,
