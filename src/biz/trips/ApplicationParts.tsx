@@ -71,7 +71,7 @@ const Trip = observer(({ content }: { content: ApplicationContent }) => {
         <Icon icon={productIcons[ProductCategoryID]} size={20} color={COLORS.primary} />
         <View style={styles.texts}>
           <Text style={styles.route}>{routeOf(Segment)}</Text>
-          <Text style={TEXT.note}>{tripDates(Segment)}</Text>
+          <Text style={TEXT.note}>{tripDates(Segment, locale.day)}</Text>
         </View>
       </View>
       {references.data.length > 0 && (

@@ -33,8 +33,10 @@ export const daysBetween = (start: string, end: string) =>
   Math.abs(dayjs(end.slice(0, 10)).diff(start.slice(0, 10), 'day')) + 1;
 
 /** 2027.01.30-2027.02.02  (4天) */
-export const tripDates = ({ DepartureDate: start, ArrivalDate: end }: ApplicationSegment) =>
-  `${dottedDay(start)}-${dottedDay(end)}  (${daysBetween(start, end)}${locale.traApplicate_day})`;
+export const tripDates = (
+  { DepartureDate: start, ArrivalDate: end }: ApplicationSegment,
+  day = locale.traApplicate_day,
+) => `${dottedDay(start)}-${dottedDay(end)}  (${daysBetween(start, end)}${day})`;
 
 /** What a card needs to draw a flight; a record without it is left out. */
 const airport = record({ cityNameCn: text, cityIataCode: text });
