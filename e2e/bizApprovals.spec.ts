@@ -61,11 +61,18 @@ test('an order is decided once; where somebody was faster, he is told and the li
   const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
   await signInTo(page, linManager);
   await openApprovals(page);
-  const first = visibleText(page, '广州-北京').first();
-  await expect(first).toBeVisible();
+  await page.getByRole('tab', { name: '已完成' }).click();
+  await expect(button(page, '查看订单').first()).toBeVisible();
+  await page.getByRole('tab', { name: '待审批' }).click();
+  const departure = (await visibleText(page, /^出发日期/)
+    .first()
+    .textContent())!;
   await doubleTap(page, button(page, '审批同意').first());
   await expect(visibleText(page, '审批已同意')).toBeVisible();
   expect(await agency.requests(DECIDE)).toHaveLength(1);
+  await page.getByRole('tab', { name: '已完成' }).click();
+  await expect(visibleText(page, departure)).toBeInViewport();
+  await page.getByRole('tab', { name: '待审批' }).click();
 
   await agency.fault(DECIDE, { kind: 'refuse', Msg: '该订单已由他人审批', times: 1 });
   await agency.clearRequests();

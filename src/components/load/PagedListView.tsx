@@ -75,14 +75,41 @@ const AHEAD = 250;
 /** Rows drawn at once before the list has measured any: two, as usual, would fill no window. */
 const FIRST_ROWS = { initialDrawBatchSize: 3 };
 
+/**
+ * Lists keep the rows in sight where they are, whatever comes above them. Who stands at the top would
+ * miss what is new: for him the list begins anew.
+ */
+function useTop<Row>({ data, keyExtractor }: LongListProps<Row>) {
+  const keyAt = (place: number) => data?.[place] && keyExtractor?.(data[place], place);
+  const first = keyAt(0);
+  const [isAtTop, setIsAtTop] = useState(true);
+  const [start, setStart] = useState({ first, turn: 0 });
+  if (first !== start.first) {
+    const isPushedDown = !!start.first && !!data?.some((_, place) => keyAt(place) === start.first);
+    setStart({ first, turn: start.turn + (isAtTop && isPushedDown ? 1 : 0) });
+  }
+  const onScroll: LongListProps<Row>['onScroll'] = ({ nativeEvent }) =>
+    setIsAtTop(nativeEvent.contentOffset.y <= 0);
+  return { key: start.turn, onScroll };
+}
+
 /** What is in sight comes first: rows below would keep it waiting. */
 function InSightFirstList<Row>(props: LongListProps<Row>) {
+  const { key, onScroll } = useTop(props);
   const [distance, setDistance] = useState(0);
   const hasRows = !!props.data?.length;
   useEffect(() => {
     if (hasRows) void whenDrawn().then(() => setDistance(AHEAD));
   }, [hasRows]);
-  return <LongList {...props} drawDistance={distance} overrideProps={FIRST_ROWS} />;
+  return (
+    <LongList
+      {...props}
+      key={key}
+      onScroll={onScroll}
+      drawDistance={distance}
+      overrideProps={FIRST_ROWS}
+    />
+  );
 }
 
 interface FirstRowsProps extends FlatListProps<unknown> {
