@@ -53,7 +53,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACE.s,
   },
-  names: { flex: 1 },
+  // Beside the plane of the picture.
+  names: { flex: 1, paddingRight: 40 },
   company: { ...TEXT.title, color: '#fff' },
   name: { ...TEXT.note, color: '#fff' },
 });

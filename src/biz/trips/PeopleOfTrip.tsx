@@ -11,7 +11,7 @@ import { useOpen, type Navigator } from '../../navigation';
 import { Text } from '../../platform/Text';
 import { Block, Section } from '../form/formRows';
 import type { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
-import { PersonBadge } from './PersonBadge';
+import { BADGE, PersonBadge } from './PersonBadge';
 
 interface Props {
   store: BusinessTripApplicationFormStore;
@@ -20,7 +20,7 @@ interface Props {
 const Person = ({ name, mark = '' }: { name: string; mark?: string }) => (
   <View style={styles.person}>
     <PersonBadge name={name} />
-    <Text numberOfLines={1} style={TEXT.caption}>
+    <Text numberOfLines={2} style={styles.name}>
       {name + mark}
     </Text>
   </View>
@@ -75,7 +75,9 @@ export const Approvers = observer(({ store: { userRoles } }: Props) => {
           <View style={styles.people}>
             {levels.map(({ RoleIDs, userRoles: people }, step) => (
               <Fragment key={RoleIDs}>
-                {step > 0 && <Icon icon="0xe69a" size={18} color={COLORS.textLighter} />}
+                {step > 0 && (
+                  <Icon icon="0xe69a" size={18} color={COLORS.textLighter} style={styles.next} />
+                )}
                 {people.map(({ UserCode, UserName }, place) => (
                   <Fragment key={UserCode}>
                     {place > 0 && <Text style={styles.or}>/</Text>}
@@ -100,20 +102,23 @@ const styles = StyleSheet.create({
     marginHorizontal: -SPACE.s,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     gap: SPACE.xs,
   },
   person: { width: 64, alignItems: 'center', gap: SPACE.xs },
+  name: { ...TEXT.caption, textAlign: 'center' },
   add: {
-    width: 44,
-    height: 44,
+    width: BADGE,
+    height: BADGE,
     marginHorizontal: SPACE.s,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 22,
+    borderRadius: BADGE / 2,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderColor: COLORS.textLighter,
   },
-  or: { ...TEXT.heading, color: COLORS.textSecondary },
+  // Beside the badges, however long the names below them are.
+  next: { lineHeight: BADGE },
+  or: { ...TEXT.heading, lineHeight: BADGE, color: COLORS.textSecondary },
 });

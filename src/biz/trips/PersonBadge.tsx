@@ -15,14 +15,14 @@ export const PersonBadge = ({ name }: { name: string }) => (
   </View>
 );
 
-const SIZE = 44;
+export const BADGE = 44;
 
 const styles = StyleSheet.create({
   badge: {
-    width: SIZE,
-    height: SIZE,
+    width: BADGE,
+    height: BADGE,
     paddingHorizontal: 3,
-    borderRadius: SIZE / 2,
+    borderRadius: BADGE / 2,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -61,9 +61,11 @@ export const TripFields = observer(({ store, trip, place, navigator }: Props) =>
         <Days trip={trip} />
         {trip.isByPlane && <SearchRow trip={trip} navigator={navigator} />}
       </Section>
-      <View style={styles.flights}>
-        <ReferenceTripList allowDelete data={trip.referenceTrips} ticketType={trip.ticketType} />
-      </View>
+      {trip.referenceTrips.length > 0 && (
+        <View style={styles.flights}>
+          <ReferenceTripList allowDelete data={trip.referenceTrips} ticketType={trip.ticketType} />
+        </View>
+      )}
     </View>
   );
 });
@@ -136,4 +138,6 @@ const SearchRow = observer(({ trip, navigator }: Pick<Props, 'trip' | 'navigator
   );
 });
 
-const styles = StyleSheet.create({ flights: { paddingHorizontal: SPACE.m } });
+const styles = StyleSheet.create({
+  flights: { paddingHorizontal: SPACE.m, paddingBottom: SPACE.s },
+});
