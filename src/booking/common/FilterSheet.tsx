@@ -103,7 +103,10 @@ export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Pro
           {texts.orderUser}
         </InputItem>
         <ListItem
+          wrap
           arrow="horizontal"
+          labelNumber={LABEL}
+          extraTextStyle={styles.value}
           extra={product ? texts[product.name] : anyProduct}
           onClick={() => setIsChoosing(true)}
         >
@@ -138,7 +141,7 @@ function Dates({ texts, filter: { from, to }, onChange }: DatesProps) {
   const last = today();
   const wheels = {
     mode: 'date',
-    extra: texts.select,
+    extra: <Text style={styles.hint}>{texts.select}</Text>,
     defaultDate: last,
     maxDate: last,
     okText: texts.ok,
@@ -153,7 +156,9 @@ function Dates({ texts, filter: { from, to }, onChange }: DatesProps) {
         value={from}
         onChange={(day) => onChange({ from: day, to: to?.isBefore(day) ? undefined : to })}
       >
-        <ListItem arrow="horizontal">{texts.startTime}</ListItem>
+        <ListItem arrow="horizontal" labelNumber={LABEL}>
+          {texts.startTime}
+        </ListItem>
       </DatePicker>
       <DatePicker
         {...wheels}
@@ -162,7 +167,9 @@ function Dates({ texts, filter: { from, to }, onChange }: DatesProps) {
         value={to}
         onChange={(day) => onChange({ to: day })}
       >
-        <ListItem arrow="horizontal">{texts.endTime}</ListItem>
+        <ListItem arrow="horizontal" labelNumber={LABEL}>
+          {texts.endTime}
+        </ListItem>
       </DatePicker>
     </>
   );
@@ -197,6 +204,9 @@ const Choice = ({ text, onPress }: ChoiceProps) => (
 );
 
 const styles = StyleSheet.create({
+  value: { color: COLORS.textBase },
+  // Like the placeholders of the inputs above.
+  hint: { ...TEXT.heading, flex: 1, color: COLORS.textLighter },
   choice: {
     height: 45,
     alignItems: 'center',
