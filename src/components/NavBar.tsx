@@ -22,6 +22,8 @@ export interface NavBarProps {
   rightIcon?: string | number;
   /** What screen readers call the icon. */
   rightLabel?: string;
+  /** A dot at the icon says that what it opens has an effect now, such as a filter. */
+  rightDot?: boolean;
   onRightClick?: () => void;
   /** The bar of a popup or sheet: no room for the status bar. */
   onlyBar?: boolean;
@@ -36,7 +38,7 @@ const hideToast = () => {
 
 export function NavBar(props: NavBarProps) {
   const { title, titleStyle, navigator, leftText, leftIcon = '0xe66e', onLeftClick } = props;
-  const { rightView, rightText, rightIcon, rightLabel, onRightClick } = props;
+  const { rightView, rightText, rightIcon, rightLabel, rightDot, onRightClick } = props;
   const { onlyBar, transparent } = props;
   const heading = useHeading();
   const pressLeft = () => {
@@ -75,6 +77,7 @@ export function NavBar(props: NavBarProps) {
                 ) : (
                   <Icon icon={rightIcon} size={20} color="#fff" />
                 )}
+                {rightDot && <View style={styles.dot} />}
               </Press>
             ) : null)}
         </View>
@@ -111,6 +114,15 @@ const styles = StyleSheet.create({
   left: { paddingLeft: 12, paddingRight: 30, minHeight: 44, justifyContent: 'center' },
   right: { marginLeft: 'auto', paddingRight: 10 },
   rightControl: { paddingHorizontal: 10, minHeight: 44, justifyContent: 'center' },
+  dot: {
+    position: 'absolute',
+    top: 10,
+    right: 6,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: COLORS.secondary,
+  },
   text: { color: '#fff', fontSize: 16 },
   // Pictures may be white, too.
   shaded: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 6 },

@@ -26,6 +26,7 @@ export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
         navigator={navigator}
         rightIcon="0xe675"
         rightLabel={locale.screen}
+        rightDot={store.tabs.isSearched}
         onRightClick={() => setIsFiltering(true)}
       >
         <ApprovalTabs

@@ -9,17 +9,23 @@ export class PagedTabs<Row> {
   turn = 0;
   /** Lists that may have changed elsewhere since they showed: they are renewed once somebody looks. */
   private readonly stale = new Set<PagedList<Row>>();
+  private readonly found = new WeakSet<PagedList<Row>>();
 
   constructor(
     private readonly fetchPages: readonly ((page: number) => Promise<RowPage<Row>>)[],
     public chosen = 0,
   ) {
     this.lists = this.newLists();
-    makeAutoObservable<this, 'fetchPages' | 'stale'>(
+    makeAutoObservable<this, 'fetchPages' | 'stale' | 'found'>(
       this,
-      { lists: observableRef, fetchPages: false, stale: false },
+      { lists: observableRef, fetchPages: false, stale: false, found: false },
       { autoBind: true },
     );
+  }
+
+  /** Whether the tab that shows holds only what was looked for. */
+  get isSearched() {
+    return this.found.has(this.lists[this.chosen]!);
   }
 
   /** A list loads when its tab is first looked at. */
@@ -44,6 +50,7 @@ export class PagedTabs<Row> {
   /** Shows a tab with other rows, or with its own from the beginning. */
   show(tab: number, found?: PagedList<Row>) {
     const list = found ?? new PagedList(this.fetchPages[tab]!);
+    if (found) this.found.add(found);
     this.turn++;
     this.lists = this.lists.map((one, place) => (place === tab ? list : one));
     this.choose(tab);

@@ -25,6 +25,7 @@ export const BizMyOrdersPage = observer(({ navigator, AccountNo }: Props) => {
       navigator={navigator}
       rightIcon="0xe675"
       rightLabel={locale.screen}
+      rightDot={store.tabs.isSearched}
       onRightClick={() => setIsFiltering(true)}
     >
       <OrderTabsView
