@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { Product } from '../../booking/common/codes';
 import {
   hasCriteria,
@@ -32,11 +32,7 @@ export class OrderApprovalsStore {
     page?: Page | null,
   ) {
     this.search = new GuardedCall(page);
-    makeAutoObservable<this, 'search' | 'approver' | 'company'>(
-      this,
-      { filter: observableRef, tabs: false, search: false, approver: false, company: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
   /** Narrows the tab that is open; without criteria all its orders are back. */

@@ -55,14 +55,7 @@ export class BizLoginStore {
   constructor(private readonly page: Page) {
     this.code = new CodeRequest(page);
     this.signIn = new GuardedCall(page);
-    makeAutoObservable<this, 'page' | 'signIn' | 'typed' | 'IP' | 'proof'>(this, {
-      page: false,
-      code: false,
-      signIn: false,
-      typed: false,
-      IP: false,
-      proof: false,
-    });
+    makeAutoObservable(this, {}, { deep: false });
   }
 
   edit(values: Partial<Form>) {

@@ -23,11 +23,7 @@ export class EmployeeFilterStore {
       const { Result } = await answerOf(() => PolicyInfo.getList({ CompanyCode }, signal));
       return Result.PolicyDetails;
     });
-    makeAutoObservable<this, 'scope'>(
-      this,
-      { departments: false, policies: false, scope: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
   load() {

@@ -23,11 +23,7 @@ export class EmployeeSelection {
     before: readonly EmployeeRecord[] = [],
   ) {
     for (const employee of before) this.chosen.set(employee.PersonCode, employee);
-    makeAutoObservable<this, 'chosen' | 'rules'>(
-      this,
-      { chosen: false, rules: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
   get employees() {

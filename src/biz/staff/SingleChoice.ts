@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { Loading } from '../../components/load/Loading';
 
 type Key = string | number;
@@ -25,11 +25,7 @@ export class SingleChoice<Row extends object> {
   ) {
     this.ticked = chosenKey ?? undefined;
     this.list = new Loading(source.load);
-    makeAutoObservable<this, 'added'>(
-      this,
-      { list: false, source: false, added: observableRef },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
   get all(): readonly Row[] {

@@ -1,4 +1,4 @@
-import { autorun, makeAutoObservable, observableRef } from 'mobx';
+import { autorun, makeAutoObservable } from 'mobx';
 import { CUSTOM_REASON, reasonOptions } from '../../booking/common/TripStore';
 import { cityListModalApi } from '../../components/city-list-modal';
 import { Loading } from '../../components/load/Loading';
@@ -45,19 +45,7 @@ export class BusinessTripApplicationFormStore {
   readonly userRoles = new Loading(() => loadApproverLevels(this.userInfo.Account));
 
   constructor(readonly userInfo: BizAccountRecord) {
-    makeAutoObservable(
-      this,
-      {
-        trips: observableRef,
-        staffData: observableRef,
-        travelReasonList: false,
-        costList: false,
-        policy: false,
-        userRoles: false,
-        userInfo: false,
-      },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
     autorun(() => this.trips.forEach((trip) => trip.countTravellers(this.staffData.length + 1)));
   }
 

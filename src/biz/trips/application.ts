@@ -24,7 +24,7 @@ const decisionsOf = (application: BusinessTripApplication | null, userCode: stri
     .map(({ IsPass }: ApprovalStep) => IsPass)
     .filter((isPass) => typeof isPass === 'boolean' || isPass === 0);
 
-export interface Decision {
+interface Decision {
   IsPass: boolean;
   /** May be empty. */
   Remark: string;
