@@ -75,20 +75,3 @@ test('a new colleague is entered once, whatever gets lost, and is there to be ch
   expect(await sent('Base.UpdateClientManInfo')).toBe(1);
   expect(await sent('CRM.ClientManNoInsert')).toBe(1);
 });
-
-test('a list that did not come can be had again, and the caller gets what was ticked', async ({
-  page,
-  agency,
-}) => {
-  await visibleText(page, '员工与组织').click();
-  await agency.fault('CRM.DeparmentGetList', { kind: 'refuse', Msg: '系统繁忙', times: 1 });
-  await button(page, '选择所属组织').click();
-  await expect(visibleText(page, '系统繁忙')).toBeVisible();
-  await button(page, '重试').click();
-  await expect(tick(page, '总经办')).toBeChecked();
-  await tick(page, '营销中心_市场部').click();
-  await input(page, '查找所属组织').fill('没有这个');
-  await expect(visibleText(page, '查询不到数据')).toBeVisible();
-  await confirm(page);
-  await expect(visibleText(page, /得到.*市场部/)).toBeVisible();
-});

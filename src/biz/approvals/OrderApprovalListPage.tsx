@@ -47,7 +47,7 @@ export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
           withoutTravellers
           visible={isFiltering}
           onClose={() => setIsFiltering(false)}
-          filter={store.filter}
+          filter={store.filtering.filter}
           onApply={(filter) => void store.applyFilter(filter)}
           texts={locale}
           anyProduct={locale.all}

@@ -1,13 +1,5 @@
-import { makeAutoObservable } from 'mobx';
-import { Product } from '../../booking/common/codes';
-import {
-  hasCriteria,
-  noFilter,
-  searched,
-  type OrderFilter,
-} from '../../booking/common/OrderFilter';
-import { searchTab } from '../../booking/common/searchTab';
-import { GuardedCall } from '../../components/load/GuardedCall';
+import { searched, type OrderFilter } from '../../booking/common/OrderFilter';
+import { OrderFiltering } from '../../booking/common/OrderFiltering';
 import { countedPage } from '../../components/load/PagedList';
 import { PagedTabs } from '../../components/load/PagedTabs';
 import { sure } from '../../components/load/sure';
@@ -22,29 +14,21 @@ const PAGE_SIZE = 10;
 
 /** The orders that wait for an approver, and those that he has decided. */
 export class OrderApprovalsStore {
-  filter: OrderFilter = { ...noFilter, product: Product.domesticFlight };
   readonly tabs = new PagedTabs([0, 1].map((tab) => (page) => this.fetchPage(tab, page)));
-  private readonly search: GuardedCall;
+  readonly filtering: OrderFiltering<Trade>;
 
   constructor(
     private readonly approver: string,
     private readonly company: string,
     page?: Page | null,
   ) {
-    this.search = new GuardedCall(page);
-    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+    this.filtering = new OrderFiltering(this.tabs, page);
   }
 
   /** Narrows the tab that is open; without criteria all its orders are back. */
   applyFilter(filter: OrderFilter) {
-    const { search, tabs } = this;
-    const tab = tabs.chosen;
-    this.filter = filter;
-    if (hasCriteria(filter))
-      return searchTab(search, tabs, tab, (page) => this.fetchPage(tab, page, filter));
-    search.cancel();
-    tabs.show(tab);
-    return Promise.resolve();
+    const tab = this.tabs.chosen;
+    return this.filtering.apply(filter, tab, (page) => this.fetchPage(tab, page, filter));
   }
 
   /** Enters a decision. When its answer gets lost, the lists of the approver tell whether it stands. */

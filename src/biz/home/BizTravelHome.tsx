@@ -16,9 +16,14 @@ import { menuOf, type MenuEntry } from './menu';
 import { useLookups } from './useLookups';
 import { useMenu } from './useMenu';
 
+interface Props {
+  /** He has just signed in: nothing is newer than his record. */
+  IsLogin?: boolean;
+}
+
 /** Where the employee of a client company begins: what he can do, where he goes next, what waits for him. */
-export const BizTravelHome = forEmployees(
-  observer(({ navigator, employee }: EmployeeProps) => {
+export const BizTravelHome = forEmployees<Props>(
+  observer(({ navigator, employee, IsLogin }: Props & EmployeeProps) => {
     const open = useOpen(navigator);
     const { trip, pending } = useLookups(employee);
     const openEntry = useMenu(navigator, employee, () => void pending.reload());
@@ -26,7 +31,9 @@ export const BizTravelHome = forEmployees(
     // While an adviser is signed in, chats are his alone, and this does nothing.
     useEffect(() => void Chat.init(employee.Account), [employee.Account]);
     // It stands at once from what was known last; rights and rules may have changed since.
-    useEffect(() => void renewAccount(), []);
+    useEffect(() => {
+      if (!IsLogin) void renewAccount();
+    }, [IsLogin]);
 
     const pressEntry = (entry: MenuEntry) => {
       // Who looks at the list knows; what is left shows when he comes back.

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { locale } from '../../i18n/locale';
-import { dottedDay } from '../trips/journeys';
+import { clock, dottedDay } from '../trips/journeys';
 
 const MINUTE_MS = 60_000;
 
@@ -20,9 +20,6 @@ export function getTimeLength(one: dayjs.ConfigType, other: dayjs.ConfigType) {
 
 /** 2027.01.30 08:00, or only the day where the server told no more. */
 export const dottedTime = (time: string) => `${dottedDay(time)} ${clock(time)}`.trim();
-
-/** The time of day, such as 08:00. */
-export const clock = (time = '') => time.slice(11, 16);
 
 /** People leave the page open: what it tells of waiting and leaving goes on. */
 export function useNow() {

@@ -2,8 +2,8 @@ import { Product } from '../../booking/common/codes';
 import { locale } from '../../i18n/locale';
 import { CabinInfo } from '../../net/services/CabinInfo';
 import type { JourneyFlight, JourneyInfo, JourneyTrain } from '../../net/services/JourneyInfo';
+import { clock } from '../trips/journeys';
 import type { SimOrder } from './requests';
-import { clock } from './times';
 
 interface Stop {
   name: string;

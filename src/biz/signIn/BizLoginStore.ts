@@ -125,7 +125,11 @@ export class BizLoginStore {
     if (!proven || !this.page.onTop) return false;
     await AccountInfo.setEmployee(proven.record);
     await AccountInfo.setBizLogin(proven.login, password);
-    this.page.replace({ name: 'home', component: screen('BizTravelHome') });
+    this.page.replace({
+      name: 'home',
+      component: screen('BizTravelHome'),
+      passProps: { IsLogin: true },
+    });
     return true;
   }
 

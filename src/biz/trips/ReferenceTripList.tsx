@@ -11,7 +11,7 @@ import { joinAddress } from '../../net/address';
 import { Text } from '../../platform/Text';
 import { settings } from '../../settings';
 import type { ReferenceFlight } from '../requests';
-import { dottedDay, productIcons } from './journeys';
+import { clock, dottedDay, productIcons } from './journeys';
 
 interface Props {
   data: ReferenceFlight[];
@@ -138,7 +138,7 @@ const End = observer(({ time, airport, terminal = '', isLast }: EndProps) => {
   const look = isLast && styles.last;
   return (
     <View style={styles.end}>
-      <Text style={[styles.time, look]}>{time.slice(11, 16)}</Text>
+      <Text style={[styles.time, look]}>{clock(time)}</Text>
       <Text style={[TEXT.note, look]}>{name + terminal}</Text>
     </View>
   );

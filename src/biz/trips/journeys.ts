@@ -25,6 +25,9 @@ export const timeText = (time?: string | null) =>
     .replace('T', ' ')
     .slice(0, 16) ?? '';
 
+/** 08:30 */
+export const clock = (time = '') => time.slice(11, 16);
+
 /** 2027.01.30 */
 export const dottedDay = (time: string) => time.slice(0, 10).replaceAll('-', '.');
 

@@ -45,7 +45,7 @@ export const BizMyOrdersPage = observer(({ navigator, AccountNo }: Props) => {
         withDates
         visible={isFiltering}
         onClose={() => setIsFiltering(false)}
-        filter={store.filter}
+        filter={store.filtering.filter}
         onApply={(filter) => void store.applyFilter(filter)}
         texts={locale}
         anyProduct={locale.all}

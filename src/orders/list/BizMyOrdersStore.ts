@@ -1,13 +1,5 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-import { Product } from '../../booking/common/codes';
-import {
-  hasCriteria,
-  noFilter,
-  searched,
-  type OrderFilter,
-} from '../../booking/common/OrderFilter';
-import { searchTab } from '../../booking/common/searchTab';
-import { GuardedCall } from '../../components/load/GuardedCall';
+import { searched, type OrderFilter } from '../../booking/common/OrderFilter';
+import { OrderFiltering } from '../../booking/common/OrderFiltering';
 import { countedPage } from '../../components/load/PagedList';
 import { PagedTabs } from '../../components/load/PagedTabs';
 import { locale } from '../../i18n/locale';
@@ -25,20 +17,14 @@ const tabs = [
 
 /** The orders that somebody has booked for himself or his company. */
 export class BizMyOrdersStore {
-  filter: OrderFilter = { ...noFilter, product: Product.domesticFlight };
   readonly tabs = new PagedTabs(tabs.map((tab) => (page) => this.fetchPage(tab, page)));
-  private readonly search: GuardedCall;
+  readonly filtering: OrderFiltering<ListedOrder>;
 
   constructor(
     private readonly accountNo: string,
     page: Page | null,
   ) {
-    this.search = new GuardedCall(page);
-    makeAutoObservable<this, 'search' | 'accountNo'>(
-      this,
-      { filter: observableRef, tabs: false, search: false, accountNo: false },
-      { autoBind: true },
-    );
+    this.filtering = new OrderFiltering(this.tabs, page);
   }
 
   start() {
@@ -46,14 +32,8 @@ export class BizMyOrdersStore {
   }
 
   /** The orders that are found take the place of all; without criteria all are back. */
-  async applyFilter(filter: OrderFilter) {
-    this.filter = filter;
-    if (!hasCriteria(filter)) {
-      this.search.cancel();
-      this.tabs.show(0);
-      return;
-    }
-    await searchTab(this.search, this.tabs, 0, async () => {
+  applyFilter(filter: OrderFilter) {
+    return this.filtering.apply(filter, 0, async () => {
       const request = { ...searched(filter), PassengerName: filter.traveller };
       const { Result } = await answerOf((signal) =>
         OrderInfo.getBizSimTrades({ ...request, UserCode: this.accountNo }, signal),
