@@ -9,9 +9,7 @@ import {
   type Role,
 } from '../orders/application';
 import { findCity } from './cities';
-import { people } from './people';
 import { referenceFlight } from '../orders/referenceFlight';
-import { employees, findEmployee } from './employees';
 import { USED_APPLICATION } from './bookedOrders';
 
 /** `flights` are those that the applicant has in mind, by the lines of the demo flights. */
@@ -38,9 +36,6 @@ function journey(
     },
   };
 }
-
-const everybody = people();
-const staff = employees();
 
 /** Who approves in each company: a manager, and then the head of finance. */
 const roles = {
@@ -94,14 +89,10 @@ function demoApplication(demo: Demo): Application {
       CostCenterID: applicant === '500004' ? 201 : 101,
       CostCenterInfo: applicant === '500004' ? '进口业务' : '市场推广',
       TravelPolicyContent: '最高舱位：经济舱;提前 3 天预订',
-      Persons: companions.map((PersonCode) => ({
-        PersonCode,
-        PersonName: findEmployee(staff, PersonCode).PersonName,
-      })),
+      Persons: companions.map((PersonCode) => ({ PersonCode })),
     },
     demo.journeys,
     way,
-    everybody,
   );
   decisions.forEach((isPass, step) => decide(application, way[step]!.UserCodes[0]!, isPass));
   if (demo.status) setStatus(application, demo.status);

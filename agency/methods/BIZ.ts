@@ -1,4 +1,3 @@
-import { findEmployee } from '../data/employees';
 import { date, flag, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import {
@@ -6,6 +5,7 @@ import {
   fileApplication,
   isAsked,
   setStatus,
+  toldApplication,
   type Application,
 } from '../orders/application';
 import { page } from '../paging';
@@ -81,25 +81,23 @@ export const BIZ: Methods = {
           CostCenterID: args.CostCenterID ?? null,
           CostCenterInfo: args.CostCenterInfo ?? '',
           TravelPolicyContent: args.TravelPolicyContent ?? '',
-          Persons: (args.BTACompantions ?? []).map(({ PersonCode }) => ({
-            PersonCode,
-            PersonName: findEmployee(data.employees, PersonCode).PersonName,
-          })),
+          Persons: args.BTACompantions ?? [],
         },
         args.BTAJourneys.toSorted((a, b) => a.SegmentNr - b.SegmentNr).map(({ Route }) => Route),
         args.BTAApproveRoutingPlans.toSorted((a, b) => a.SeqNr - b.SeqNr).map((one) => ({
           RoleID: one.RoleID,
           UserCodes: one.BTAARPApproveRoleUsers.map(({ UserCode }) => UserCode),
         })),
-        data.people,
       );
+      // Refuses people whom nobody knows.
+      const { ID, BTANr } = toldApplication(application, data);
       data.applications.unshift(application);
-      return { ID: application.ID, BTANr: application.BTANr };
+      return { ID, BTANr };
     },
   ),
 
   BusinessTripApplicationByID: service({ ID: whole }, ({ ID }, { data }) => ({
-    Detail: find(data.applications, ID),
+    Detail: toldApplication(find(data.applications, ID), data),
   })),
 
   /** Those that somebody filed, that wait for him, or that he has decided. Pages count from 1. */
@@ -117,7 +115,11 @@ export const BIZ: Methods = {
       const found = data.applications
         .filter((one) => isFor(one, wanted) && (!StatusID || one.StatusID === StatusID))
         .toSorted((a, b) => b.CreateDate.localeCompare(a.CreateDate));
-      return { RowCount: found.length, ApplicantUsers: page(found, PageSize, PageCount) };
+      const shown = page(found, PageSize, PageCount);
+      return {
+        RowCount: found.length,
+        ApplicantUsers: shown.map((one) => toldApplication(one, data)),
+      };
     },
   ),
 

@@ -129,6 +129,9 @@ it('shows a changed record wherever it is read, and lets its owner in by his new
     Account: { Mobile: '13900000099', Email: 'new@example.com' },
     Annts,
   });
+  const own = { ApplicantUserCode: '500001', PageSize: 1, PageCount: 1 };
+  const filed = await agency.service('BIZ.BTAByApplicantByCondition', own);
+  expect(filed).toMatchObject({ ApplicantUsers: [{ ApplicantUserName: '陈新名' }] });
   expect(await signIn('13900000099')).toMatchObject({ Result: { Name: '陈新名' } });
   expect(await signIn('13900000001')).toMatchObject({ Code: 1 });
 });

@@ -1,3 +1,4 @@
+import { findEmployee, type Employee } from '../data/employees';
 import { findPerson, type Person } from '../data/people';
 import { newId } from '../ids';
 import { refuse } from '../refusal';
@@ -7,8 +8,6 @@ import { isoTime } from './bookedOrder';
 interface ApprovalStep {
   RoleID: number;
   UserCode: string;
-  UserName: string;
-  Phone: string;
   /** Whose decision it was; empty for those whom somebody was faster than. */
   IsPass?: boolean;
   /** 1 not asked yet, 2 asked, 4 decided. */
@@ -49,7 +48,6 @@ export interface Application {
   ID: number;
   BTANr: string;
   ApplicantUserCode: string;
-  ApplicantUserName: string;
   StatusID: ApplicationStatus;
   StatusCName: string;
   Reason: string;
@@ -58,7 +56,7 @@ export interface Application {
   CreateDate: string;
   TravelPolicyContent: string;
   /** Who comes along. */
-  Persons: { PersonCode: string; PersonName: string }[];
+  Persons: { PersonCode: string }[];
   Contents: { Content: Journey }[];
   AApproveUser: ApprovalStep[];
   ApproveResults: { UserCode: string; IsPass: boolean; Remark: string; CreateDate: string }[];
@@ -92,6 +90,11 @@ export interface Role {
   UserCodes: string[];
 }
 
+interface Staff {
+  people: Person[];
+  employees: Employee[];
+}
+
 type Sent = Pick<
   Application,
   | 'ApplicantUserCode'
@@ -103,43 +106,46 @@ type Sent = Pick<
 >;
 
 /** Files an application and asks the first role; without any role it is approved at once. */
-export function fileApplication(
-  sent: Sent,
-  journeys: Journey[],
-  roles: Role[],
-  people: Person[],
-): Application {
+export function fileApplication(sent: Sent, journeys: Journey[], roles: Role[]): Application {
   const ID = newId();
   const CreateDate = isoTime();
   const application: Application = {
     ...sent,
     ID,
     BTANr: `BTA${ID}`,
-    ApplicantUserName: findPerson(people, sent.ApplicantUserCode).PersonName,
     StatusID: 1,
     StatusCName: statusNames[1],
     CreateDate,
     Contents: journeys.map((Content) => ({ Content })),
     AApproveUser: roles.flatMap(({ RoleID, UserCodes }) =>
-      UserCodes.map((UserCode) => {
-        const { PersonName, Phone } = findPerson(people, UserCode);
-        return {
-          RoleID,
-          UserCode,
-          UserName: PersonName,
-          Phone,
-          StatusID: 1,
-          StatusCName: '等待上一级审批',
-          CreateDate,
-          OperationDate: null,
-        };
-      }),
+      UserCodes.map((UserCode) => ({
+        RoleID,
+        UserCode,
+        StatusID: 1 as const,
+        StatusCName: '等待上一级审批',
+        CreateDate,
+        OperationDate: null,
+      })),
     ),
     ApproveResults: [],
   };
   askNext(application);
   return application;
 }
+
+/** With the names and telephone numbers that people have now. */
+export const toldApplication = (application: Application, { people, employees }: Staff) => ({
+  ...application,
+  ApplicantUserName: findPerson(people, application.ApplicantUserCode).PersonName,
+  Persons: application.Persons.map(({ PersonCode }) => ({
+    PersonCode,
+    PersonName: findEmployee(employees, PersonCode).PersonName,
+  })),
+  AApproveUser: application.AApproveUser.map((step) => {
+    const { PersonName, Phone } = findPerson(people, step.UserCode);
+    return { ...step, UserName: PersonName, Phone };
+  }),
+});
 
 /** One approver decides for his role. A refusal ends the way: nobody further is asked. */
 export function decide(application: Application, UserCode: string, IsPass: boolean, Remark = '') {
