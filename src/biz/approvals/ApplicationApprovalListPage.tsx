@@ -40,7 +40,12 @@ export const ApplicationApprovalListPage = forEmployees<ApprovalsProps>(
     const [asked, setAsked] = useState<Asked>();
     const [isAsking, setIsAsking] = useState(false);
     const submit = useDecide(tabs, keyOf, RefreshEvent);
-    const openApplication = useOpenApplication(navigator, RefreshEvent, 1);
+    const decided = (ID: number) => {
+      // It is gone before he is back, and returns if it still waits for him.
+      tabs.lists[0]!.edit((rows) => rows.filter((one) => one.ID !== ID));
+      RefreshEvent();
+    };
+    const openApplication = useOpenApplication(navigator, decided, 1);
     return (
       <HostScreen title={locale.myApproval} navigator={navigator}>
         <ApprovalTabs

@@ -4,7 +4,7 @@ import type { BusinessTripApplication } from '../requests';
 /** Opens an application, and tells when it has got into another state there. */
 export function useOpenApplication(
   navigator: Navigator,
-  onChange: () => void,
+  onChange: (ID: number) => void,
   /** 1 for those who approve it. */
   type?: 1,
 ) {
@@ -15,7 +15,7 @@ export function useOpenApplication(
       ID,
       type,
       RefreshEvent: (_, StatusID) => {
-        if (StatusID !== state) onChange();
+        if (StatusID !== state) onChange(ID);
         state = StatusID;
       },
     });
