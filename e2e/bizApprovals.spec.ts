@@ -94,6 +94,7 @@ test('an approved journey leads to flights and into the train website, and the b
   await page.goBack();
   await button(page, '订火车票').click();
   const site = page.frameLocator('iframe');
+  await page.locator('iframe').click({ trial: true }); // not while it slides in
   await site.getByText('广州南—深圳北').click();
   await expect(site.getByText(/^G6201/)).toBeVisible();
   await page.goBack();
