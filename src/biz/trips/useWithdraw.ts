@@ -13,15 +13,25 @@ export function useWithdraw(list: PagedList<BusinessTripApplication>) {
     loading: locale.traApplicate_cancelled,
     failure: locale.traApplicate_cancelFailed,
   });
-  const close = (ID: number) =>
-    submit(
+  const close = async (ID: number) => {
+    const closed = { StatusID: ApplicationState.closed, StatusCName: locale.shutDown };
+    try {
+      const reply = await done(() => changeState(ID, ApplicationState.closed));
+      list.edit((rows) => rows.map((one) => (one.ID === ID ? { ...one, ...closed } : one)));
+      return reply;
+    } finally {
       // Where it was refused, somebody else may have changed it.
-      () => done(() => changeState(ID, ApplicationState.closed)).finally(() => void list.renew()),
+      void list.renew();
+    }
+  };
+  const withdraw = (ID: number) =>
+    submit(
+      () => close(ID),
       () => Toast.success(locale.traApplicate_cancelSuccess),
     );
   return (ID: number) =>
     Alert.alert(locale.remind, locale.traApplicate_cancelApplicate, [
       { text: locale.cancel, style: 'cancel' },
-      { text: locale.ok, onPress: () => void close(ID) },
+      { text: locale.ok, onPress: () => void withdraw(ID) },
     ]);
 }
