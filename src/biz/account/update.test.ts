@@ -57,6 +57,14 @@ it('loses none of two changes that are under way at once', async () => {
   expect(sent.map(({ ClientMan }) => ClientMan.Sex)).toEqual([null, null]);
 });
 
+it('undoes nothing that was changed elsewhere meanwhile', async () => {
+  const Annts = [{ Name: 'Email', Value: 'elsewhere@example.com' }];
+  known = { ...person, Annts };
+  await updatePerson(rename);
+  expect(known).toMatchObject({ Information: { FullName: '陈新名' }, Annts });
+  expect(session.employee?.Email).toBe('elsewhere@example.com');
+});
+
 it('looks after a lost answer whether the change was made', async () => {
   fate = 'lost';
   await expect(updatePerson(rename)).rejects.toThrow();

@@ -1,6 +1,6 @@
 import { sure } from '../../components/load/sure';
 import { AccountInfo } from '../../net/AccountInfo';
-import { answerOf, done, within } from '../../net/answers';
+import { answerOf, done } from '../../net/answers';
 import type { BizPerson, BizPersonInfo } from '../../net/records';
 import { EmployeeInfo, type ClientManRecord } from '../../net/services/EmployeeInfo';
 import { session } from '../../net/session';
@@ -65,49 +65,60 @@ async function keep(account: string, change: Partial<BizPersonInfo>) {
 
 const queues = new Map<string | undefined, ReturnType<typeof turns>>();
 
-/**
- * Since whole records are sent, two changes at once would undo each other. Nobody waits for what
- * somebody else has left behind.
- */
-function inTurn<Result>(account: string | undefined, work: () => Promise<Result>) {
-  const queue = queues.get(account) ?? turns();
-  queues.set(account, queue);
-  return queue(work);
-}
-
-/** Changes wait for it; longer than for a picture, which may be missing. */
-const PATIENCE_MS = 5000;
+/** Counts what may make an answer that is still on its way older than what shows. */
+let latest = 0;
 
 /** Takes over what others have changed of the employee, such as his policy and his rights. */
-export function renewAccount() {
+export async function renewAccount() {
+  const turn = ++latest;
   const account = session.employee?.Account;
-  const fetchHis = async () => {
+  try {
     const person = await fetchPerson(employeeOf(account).EmpCode);
     employeeOf(account);
-    return completeAccount(person);
-  };
-  return inTurn(account, async () => {
-    const record = await within(PATIENCE_MS, fetchHis());
+    const record = await completeAccount(person);
     const { MyInfo } = employeeOf(account);
+    if (turn !== latest) return;
     // The host of pictures may be away.
     const UserImage = record.MyInfo.UserImage ?? MyInfo.UserImage;
     await AccountInfo.setEmployee({ ...record, MyInfo: { ...record.MyInfo, UserImage } });
-  }).catch((error) => log.debug('The record stays as it was', error));
+  } catch (error) {
+    log.debug('The record stays as it was', error);
+  }
 }
 
-/** Has the server change the employee's record, and then the app. */
+/**
+ * Since whole records are sent, two changes at once would undo each other. Nobody waits for what
+ * somebody else has left behind. Whatever comes of a change, the record is read again: other fields
+ * may follow.
+ */
+function changeInTurn<Result>(account: string | undefined, change: () => Promise<Result>) {
+  const queue = queues.get(account) ?? turns();
+  queues.set(account, queue);
+  return queue(async () => {
+    latest++;
+    try {
+      return await change();
+    } finally {
+      void renewAccount();
+    }
+  });
+}
+
+/**
+ * Has the server change the employee's record, and then the app. What others have changed since it
+ * was read here stays.
+ */
 export function updatePerson(change: Change) {
   const account = session.employee?.Account;
-  return inTurn(account, async () => {
-    const { Account, MyInfo } = employeeOf(account);
-    const Result = change(MyInfo.Result);
+  return changeInTurn(account, async () => {
+    const { Account, EmpCode } = employeeOf(account);
+    const Result = change(await fetchPerson(EmpCode));
+    employeeOf(account);
     const update = () => EmployeeInfo.updateClientManInfo(clientManRecord(Result));
     const find = async () =>
       isMade(change, await fetchPerson(employeeOf(account).EmpCode)) ? {} : undefined;
     await done(() => sure<object>(update, find));
     await keep(Account, { Result });
-    // Other fields may follow, such as the name that he signs in with.
-    void renewAccount();
     return {};
   });
 }
@@ -116,7 +127,7 @@ export function updatePerson(change: Change) {
 export async function changeFace(read: ReadPicture, UserIP: string) {
   const account = session.employee?.Account;
   const { base64: FaceImageBytes } = await read();
-  return inTurn(account, async () => {
+  return changeInTurn(account, async () => {
     const { Account, MyInfo } = employeeOf(account);
     // The host of pictures may have been away when he signed in.
     const before = MyInfo.UserImage ?? (await fetchPicture(Account));
