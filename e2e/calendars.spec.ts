@@ -82,3 +82,23 @@ test('a product sold by day has its prices below the days, if they come', async 
   await day(page, '2月11').click();
   await expect(picks(page)).toHaveText([oneDay('2027-02-11')]);
 });
+
+test('a wheel can be confirmed while it still rolls', async ({ page }) => {
+  await page.goto('/dev/components');
+  await visibleText(page, '选择器').click();
+  await page.getByRole('button', { name: /^性别/ }).click();
+  const confirm = page.getByRole('button', { name: '确定' });
+  await confirm.click({ trial: true }); // the sheet stands
+  const { x, y } = (await page.getByRole('slider').boundingBox())!;
+  const finger = await page.context().newCDPSession(page);
+  const touch = (
+    type: 'touchStart' | 'touchMove' | 'touchEnd',
+    ...touchPoints: { x: number; y: number }[]
+  ) => finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: x + 50, y: y + 100 });
+  for (const way of [20, 45, 70, 95]) await touch('touchMove', { x: x + 50, y: y + 100 + way });
+  await touch('touchEnd');
+  await confirm.tap();
+  await expect(confirm).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /^性别/ })).toContainText('女');
+});

@@ -1,6 +1,7 @@
 import { createContext, memo, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import { COLORS } from './theme';
+import { ownMovement } from '../platform/ownMovement';
 import { Text } from '../platform/Text';
 
 interface Props {
@@ -36,6 +37,7 @@ export const LetterIndex = memo(function LetterIndex({ letters, onReach }: Props
     <View style={styles.edge} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
       {room > 0 && (
         <View
+          ref={ownMovement}
           aria-label="字母索引"
           onStartShouldSetResponder={() => true}
           onResponderTerminationRequest={() => false}

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DOUBLE_PRESS_MS, lastPress } from './lastPress';
-
-/** Only the browser's elements hear of events this way. */
-type BrowserView = View & Partial<Pick<HTMLElement, 'addEventListener'>>;
+import type { BrowserView } from './ownMovement';
 
 /**
  * The browser finds out what a finger has pressed only when it lifts. By then the shield may be gone,

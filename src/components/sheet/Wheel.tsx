@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
+import { ownMovement } from '../../platform/ownMovement';
 import { Text } from '../../platform/Text';
 import { theme } from '../theme';
 import { ROW, SHOWN_ROWS } from './landing';
@@ -35,6 +36,7 @@ export function Wheel({ rowCount, labelOf, row, onRow, name, room }: WheelProps)
   });
   return (
     <View
+      ref={ownMovement}
       accessible={rowCount > 0}
       role="slider"
       aria-label={name}

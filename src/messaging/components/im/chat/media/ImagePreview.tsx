@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusInside } from '@/components/sheet/useFocusInside';
 import { MovableView } from '@/platform/MovableView';
 import { Overlay } from '@/platform/Overlay';
+import { ownMovement } from '@/platform/ownMovement';
 import { Text } from '@/platform/Text';
 import { useLatest } from '@/platform/useLatest';
 import { startWindow } from '@/platform/window';
@@ -50,6 +51,7 @@ function Viewer({ urls, current = settings.sharePictureUrl, onClick }: ImagePrev
   const view = useRef<View>(null);
   const { top } = useSafeAreaInsets();
   useFocusInside(view, true);
+  useEffect(() => ownMovement(view.current), []);
   useWheel(
     view,
     useCallback((delta, at) => motion.zoom(Math.exp(-delta / 400), at), [motion]),
