@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { storage } from '../../globals';
 import { largeTexts } from '../../platform/largeTexts';
 import { IMClient } from './IMClient';
@@ -36,6 +37,8 @@ let client: IMClient;
 
 beforeEach(async () => {
   await Promise.all((await largeTexts.names()).map(largeTexts.remove));
+  for (const address of await AsyncStorage.getAllKeys())
+    await storage.remove({ key: address.slice(address.indexOf(':') + 1) });
   jest.useFakeTimers({ now: new Date(at(60)) });
   prepareWorld();
   client = newClient();
@@ -477,7 +480,7 @@ describe('an own chat', () => {
     });
   });
 
-  test('that never arrived stands in the input after a new start of the app', async () => {
+  test('that never arrived stands there as failed after a new start of the app', async () => {
     const works = answer('SendChat', refuse);
     await client.sendTextChat(conversation, 'refused');
     client.keepDraft(conversation, 'half a');
@@ -485,7 +488,11 @@ describe('an own chat', () => {
     await client.sendTextChat(conversation, 'arrived');
     await client.stop();
     await started(summary('10', 1));
-    expect((await open('10')).draft).toBe('refused\nhalf a');
+    const later = await open('10');
+    expect(later.draft).toBe('half a');
+    expect(later.chatList).toMatchObject([
+      { sendState: ChatSendState.error, chatMessage: { TextContent: { Content: 'refused' } } },
+    ]);
   });
 
   test('a picture goes to the chat in which it was chosen, and nothing to the next user', async () => {
@@ -516,7 +523,7 @@ describe('an own chat', () => {
   });
 });
 
-describe('what is no text, on its way when the app ends,', () => {
+describe('what is on its way when the app ends,', () => {
   /** The app, started anew; the last run of it finishes nothing. */
   async function restart(user = me) {
     await client.stop();
@@ -556,13 +563,16 @@ describe('what is no text, on its way when the app ends,', () => {
     expect(states(await restart())).toEqual([undefined]);
   });
 
-  test('is not sent again when the server has it', async () => {
+  const url = 'http://127.0.0.1/1.gif';
+  test.each([
+    { MessageType: 'Emoji', EmojiContent: { Url: url } },
+    { MessageType: 'Text', TextContent: { Content: 'hi' } },
+  ])('is not sent again when the server has it: $MessageType', async (ChatMessage) => {
     const conversation = await restart();
     hold('SendChat');
-    const url = 'http://127.0.0.1/1.gif';
-    void client.sendEmojiChat(conversation, url);
+    if (ChatMessage.TextContent) void client.sendTextChat(conversation, 'hi');
+    else void client.sendEmojiChat(conversation, url);
     await pass();
-    const ChatMessage = { MessageType: 'Emoji', EmojiContent: { Url: url } };
     const own = { Sender: me.IMNr, ChatMessage };
     const before = message('before', '10', 0, own);
     answer('GetHistoryMessages', () => [before, message('a', '10', 1)]);

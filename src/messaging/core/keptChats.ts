@@ -1,5 +1,5 @@
 import { parseJson } from '../../net/json';
-import { record, text } from '../../net/shapes';
+import { record, text, type Shaped } from '../../net/shapes';
 import { largeTexts } from '../../platform/largeTexts';
 import type { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
@@ -7,8 +7,8 @@ import type { IMConversation } from './IMConversation';
 import { fail, ownChat } from './ownChat';
 import { ChatMessage } from './records';
 
-/** Own chats other than texts, from when they are written until the server has them. */
-const KeptChat = record({ chatMessage: ChatMessage, chatTime: text }, { after: text });
+/** An own chat, from when it is written until the server has it. */
+export const KeptChat = record({ chatMessage: ChatMessage, chatTime: text }, { after: text });
 
 /** Pictures are large, and nobody wants to send them after so long. */
 const MOST_KEPT = 30;
@@ -25,7 +25,7 @@ const oldestFirst = (a: string, b: string) => timeIn(a) - timeIn(b);
 /** What cannot be kept is sent all the same. */
 const ignore = () => {};
 
-/** Called again when the content has changed. */
+/** Texts are small, and kept with what was typed. Called again when the content has changed. */
 export function keepChat(conversation: IMConversation, chat: IMChat) {
   const { chatMessage, chatTime, after } = chat;
   if (chatMessage.TextContent) return;
@@ -56,6 +56,17 @@ export async function forgetChats(conversation: IMConversation) {
   await Promise.all(names.map(largeTexts.remove)).catch(ignore);
 }
 
+/** Stands there as failed, until it is sent again or a history tells that the server has it. */
+export function revive(
+  client: IMClient,
+  conversation: IMConversation,
+  fields: Shaped<typeof KeptChat>,
+) {
+  const chat = ownChat(client, conversation, fields.chatMessage);
+  fail(chat);
+  return Object.assign(chat, fields, { isDoubtful: true });
+}
+
 /** Those that the last run of the app has left. */
 export async function readChats(client: IMClient, conversation: IMConversation) {
   try {
@@ -64,9 +75,7 @@ export async function readChats(client: IMClient, conversation: IMConversation) 
     return texts.flatMap((kept, place) => {
       const fields = KeptChat(parseJson(kept));
       if (!fields) return [];
-      const chat = ownChat(client, conversation, fields.chatMessage);
-      fail(chat);
-      return Object.assign(chat, fields, { keptAs: names[place], isDoubtful: true });
+      return Object.assign(revive(client, conversation, fields), { keptAs: names[place] });
     });
   } catch {
     return [];

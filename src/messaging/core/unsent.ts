@@ -1,35 +1,44 @@
 import { runInAction } from 'mobx';
 import { storage } from '../../globals';
-import { text } from '../../net/shapes';
+import { listOrNone, or, record, text } from '../../net/shapes';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-import { keyOf, readChats } from './keptChats';
+import { KeptChat, keyOf, readChats, revive } from './keptChats';
 import { loadOnce } from './starts';
+import { timeOf } from './times';
+
+const Unsent = record({ draft: or(text, ''), texts: listOrNone(KeptChat) });
 
 /** Texts that the server has not confirmed. */
 const textsOnTheWay = ({ chatList }: IMConversation) =>
-  chatList.flatMap(({ sendState, chatMessage }) =>
-    sendState ? (chatMessage.TextContent?.Content ?? []) : [],
-  );
+  chatList
+    .filter(({ sendState, chatMessage }) => sendState && chatMessage.TextContent)
+    .map(({ chatMessage, chatTime, after }) => ({ chatMessage, chatTime, after }));
 
 /** Keeps what was typed and has not arrived: a phone may end the app at any moment. */
 export function keepUnsent(conversation: IMConversation) {
+  const { draft } = conversation;
   // Nobody could write yet, and what the last run of the app has left is still to be read.
-  if (conversation.draft === undefined) return;
+  if (draft === undefined) return;
   const key = keyOf(conversation);
-  const data = [...textsOnTheWay(conversation), conversation.draft].filter(Boolean).join('\n');
-  void (data ? storage.save({ key, data }) : storage.remove({ key }));
+  const texts = textsOnTheWay(conversation);
+  void (draft || texts.length
+    ? storage.save({ key, data: { draft, texts } })
+    : storage.remove({ key }));
 }
 
-/** Once in each run of the app: the texts stand in the input again, and all else as failed. */
+/** Once in each run of the app: what was typed stands in the input again, and chats as failed. */
 export async function readUnsent(client: IMClient, conversation: IMConversation) {
   if (conversation.draft !== undefined) return;
   await loadOnce(conversation, 'unsent', async () => {
     const stored = await storage.load({ key: keyOf(conversation) }).catch(() => undefined);
-    const chats = await readChats(client, conversation);
+    const { draft = '', texts = [] } = Unsent(stored) ?? {};
+    const others = await readChats(client, conversation);
+    const chats = [...texts.map((one) => revive(client, conversation, one)), ...others];
     runInAction(() => {
-      conversation.draft ??= text(stored) ?? '';
-      for (const chat of chats) conversation.append(chat);
+      conversation.draft ??= draft;
+      for (const chat of chats.toSorted((a, b) => timeOf(a.chatTime) - timeOf(b.chatTime)))
+        conversation.append(chat);
     });
   });
 }
