@@ -28,6 +28,11 @@ export interface FormField<Value> {
 const isEmptyOrEmail = (value?: string | number | null) => !value || isEmail(String(value));
 const isEmptyOrPhone = (value?: string | number | null) => !value || isPhone(String(value));
 
+/** A long form may have several rows of the same name: the one that is meant shows. Phones cannot. */
+interface BrowserRow {
+  scrollIntoViewIfNeeded?: () => void;
+}
+
 interface FormProps {
   children?: ReactNode;
 }
@@ -101,6 +106,7 @@ export class Form extends Component<FormProps> {
   private report(problem: Problem | undefined, field: Field) {
     if (!problem || !this.isComplete) return;
     this.isComplete = false;
+    (field.view.current as BrowserRow | null)?.scrollIntoViewIfNeeded?.();
     if (problem.toast === undefined) {
       Alert.alert(problem.message);
       return;
