@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement } from 'react';
+import { useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { PagedListView } from '../../components/load/PagedListView';
 import type { PagedTabs } from '../../components/load/PagedTabs';
@@ -25,9 +25,27 @@ interface Props<Row> {
   renderCard: (row: Row, onDecide?: (isPass: boolean) => void) => ReactElement;
 }
 
+/** Nobody reads a card, and presses on it, in less time. */
+const REACTION_MS = 500;
+
+/**
+ * Answers whether rows have only just taken the places of others: who presses by then, impatient with
+ * a slow network or with the next decision in mind, means what stood there before.
+ */
+function useJustMoved(keys: readonly string[]) {
+  const seen = useRef({ keys, movedAt: 0 });
+  useEffect(() => {
+    const { keys: before, movedAt } = seen.current;
+    const hasMoved = before.some((key, place) => key !== keys[place]);
+    seen.current = { keys, movedAt: hasMoved ? Date.now() : movedAt };
+  });
+  return () => Date.now() - seen.current.movedAt < REACTION_MS;
+}
+
 /** What waits for an approver, beside what he has decided. */
 export const ApprovalTabs = observer(function ApprovalTabs<Row>(props: Props<Row>) {
   const { tabs, keyOf, onDecide, renderCard } = props;
+  const hasJustMoved = useJustMoved(tabs.lists[0]!.rows.map(keyOf));
   return (
     <PagedTabsView tabs={tabs} titles={[locale.waitApproval, locale.finished]}>
       {(list) => (
@@ -37,7 +55,9 @@ export const ApprovalTabs = observer(function ApprovalTabs<Row>(props: Props<Row
           keyExtractor={keyOf}
           renderItem={({ item }) =>
             list === tabs.lists[0]
-              ? renderCard(item, (isPass) => onDecide(item, isPass))
+              ? renderCard(item, (isPass) => {
+                  if (!hasJustMoved()) onDecide(item, isPass);
+                })
               : renderCard(item)
           }
           contentContainerStyle={styles.list}
