@@ -145,13 +145,13 @@ test('what a business traveller finds is the whole list, until he looks for noth
   await expect(numbers(page).first()).toHaveText(first);
 
   await tab(page, '已完成').click();
-  await filter(page, { 订单号: first.replace('订单号:', '') }, '全部');
+  await filter(page, { 订单号: first.replace('订单号:', '') });
   await expect(tab(page, '全部订单')).toHaveAttribute('aria-selected', 'true');
   await expect(numbers(page)).toHaveCount(1);
   const [search] = await agency.requests(OWN);
   expect(search!.args).toMatchObject({ StartDate: '', EndDate: '' });
   expect(search!.args).not.toHaveProperty('OrderType');
 
-  await filter(page, { 订单号: '' });
+  await filter(page, { 订单号: '' }, '全部');
   await expect(numbers(page).nth(1)).toBeVisible();
 });

@@ -22,11 +22,11 @@ export const trimmed = ({ number, traveller, booker, ...filter }: OrderFilter): 
   booker: booker.trim(),
 });
 
-/** The same for the server. A number is looked for among the orders of all times. */
+/** The same for the server. A number is looked for among the orders of all times and products. */
 export const searched = ({ number, booker, product, from, to }: OrderFilter) => ({
   TradeID: number,
   BookerName: booker || undefined,
-  OrderType: product,
+  OrderType: number ? undefined : product,
   StartDate: number ? '' : (from?.format('YYYY-MM-DD') ?? '2010-01-01'),
   EndDate: number ? '' : (to?.format('YYYY-MM-DD') ?? ''),
 });
