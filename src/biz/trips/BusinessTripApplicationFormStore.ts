@@ -55,10 +55,13 @@ export class BusinessTripApplicationFormStore {
     Object.assign(this, values);
   }
 
-  /** All that the form asks servers for; what is there already stays. */
+  /**
+   * All that the form asks servers for; what is there already stays until then. Whoever enters a new
+   * colleague on the way may add an approver and a cost centre.
+   */
   load() {
-    for (const list of [this.travelReasonList, this.costList, this.policy, this.userRoles])
-      if (list.result === undefined) void list.reload();
+    const { travelReasonList, costList, policy, userRoles } = this;
+    for (const list of [travelReasonList, costList, policy, userRoles]) void list.reload();
   }
 
   private async getTravelReasonList() {
