@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { AppSign } from '../components/AppSign';
 import { ConsentRow } from '../components/choice/ConsentRow';
 import { COLORS } from '../components/theme';
 import { Toast } from '../components/Toast';
@@ -12,8 +13,6 @@ import { KeyboardAvoider } from '../platform/KeyboardAvoider';
 import { LaunchPicture } from '../platform/LaunchPicture';
 import { log } from '../platform/log';
 import { MyNativeModule } from '../platform/native';
-import { Picture } from '../platform/Picture';
-import { Text } from '../platform/Text';
 import { whenIdle } from '../platform/whenIdle';
 import { consent } from './consent';
 import { loadSignedIn } from './loadSignedIn';
@@ -72,13 +71,10 @@ export const Login = observer(({ signedOut = false }: Props) => {
           <View style={styles.form}>
             {!store.isLogin && (
               <>
-                <Picture
-                  own={require('../images/logo.png') as ImageSourcePropType}
-                  style={styles.logo}
+                <AppSign
+                  picture={require('../images/logo.png') as ImageSourcePropType}
+                  name="Ormida管理系统"
                 />
-                <Text role="heading" style={styles.title}>
-                  Ormida管理系统
-                </Text>
                 <SignInPanel store={store} onSignIn={signIn} onAskForCode={askForCode} />
               </>
             )}
@@ -105,14 +101,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: 2 },
   form: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 24 },
-  logo: { width: 70, height: 70, alignSelf: 'center' },
-  title: {
-    marginTop: 10,
-    marginBottom: 22,
-    fontSize: 22,
-    lineHeight: 30,
-    fontWeight: 'bold',
-    color: '#fff',
-    textAlign: 'center',
-  },
 });

@@ -4,6 +4,7 @@ import { useHeading, type Navigator } from '../navigation';
 import { BackKey } from '../platform/BackKey';
 import { isUnderStatusBar } from '../platform/StatusBar';
 import { Text } from '../platform/Text';
+import { BarIcon } from './BarIcon';
 import { Icon } from './Icon';
 import { Press } from './Press';
 import { COLORS } from './theme';
@@ -22,7 +23,7 @@ export interface NavBarProps {
   rightIcon?: string | number;
   /** What screen readers call the icon. */
   rightLabel?: string;
-  /** A dot at the icon says that what it opens has an effect now, such as a filter. */
+  /** As of `BarIcon`. */
   rightDot?: boolean;
   onRightClick?: () => void;
   /** The bar of a popup or sheet: no room for the status bar. */
@@ -69,17 +70,15 @@ export function NavBar(props: NavBarProps) {
           </Press>
         )}
         <View style={styles.right}>
-          {rightView ??
-            (rightText || rightIcon ? (
-              <Press style={styles.rightControl} onPress={onRightClick} aria-label={rightLabel}>
-                {rightText ? (
-                  <Text style={styles.text}>{rightText}</Text>
-                ) : (
-                  <Icon icon={rightIcon} size={20} color="#fff" />
-                )}
-                {rightDot && <View style={styles.dot} />}
-              </Press>
-            ) : null)}
+          {rightView}
+          {!rightView && rightText && (
+            <Press style={styles.rightControl} onPress={onRightClick} aria-label={rightLabel}>
+              <Text style={styles.text}>{rightText}</Text>
+            </Press>
+          )}
+          {!rightView && !rightText && rightIcon && (
+            <BarIcon icon={rightIcon} label={rightLabel} hasDot={rightDot} onPress={onRightClick} />
+          )}
         </View>
       </View>
     </View>
@@ -114,15 +113,6 @@ const styles = StyleSheet.create({
   left: { paddingLeft: 12, paddingRight: 30, minHeight: 44, justifyContent: 'center' },
   right: { marginLeft: 'auto', paddingRight: 10 },
   rightControl: { paddingHorizontal: 10, minHeight: 44, justifyContent: 'center' },
-  dot: {
-    position: 'absolute',
-    top: 10,
-    right: 6,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: COLORS.secondary,
-  },
   text: { color: '#fff', fontSize: 16 },
   // Pictures may be white, too.
   shaded: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 6 },

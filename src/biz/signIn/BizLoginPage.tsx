@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { AppSign } from '../../components/AppSign';
 import { UnderlinedTabs } from '../../components/bars/UnderlinedTabs';
 import type { HostProps } from '../../components/HostScreen';
 import { NavBar } from '../../components/NavBar';
@@ -13,7 +14,6 @@ import { useHeading, useOpen, usePage } from '../../navigation';
 import { BackKey } from '../../platform/BackKey';
 import { BackPicture } from '../../platform/BackPicture';
 import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
-import { Picture } from '../../platform/Picture';
 import { Text } from '../../platform/Text';
 import { BizLoginStore } from './BizLoginStore';
 import { CodeForm, PasswordForm } from './SignInForms';
@@ -54,13 +54,11 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
           contentContainerStyle={styles.content}
           bounces={false}
         >
-          <Picture
-            own={require('../../images/icon_biz.png') as ImageSourcePropType}
-            style={styles.logo}
+          <AppSign
+            ref={heading}
+            picture={require('../../images/icon_biz.png') as ImageSourcePropType}
+            name={locale.appName}
           />
-          <Text ref={heading} role="heading" style={styles.title}>
-            {locale.appName}
-          </Text>
           <Panel>
             <UnderlinedTabs
               titles={[locale.ordinaryLogin, locale.fastLogin]}
@@ -82,16 +80,6 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 20, paddingBottom: 12 },
-  logo: { width: 70, height: 70, alignSelf: 'center' },
-  title: {
-    marginTop: 10,
-    marginBottom: 22,
-    fontSize: 22,
-    lineHeight: 30,
-    fontWeight: 'bold',
-    color: '#fff',
-    textAlign: 'center',
-  },
   // On the light ground of the picture.
   apply: {
     minHeight: 44,

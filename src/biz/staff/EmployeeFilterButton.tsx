@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
+import { BarIcon } from '../../components/BarIcon';
 import { locale } from '../../i18n/locale';
 import { EmployeeFilterSheet } from './EmployeeFilterSheet';
 import type { EmployeeFilterStore } from './EmployeeFilterStore';
@@ -22,15 +20,8 @@ export const EmployeeFilterButton = observer(({ filter, isOn, onApply, onAdd }: 
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.buttons}>
-      <Press style={styles.button} aria-label={locale.filter} onPress={() => setIsOpen(true)}>
-        <Icon icon="0xe675" size={20} color="#fff" />
-        {isOn && <View style={styles.dot} />}
-      </Press>
-      {onAdd && (
-        <Press style={styles.button} aria-label={locale.passengers_newEmployees} onPress={onAdd}>
-          <Icon icon="0xe680" size={20} color="#fff" />
-        </Press>
-      )}
+      <BarIcon icon="0xe675" label={locale.filter} hasDot={isOn} onPress={() => setIsOpen(true)} />
+      {onAdd && <BarIcon icon="0xe680" label={locale.passengers_newEmployees} onPress={onAdd} />}
       <EmployeeFilterSheet
         visible={isOpen}
         filter={filter}
@@ -41,16 +32,4 @@ export const EmployeeFilterButton = observer(({ filter, isOn, onApply, onAdd }: 
   );
 });
 
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row' },
-  button: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
-  dot: {
-    position: 'absolute',
-    top: 10,
-    right: 6,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: COLORS.secondary,
-  },
-});
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });
