@@ -21,3 +21,6 @@ export async function signInEmployee(page: Page, phone: string) {
   await enterBizPassword(page, phone);
   await expect(button(page, '登录')).toHaveCount(0);
 }
+
+/** After a decision the next card moves up; whoever presses sooner has not read it, and decides nothing. */
+export const readNextCard = (page: Page) => page.waitForTimeout(500);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { advisers, button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { employees, readNextCard, signInEmployee } from './biz';
 
 const heManager = '13900000005';
 const luoDirector = '13900000006';
@@ -76,6 +76,7 @@ test('an order is decided once; where somebody was faster, he is told and the li
 
   await agency.fault(DECIDE, { kind: 'refuse', Msg: '该订单已由他人审批', times: 1 });
   await agency.clearRequests();
+  await readNextCard(page);
   await button(page, '审批拒绝').first().click();
   await expect(visibleText(page, '该订单已由他人审批')).toBeVisible();
   await expect

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, startSignedIn, test, visibleText } from './app';
-import { signInEmployee } from './biz';
+import { readNextCard, signInEmployee } from './biz';
 
 const approvals = (page: Page) => button(page, /^待我审批 ?\d*$/);
 /** The card of what waits first. */
@@ -22,6 +22,7 @@ test('what an approver decides elsewhere shows at home, until nothing waits', as
     await button(page, '审批同意').first().click();
     await page.getByRole('dialog').getByRole('button', { name: '审批同意' }).click();
     await expect(button(page, '审批同意')).toHaveCount(left);
+    await readNextCard(page);
   }
   await back(page).click();
   await expect(button(page, '需要，去预订')).toBeVisible();

@@ -39,13 +39,8 @@ export const ApplicationApprovalListPage = forEmployees<ApprovalsProps>(
     const [tabs] = useState(() => tabsOf(AccountNo));
     const [asked, setAsked] = useState<Asked>();
     const [isAsking, setIsAsking] = useState(false);
-    const submit = useDecide(tabs, keyOf, RefreshEvent);
-    const decided = (ID: number) => {
-      // It is gone before he is back, and returns if it still waits for him.
-      tabs.lists[0]!.edit((rows) => rows.filter((one) => one.ID !== ID));
-      RefreshEvent();
-    };
-    const openApplication = useOpenApplication(navigator, decided, 1);
+    const { decide: submit, decided } = useDecide(tabs, keyOf, RefreshEvent);
+    const openApplication = useOpenApplication(navigator, (ID) => decided(String(ID)), 1);
     return (
       <HostScreen title={locale.myApproval} navigator={navigator}>
         <ApprovalTabs

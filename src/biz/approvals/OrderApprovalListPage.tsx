@@ -19,7 +19,7 @@ export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
     const page = usePage();
     const [store] = useState(() => new OrderApprovalsStore(AccountNo, CompanyID, page));
     const [isFiltering, setIsFiltering] = useState(false);
-    const decide = useDecide(store.tabs, keyOf, RefreshEvent);
+    const { decide, decided } = useDecide(store.tabs, keyOf, RefreshEvent);
     return (
       <HostScreen
         title={locale.myApproval}
@@ -37,7 +37,7 @@ export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
             <OrderApprovalItem
               itemInfo={trade}
               navigator={navigator}
-              RefreshEvent={RefreshEvent}
+              RefreshEvent={() => decided(keyOf(trade))}
               onDecide={onDecide}
             />
           )}

@@ -5,8 +5,9 @@ import { locale } from '../../i18n/locale';
 import { done } from '../../net/answers';
 
 /**
- * Has a decision entered, once. A row that is decided goes at once; whatever came of it, the lists are
- * fresh afterwards, as somebody else may have been faster.
+ * `decide` has a decision entered, once. A row that is decided goes at once; whatever came of it, the
+ * lists are fresh afterwards, as somebody else may have been faster. `decided` takes the key of what was
+ * decided on its own page: it is gone before the user is back, and returns if it still waits for him.
  */
 export function useDecide<Row>(
   tabs: PagedTabs<Row>,
@@ -14,17 +15,24 @@ export function useDecide<Row>(
   onDecided: () => void,
 ) {
   const submit = useSubmit({ loading: locale.approving, expired: locale.loadingFail });
-  return (row: Row, isPass: boolean, enter: () => Promise<object | null>) => {
-    const decide = async () => {
+  const remove = (key: string) =>
+    tabs.lists[0]!.edit((rows) => rows.filter((one) => keyOf(one) !== key));
+  const decided = (key: string) => {
+    remove(key);
+    onDecided();
+  };
+  const decide = (row: Row, isPass: boolean, enter: () => Promise<object | null>) => {
+    const work = async () => {
       try {
         const reply = await done(enter);
-        tabs.lists[0]!.edit((rows) => rows.filter((one) => keyOf(one) !== keyOf(row)));
+        remove(keyOf(row));
         return reply;
       } finally {
         onDecided();
         tabs.renew();
       }
     };
-    void submit(decide, () => Toast.success(isPass ? locale.beAgreed : locale.beRefuse));
+    void submit(work, () => Toast.success(isPass ? locale.beAgreed : locale.beRefuse));
   };
+  return { decide, decided };
 }
