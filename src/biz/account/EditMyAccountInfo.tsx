@@ -42,7 +42,8 @@ export const EditMyAccountInfo = forEmployees<Props>(({ navigator, Type, Content
   const [text, setText] = useState(Content);
   const update = useFinalUpdate();
   const save = () => {
-    if (Type !== 'PHONE' && Type !== 'EMAIL') return update(withInformation({ [Type]: text }));
+    if (Type !== 'PHONE' && Type !== 'EMAIL')
+      return update(withInformation({ [Type]: text.trim() }));
     const { isRight, problem } = checks[Type];
     const contact = accountName(text);
     if (isRight(contact)) update(withContact(Type, contact));

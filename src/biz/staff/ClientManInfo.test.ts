@@ -37,7 +37,7 @@ test('an employee whose creation got no answer exists once, and saving again cha
   expect(again).toBe(code);
   expect(refresh).toHaveBeenCalled();
 
-  store.edit({ Name: '王欣' });
+  store.edit({ Name: ' 王欣 ' });
   await store.insertClientManInfo();
   expect(await colleagues('13700000011')).toMatchObject([{ PersonCode: code, PersonName: '王欣' }]);
 });

@@ -1,4 +1,4 @@
-import { makeAutoObservable, toJS } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { Creation } from '../../components/load/Creation';
 import { locale } from '../../i18n/locale';
 import { answerOf, done, Refused } from '../../net/answers';
@@ -17,6 +17,7 @@ import {
   emptyProof,
   isSamePerson,
   newEmployee,
+  trimmed,
   type NewClientMan,
   type NewEmployee,
 } from './newEmployee';
@@ -128,7 +129,7 @@ export class ClientManInfo {
 
   /** Creates the employee, or changes him if he is there already. Answers his person code. */
   async insertClientManInfo() {
-    const record = toJS(this.info);
+    const record = trimmed(this.info);
     const { made: Person, from } = await this.employee.run(record);
     try {
       const change = { ...record, Account: this.userInfo.Account, Person };

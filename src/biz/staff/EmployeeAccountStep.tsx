@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useForm } from '../../components/form';
 import { isEmail } from '../../components/form/rules';
+import { phoneDigits } from '../../components/input/phone';
 import { useSubmit } from '../../components/load/useSubmit';
 import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
@@ -74,7 +75,7 @@ export const EmployeeAccountStep = forEmployees<Props>(
               placeholder={locale.passengers_phoneNumPh}
               validator={(text) => isMobileOf(store.info.ClientMan.Annts[0].CountryAreaCode, text)}
               errorInfo={locale.form_phoneErrorInfo}
-              onChange={(text) => store.editAccount({ Phone: text })}
+              onChange={(text) => store.editAccount({ Phone: phoneDigits(text) })}
             >
               {locale.phoneNumber}
             </TextRow>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { isEmail } from '../../components/form/rules';
-import { diallingCode } from '../../components/input/phone';
+import { diallingCode, phoneDigits } from '../../components/input/phone';
 import { inputItemStyles, labelWidth } from '../../components/input/styles';
 import { Press } from '../../components/Press';
 import { COLORS } from '../../components/theme';
@@ -102,7 +102,7 @@ const PhoneRow = observer(({ store }: Props) => {
       placeholder={locale.passengers_phoneNumPh}
       validator={(text) => isMobileOf(CountryAreaCode, text)}
       errorInfo={locale.form_phoneErrorInfo}
-      onChange={(text) => store.editContact(0, { Value: text })}
+      onChange={(text) => store.editContact(0, { Value: phoneDigits(text) })}
     >
       <View style={styles.label}>
         <Text style={[inputItemStyles.label, styles.name]}>{locale.phoneNumber}</Text>

@@ -5,6 +5,7 @@ import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import type { ClientManInfo } from './ClientManInfo';
 import type { Options } from '../form/options';
+import { documentNumber } from '../form/documentNumber';
 import { DateRow, LoadedPickerRow, Removable, TextRow } from '../form/formRows';
 import { isDomesticProof } from './newEmployee';
 
@@ -37,7 +38,7 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
       <TextRow
         value={Value}
         placeholder={locale.passengers_inputHint + locale.passengers_IDNumber}
-        onChange={(text) => store.editProof(place, { Value: text })}
+        onChange={(text) => store.editProof(place, { Value: documentNumber(text) })}
       >
         {locale.passengers_IDNumber}
       </TextRow>

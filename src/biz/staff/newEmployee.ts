@@ -63,6 +63,12 @@ export const newEmployee = ({
 export const emptyProof = (): EmployeeProof => ({ Name: '', Value: null, EndDate: null });
 export const emptyCard = (): EmployeeMilescard => ({ Name: null, Value: null, EndDate: null });
 
+/** What keyboards and copied texts put around a word is no part of it: tickets go by these names. */
+export const trimmed = (record: NewEmployee) =>
+  JSON.parse(JSON.stringify(record), (_name, value: unknown) =>
+    typeof value === 'string' ? value.trim() : value,
+  ) as NewEmployee;
+
 /** Identity cards and military passes tell all that is needed: no date, no name in Latin letters. */
 export const isDomesticProof = ({ Name }: Pick<EmployeeProof, 'Name'>) =>
   Name === 'ID' || Name === '10';
