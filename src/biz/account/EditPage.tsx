@@ -6,7 +6,6 @@ import { InputItem } from '../../components/input';
 import { List } from '../../components/list';
 import { SPACE } from '../../components/theme';
 import { locale } from '../../i18n/locale';
-import { documentNumber } from '../form/documentNumber';
 
 interface Props extends HostProps {
   title: string;
@@ -37,13 +36,8 @@ interface NumberProps {
 }
 
 /** The last row: the number of a document or a card. */
-export const NumberRow = ({ label, onChange, ...props }: NumberProps) => (
-  <InputItem
-    last
-    labelNumber={labelNumber()}
-    {...props}
-    onChange={(text) => onChange(documentNumber(text))}
-  >
+export const NumberRow = ({ label, ...props }: NumberProps) => (
+  <InputItem last type="document" labelNumber={labelNumber()} {...props}>
     {`${label}:`}
   </InputItem>
 );

@@ -5,7 +5,6 @@ import { locale } from '../../i18n/locale';
 import { Alert } from '../../platform/Alert';
 import type { ClientManInfo } from './ClientManInfo';
 import type { Options } from '../form/options';
-import { documentNumber } from '../form/documentNumber';
 import { DateRow, LoadedPickerRow, Removable, TextRow } from '../form/formRows';
 import { isDomesticProof } from './newEmployee';
 
@@ -36,9 +35,10 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
         />
       </Removable>
       <TextRow
+        type="document"
         value={Value}
         placeholder={locale.passengers_inputHint + locale.passengers_IDNumber}
-        onChange={(text) => store.editProof(place, { Value: documentNumber(text) })}
+        onChange={(text) => store.editProof(place, { Value: text })}
       >
         {locale.passengers_IDNumber}
       </TextRow>

@@ -12,6 +12,9 @@ export function formatText(type: string, typed: string, maxLength = 0): string {
       return maxLength > 0 ? cut(typed, maxLength) : typed;
     case 'number':
       return digitsOf(typed);
+    // Copied numbers of certificates and cards have blanks between their groups; the real ones have none.
+    case 'document':
+      return typed.replace(/\s/g, '');
     case 'bankCard': {
       const digits = digitsOf(typed);
       return (maxLength > 0 ? digits.slice(0, maxLength) : digits).replace(/(\d{4})(?=\d)/g, '$1 ');
