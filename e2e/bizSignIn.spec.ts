@@ -97,7 +97,7 @@ test('a code signs in from any country, once the number is complete', async ({ p
   await input(page, '手机号码').fill(chen.phone);
   await ask.click();
   await expect.poll(() => agency.outbox(chen.phone)).toHaveLength(1);
-  await input(page, '验证码').fill((await agency.outbox(chen.phone))[0]!.code!);
+  await input(page, '验证码').fill(`${(await agency.outbox(chen.phone))[0]!.code!} `);
   await agency.fault('Base.AccessPermissionByRoleIDGet', { kind: 'drop', times: 1 });
   await button(page, '登录').click();
   await expect(visibleText(page, '登录超时，查看网络是否正常')).toBeVisible();

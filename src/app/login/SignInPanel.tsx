@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { UnderlinedTabs } from '../../components/bars/UnderlinedTabs';
 import { CodeButton } from '../../components/input/CodeButton';
+import { CodeInput } from '../../components/input/CodeInput';
 import { IconInput } from '../../components/input/IconInput';
 import { PhoneInput } from '../../components/input/PhoneInput';
 import { Panel } from '../../components/Panel';
@@ -63,13 +64,9 @@ const CodeFields = observer(({ store, onSignIn, onAskForCode }: Props) => {
         onChangeText={(phoneNr) => store.edit({ phoneNr })}
         onSubmitEditing={() => code.current?.focus()}
       />
-      <IconInput
+      <CodeInput
         ref={code}
-        icon="0xe65e"
         placeholder="输入验证码"
-        keyboardType="numeric"
-        autoComplete="one-time-code"
-        returnKeyType="go"
         value={store.verCode}
         onChangeText={(verCode) => store.edit({ verCode })}
         onSubmitEditing={onSignIn}
@@ -78,7 +75,7 @@ const CodeFields = observer(({ store, onSignIn, onAskForCode }: Props) => {
           waiting={store.code.waiting((seconds) => `${seconds}s 后重发`)}
           onPress={onAskForCode}
         />
-      </IconInput>
+      </CodeInput>
     </>
   );
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { CodeButton } from '../../components/input/CodeButton';
-import { IconInput } from '../../components/input/IconInput';
+import { CodeInput } from '../../components/input/CodeInput';
 import type { CodeRequest } from '../../components/load/CodeRequest';
 import { componentTexts } from '../../i18n/componentTexts';
 import { locale } from '../../i18n/locale';
@@ -20,13 +20,9 @@ interface Props {
 
 /** The line for a code that is sent to the user, and the button that has it sent. */
 export const CodeField = observer((props: Props) => (
-  <IconInput
+  <CodeInput
     ref={props.ref}
-    icon="0xe65e"
     placeholder={locale.verCode}
-    keyboardType="numeric"
-    autoComplete="one-time-code"
-    returnKeyType="go"
     value={props.value}
     onChangeText={props.onChangeText}
     onSubmitEditing={props.onSubmit}
@@ -40,5 +36,5 @@ export const CodeField = observer((props: Props) => (
       inactive={props.inactive}
       onPress={props.onAsk}
     />
-  </IconInput>
+  </CodeInput>
 ));
