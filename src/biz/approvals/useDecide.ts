@@ -23,13 +23,15 @@ export function useDecide<Row>(
   };
   const decide = (row: Row, isPass: boolean, enter: () => Promise<object | null>) => {
     const work = async () => {
+      let isEntered = false;
       try {
         const reply = await done(enter);
+        isEntered = true;
         remove(keyOf(row));
         return reply;
       } finally {
         onDecided();
-        tabs.renew();
+        tabs.renew(isEntered);
       }
     };
     void submit(work, () => Toast.success(isPass ? locale.beAgreed : locale.beRefuse));

@@ -26,7 +26,7 @@ export const BizTravelHome = forEmployees<Props>(
   observer(({ navigator, employee, IsLogin }: Props & EmployeeProps) => {
     const open = useOpen(navigator);
     const { trip, pending } = useLookups(employee);
-    const openEntry = useMenu(navigator, employee, () => void pending.reload());
+    const openEntry = useMenu(navigator, employee, () => void pending.reloadBelow());
 
     // While an adviser is signed in, chats are his alone, and this does nothing.
     useEffect(() => void Chat.init(employee.Account), [employee.Account]);

@@ -25,7 +25,7 @@ export const HomeCards = observer((props: Props) => {
     AccountNo: employee.Account,
     LoginAccount: employee.MyInfo.Result.Account.UserName ?? '',
   };
-  const RefreshEvent = () => void pending.reload();
+  const RefreshEvent = () => void pending.reloadBelow();
   const openPending = ({ ID, BookerID, isApplication }: PendingItem) =>
     isApplication
       ? open('BusinessTripApplicationDetailPage', { ID: Number(ID), type: 1, RefreshEvent })

@@ -31,7 +31,16 @@ export class Loading<Result> {
   }
 
   /** An earlier result stays until there is a newer one. */
-  async reload() {
+  reload() {
+    return this.ask();
+  }
+
+  /** For a page that another one covers: what fails there would read as something of the upper one. */
+  reloadBelow() {
+    return this.ask(true);
+  }
+
+  private async ask(isQuiet = false) {
     const turn = this.next();
     this.status = 'loading';
     this.failure = undefined;
@@ -43,7 +52,9 @@ export class Loading<Result> {
         this.result = result;
       });
     } catch (error) {
-      end(() => this.fail(reasonOf(error) || (this.problem ?? componentTexts.state_offline)));
+      end(() =>
+        this.fail(reasonOf(error) || (this.problem ?? componentTexts.state_offline), isQuiet),
+      );
     }
   }
 
@@ -53,11 +64,11 @@ export class Loading<Result> {
     return ++this.turn;
   }
 
-  private fail(reason: string) {
+  private fail(reason: string, isQuiet: boolean) {
     const hasEarlier = this.result !== undefined;
     this.status = hasEarlier ? 'ready' : 'failed';
-    if (hasEarlier) Toast.info(reason);
-    else this.failure = reason;
+    if (!hasEarlier) this.failure = reason;
+    else if (!isQuiet) Toast.info(reason);
   }
 
   /** After the user changed something in it: an answer on its way may not know of that, and is dropped. */

@@ -1,6 +1,7 @@
+import { Toast } from '../Toast';
 import { PagedTabs } from './PagedTabs';
 
-jest.mock('../Toast', () => ({ Toast: {} }));
+jest.mock('../Toast', () => ({ Toast: { info: jest.fn() } }));
 
 test('after a change elsewhere each list asks again, but only once somebody looks at it', async () => {
   const asked: string[] = [];
@@ -23,4 +24,24 @@ test('after a change elsewhere each list asks again, but only once somebody look
   tabs.choose(1);
   await settled();
   expect(asked).toEqual(['open1', 'done1']);
+});
+
+test('a renewal that failed is told, but not right after a success, and is made up for', async () => {
+  const fetchPage = jest.fn().mockResolvedValue({ rows: ['old'], complete: true });
+  const tabs = new PagedTabs<string>([fetchPage]);
+  const settled = () => new Promise(setImmediate);
+  tabs.choose(0);
+  await settled();
+  fetchPage.mockRejectedValueOnce(new Error('offline')).mockRejectedValueOnce(new Error('offline'));
+  tabs.renew(true);
+  await settled();
+  expect(Toast.info).not.toHaveBeenCalled();
+  tabs.renew();
+  await settled();
+  expect(Toast.info).toHaveBeenCalledTimes(1);
+
+  fetchPage.mockResolvedValue({ rows: ['new'], complete: true });
+  tabs.choose(0);
+  await settled();
+  expect(tabs.lists[0]!.rows).toEqual(['new']);
 });

@@ -34,9 +34,9 @@ export class PagedTabs<Row> {
     this.begin(tab);
   }
 
-  begin(tab: number) {
+  begin(tab: number, isQuiet = false) {
     const list = this.lists[tab]!;
-    if (this.stale.delete(list)) void this.renewList(list);
+    if (this.stale.delete(list)) void this.renewList(list, isQuiet);
     void list.start();
   }
 
@@ -56,15 +56,20 @@ export class PagedTabs<Row> {
     this.choose(tab);
   }
 
-  /** What is there may have changed elsewhere: orders are paid or cancelled. */
-  renew() {
+  /**
+   * What is there may have changed elsewhere: orders are paid or cancelled. Quietly after something that
+   * the user has just done: that the network failed now would read as if it had not been done.
+   */
+  renew(isQuiet = false) {
     this.lists.forEach((list) => this.stale.add(list));
-    this.begin(this.chosen);
+    this.begin(this.chosen, isQuiet);
   }
 
-  private async renewList(list: PagedList<Row>) {
+  private async renewList(list: PagedList<Row>, isQuiet: boolean) {
     const problem = await list.renew();
-    if (problem) Toast.info(problem);
+    if (!problem) return;
+    this.stale.add(list);
+    if (!isQuiet) Toast.info(problem);
   }
 
   private newLists() {
