@@ -29,6 +29,8 @@ async function tick(page: Page, place: number) {
         element.addEventListener('click', ({ timeStamp }) => look(timeStamp), { once: true });
       }),
   );
+  // Sooner it would count as the second half of the press on the list before.
+  await page.waitForTimeout(300);
   await row.click();
   return painted;
 }
