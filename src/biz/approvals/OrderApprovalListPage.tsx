@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FilterSheet } from '../../booking/common/FilterSheet';
-import { HostScreen } from '../../components/HostScreen';
+import { OrdersScreen } from '../../booking/common/OrdersScreen';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import type { Trade } from '../../net/services/Trade';
@@ -18,16 +17,18 @@ export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
   observer(({ navigator, AccountNo, CompanyID, RefreshEvent }: ApprovalsProps & EmployeeProps) => {
     const page = usePage();
     const [store] = useState(() => new OrderApprovalsStore(AccountNo, CompanyID, page));
-    const [isFiltering, setIsFiltering] = useState(false);
     const { decide, decided } = useDecide(store.tabs, keyOf, RefreshEvent);
     return (
-      <HostScreen
+      <OrdersScreen
         title={locale.myApproval}
         navigator={navigator}
-        rightIcon="0xe675"
-        rightLabel={locale.screen}
-        rightDot={store.tabs.isSearched}
-        onRightClick={() => setIsFiltering(true)}
+        isSearched={store.tabs.isSearched}
+        withDates
+        withoutTravellers
+        filter={store.filtering.filter}
+        onApply={(filter) => void store.applyFilter(filter)}
+        texts={locale}
+        anyProduct={locale.all}
       >
         <ApprovalTabs
           tabs={store.tabs}
@@ -42,17 +43,7 @@ export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
             />
           )}
         />
-        <FilterSheet
-          withDates
-          withoutTravellers
-          visible={isFiltering}
-          onClose={() => setIsFiltering(false)}
-          filter={store.filtering.filter}
-          onApply={(filter) => void store.applyFilter(filter)}
-          texts={locale}
-          anyProduct={locale.all}
-        />
-      </HostScreen>
+      </OrdersScreen>
     );
   }),
 );

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
+import type { HostProps } from '../../components/HostScreen';
 import { locale } from '../../i18n/locale';
 import { usePage } from '../../navigation';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
-import { FilterSheet } from '../../booking/common/FilterSheet';
+import { OrdersScreen } from '../../booking/common/OrdersScreen';
 import { OrderTabsView } from './OrderTabsView';
 import { SalesOrderCard } from './SalesOrderCard';
 
@@ -17,16 +17,17 @@ interface Props extends HostProps {
 export const BizMyOrdersPage = observer(({ navigator, AccountNo }: Props) => {
   const page = usePage();
   const [store] = useState(() => new BizMyOrdersStore(AccountNo, page));
-  const [isFiltering, setIsFiltering] = useState(false);
   useEffect(() => store.start(), [store]);
   return (
-    <HostScreen
+    <OrdersScreen
       title={locale.myOrder}
       navigator={navigator}
-      rightIcon="0xe675"
-      rightLabel={locale.screen}
-      rightDot={store.tabs.isSearched}
-      onRightClick={() => setIsFiltering(true)}
+      isSearched={store.tabs.isSearched}
+      withDates
+      filter={store.filtering.filter}
+      onApply={(filter) => void store.applyFilter(filter)}
+      texts={locale}
+      anyProduct={locale.all}
     >
       <OrderTabsView
         tabs={store.tabs}
@@ -41,15 +42,6 @@ export const BizMyOrdersPage = observer(({ navigator, AccountNo }: Props) => {
           />
         )}
       />
-      <FilterSheet
-        withDates
-        visible={isFiltering}
-        onClose={() => setIsFiltering(false)}
-        filter={store.filtering.filter}
-        onApply={(filter) => void store.applyFilter(filter)}
-        texts={locale}
-        anyProduct={locale.all}
-      />
-    </HostScreen>
+    </OrdersScreen>
   );
 });

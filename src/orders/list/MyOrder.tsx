@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
+import type { HostProps } from '../../components/HostScreen';
 import { StateView } from '../../components/StateView';
 import { lan } from '../../i18n/LanguageType';
 import type { StaffInfo } from '../../net/records';
 import { UtilFunc } from '../../net/UtilFunc';
-import { FilterSheet } from '../../booking/common/FilterSheet';
+import { OrdersScreen } from '../../booking/common/OrdersScreen';
 import { followedTabs, MyOrderStore } from './MyOrderStore';
 import { OrderTabsView } from './OrderTabsView';
 import { SalesOrderCard } from './SalesOrderCard';
@@ -20,15 +20,15 @@ const titles = followedTabs.map(({ name }) => name);
 /** The orders that the signed-in adviser looks after, whoever has opened the page. */
 export const MyOrder = observer(({ navigator }: Props) => {
   const [store] = useState(() => new MyOrderStore());
-  const [isFiltering, setIsFiltering] = useState(false);
   const { tabs, filter, applyFilter } = store;
   return (
-    <HostScreen
+    <OrdersScreen
       title="我的跟单"
       navigator={navigator}
-      rightIcon="0xe675"
-      rightLabel={lan.screen}
-      onRightClick={() => setIsFiltering(true)}
+      filter={filter}
+      onApply={applyFilter}
+      texts={{ ...lan, passenger: '旅客', passengers_name: '请输入旅客姓名' }}
+      anyProduct="所有类型"
     >
       <OrderTabsView
         tabs={tabs}
@@ -44,14 +44,6 @@ export const MyOrder = observer(({ navigator }: Props) => {
           />
         )}
       />
-      <FilterSheet
-        visible={isFiltering}
-        onClose={() => setIsFiltering(false)}
-        filter={filter}
-        onApply={applyFilter}
-        texts={{ ...lan, passenger: '旅客', passengers_name: '请输入旅客姓名' }}
-        anyProduct="所有类型"
-      />
-    </HostScreen>
+    </OrdersScreen>
   );
 });
