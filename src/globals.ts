@@ -1,8 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { Navigator } from './navigation';
-import { Emitter } from './platform/Emitter';
-import { KeyValueStore } from './platform/KeyValueStore';
-import { settings } from './settings';
+import type { Navigator } from '@/navigation';
+import { Emitter } from '@/platform/Emitter';
+import { KeyValueStore } from '@/platform/KeyValueStore';
+import { settings } from '@/settings';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 

@@ -69,16 +69,22 @@ function targetOf(file, source) {
   return source.startsWith('.') ? join(dirname(file), source) : undefined;
 }
 
+/** Imports from outside one's own area begin with '@/', and so do those that climb far within it. */
+function spelling(file, source, target) {
+  const isNear = placeOf(file).area === placeOf(target).area && !source.startsWith('../../../');
+  const isInSource = file.startsWith('src/') && target.startsWith('src/');
+  return isInSource && !isNear && source.startsWith('.')
+    ? `Write it as '@/${target.slice(4)}'.`
+    : undefined;
+}
+
 const borders = {
   create(context) {
     const file = relative(context.cwd, context.filename);
     const check = ({ source }) => {
       const target = typeof source?.value === 'string' && targetOf(file, source.value);
       if (!target) return;
-      const climbs = file.startsWith('src/') && source.value.startsWith('../../../');
-      const message =
-        objection(file, target) ??
-        (climbs && target.startsWith('src/') && `Write it as '@/${target.slice(4)}'.`);
+      const message = objection(file, target) ?? spelling(file, source.value, target);
       if (message) context.report({ node: source, message });
     };
     return {
@@ -90,4 +96,4 @@ const borders = {
   },
 };
 
-module.exports = { meta: { name: 'house' }, rules: { borders }, objection };
+module.exports = { meta: { name: 'house' }, rules: { borders }, objection, spelling };

@@ -1,5 +1,6 @@
-const { objection } = require('./house.js') as {
+const { objection, spelling } = require('./house.js') as {
   objection: (file: string, imported: string) => string | undefined;
+  spelling: (file: string, source: string, imported: string) => string | undefined;
 };
 
 test.each([
@@ -34,4 +35,15 @@ test.each([
   ['e2e/app.ts', 'src/i18n/locale'],
 ])('%s must not import %s', (file, imported) => {
   expect(objection(file, imported)).toEqual(expect.any(String));
+});
+
+test.each([
+  ['src/biz/Home.tsx', '../net/http', 'src/net/http', "Write it as '@/net/http'."],
+  ['src/booking/flights/List.tsx', '../common/codes', 'src/booking/common/codes', '@/booking/'],
+  ['src/booking/flights/List.tsx', './Row', 'src/booking/flights/Row', undefined],
+  ['src/biz/Home.tsx', '@/net/http', 'src/net/http', undefined],
+])('%s: %s', (file, source, imported, advice) => {
+  const given = spelling(file, source, imported);
+  if (advice) expect(given).toContain(advice);
+  else expect(given).toBeUndefined();
 });

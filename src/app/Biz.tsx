@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { screen } from '../navigation';
-import { OverlayHost } from '../platform/Overlay';
-import { StatusBar } from '../platform/StatusBar';
+import { screen } from '@/navigation';
+import { OverlayHost } from '@/platform/Overlay';
+import { StatusBar } from '@/platform/StatusBar';
 import { giveConsent, wasConsentGiven } from './consent';
 import { ConsentOverlay } from './ConsentOverlay';
 import { RootNavigator } from './RootNavigator';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Press } from '../components/Press';
-import { COLORS } from '../components/theme';
-import { screen } from '../navigation';
-import { leaveApp } from '../platform/backKey';
-import { Text } from '../platform/Text';
-import { settings } from '../settings';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { screen } from '@/navigation';
+import { leaveApp } from '@/platform/backKey';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 
 /** With hyphens at which the line does not break. */
 const phone = settings.servicePhone.replaceAll('-', '\u2011');

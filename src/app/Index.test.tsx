@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { useState } from 'react';
-import { events, globals } from '../globals';
-import { Chat } from '../messaging/Chat';
-import { Navigator, registerScreens } from '../navigation';
-import { Text } from '../platform/Text';
+import { events, globals } from '@/globals';
+import { Chat } from '@/messaging/Chat';
+import { Navigator, registerScreens } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { Index } from './Index';
 
 jest.spyOn(console, 'debug').mockImplementation(() => {});

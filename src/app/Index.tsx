@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Pane } from '../components/Pane';
-import { events, globals } from '../globals';
-import { screen, ScreenGuard, type Navigator, type ScreenName } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import { StatusBar } from '../platform/StatusBar';
+import { Pane } from '@/components/Pane';
+import { events, globals } from '@/globals';
+import { screen, ScreenGuard, type Navigator, type ScreenName } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { StatusBar } from '@/platform/StatusBar';
 import { TabBar, tabKeys, type TabKey } from './tabs/TabBar';
 
 const screens: Record<TabKey, ScreenName> = {

@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { AppSign } from '../components/AppSign';
-import { ConsentRow } from '../components/choice/ConsentRow';
-import { COLORS } from '../components/theme';
-import { Toast } from '../components/Toast';
-import { screen, usePage, type Page } from '../navigation';
-import { isPhoneNumber } from '../net/checks';
-import { Alert } from '../platform/Alert';
-import { device } from '../platform/device';
-import { KeyboardAvoider } from '../platform/KeyboardAvoider';
-import { LaunchPicture } from '../platform/LaunchPicture';
-import { log } from '../platform/log';
-import { MyNativeModule } from '../platform/native';
-import { whenIdle } from '../platform/whenIdle';
+import { AppSign } from '@/components/AppSign';
+import { ConsentRow } from '@/components/choice/ConsentRow';
+import { COLORS } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { screen, usePage, type Page } from '@/navigation';
+import { isPhoneNumber } from '@/net/checks';
+import { Alert } from '@/platform/Alert';
+import { device } from '@/platform/device';
+import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
+import { LaunchPicture } from '@/platform/LaunchPicture';
+import { log } from '@/platform/log';
+import { MyNativeModule } from '@/platform/native';
+import { whenIdle } from '@/platform/whenIdle';
 import { consent } from './consent';
 import { loadSignedIn } from './loadSignedIn';
 import { SignInPanel } from './login/SignInPanel';
@@ -72,7 +72,7 @@ export const Login = observer(({ signedOut = false }: Props) => {
             {!store.isLogin && (
               <>
                 <AppSign
-                  picture={require('../images/logo.png') as ImageSourcePropType}
+                  picture={require('@/images/logo.png') as ImageSourcePropType}
                   name="Ormida管理系统"
                 />
                 <SignInPanel store={store} onSignIn={signIn} onAskForCode={askForCode} />

@@ -1,10 +1,10 @@
-import { domain, events, globals } from '../globals';
-import { Navigator, type NavRoute, type ScreenComponent } from '../navigation';
-import { leaveApp } from '../platform/backKey';
+import { domain, events, globals } from '@/globals';
+import { Navigator, type NavRoute, type ScreenComponent } from '@/navigation';
+import { leaveApp } from '@/platform/backKey';
 import { goBack } from './RootNavigator';
 
-jest.mock('../platform/backKey', () => ({
-  ...jest.requireActual('../platform/backKey'),
+jest.mock('@/platform/backKey', () => ({
+  ...jest.requireActual('@/platform/backKey'),
   leaveApp: jest.fn(),
 }));
 jest.mock('./LaunchScreen', () => ({ LaunchScreen: () => null }));

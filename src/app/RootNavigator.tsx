@@ -1,9 +1,9 @@
 import { autorun } from 'mobx';
 import { memo, useEffect, useState } from 'react';
-import { domain, events, globals } from '../globals';
-import { kindOf, Navigator, Scenes, WEB_VIEW, type ScreenComponent } from '../navigation';
-import { BackKey } from '../platform/BackKey';
-import { leaveApp, setBackDepth } from '../platform/backKey';
+import { domain, events, globals } from '@/globals';
+import { kindOf, Navigator, Scenes, WEB_VIEW, type ScreenComponent } from '@/navigation';
+import { BackKey } from '@/platform/BackKey';
+import { leaveApp, setBackDepth } from '@/platform/backKey';
 import { LaunchScreen } from './LaunchScreen';
 
 /** Tabs that show a page of the website: it goes back by itself. */

@@ -1,9 +1,9 @@
-import { Toast } from '../components/Toast';
-import { Navigator, Page } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import { ServingClient } from '../net/ServingClient';
-import { session } from '../net/session';
-import { device } from '../platform/device';
+import { Toast } from '@/components/Toast';
+import { Navigator, Page } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { ServingClient } from '@/net/ServingClient';
+import { session } from '@/net/session';
+import { device } from '@/platform/device';
 import { accountTypeOf } from './login/accounts';
 import { StaffLoginStore } from './StaffLoginStore';
 

@@ -1,14 +1,14 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { accountName } from '../components/input/phone';
-import { CodeRequest } from '../components/load/CodeRequest';
-import { GuardedCall } from '../components/load/GuardedCall';
-import { Toast } from '../components/Toast';
-import type { Page } from '../navigation';
-import { isAdviserStored } from '../net/adviserRecord';
-import type { Refusal } from '../net/facade';
-import type { StaffAccount } from '../net/records';
-import { device } from '../platform/device';
-import { log } from '../platform/log';
+import { accountName } from '@/components/input/phone';
+import { CodeRequest } from '@/components/load/CodeRequest';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { Toast } from '@/components/Toast';
+import type { Page } from '@/navigation';
+import { isAdviserStored } from '@/net/adviserRecord';
+import type { Refusal } from '@/net/facade';
+import type { StaffAccount } from '@/net/records';
+import { device } from '@/platform/device';
+import { log } from '@/platform/log';
 import { consent } from './consent';
 import { loadSignedIn } from './loadSignedIn';
 

@@ -1,12 +1,12 @@
 import { ImageBackground, ScrollView, StyleSheet, type ImageSourcePropType } from 'react-native';
-import { Press } from '../components/Press';
-import { COLORS, FLEXBOX } from '../components/theme';
-import { Text } from '../platform/Text';
+import { Press } from '@/components/Press';
+import { COLORS, FLEXBOX } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 const pages = [
-  { ID: 1, Background: require('../images/welcome/1.png') as ImageSourcePropType },
-  { ID: 2, Background: require('../images/welcome/2.png') as ImageSourcePropType },
-  { ID: 3, Background: require('../images/welcome/3.png') as ImageSourcePropType },
+  { ID: 1, Background: require('@/images/welcome/1.png') as ImageSourcePropType },
+  { ID: 2, Background: require('@/images/welcome/2.png') as ImageSourcePropType },
+  { ID: 3, Background: require('@/images/welcome/3.png') as ImageSourcePropType },
 ];
 const LAST = 3;
 

@@ -1,4 +1,4 @@
-import { storage } from '../globals';
+import { storage } from '@/globals';
 
 let agreed: () => void;
 

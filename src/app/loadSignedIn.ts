@@ -1,4 +1,4 @@
-import { prepareScreen } from '../navigation';
+import { prepareScreen } from '@/navigation';
 
 /**
  * The first screens take from `signedIn` only what comes through here, so that nobody waits for it.

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen as drawn } from '@testing-library/react-native';
-import { Navigator } from '../navigation';
-import { Scene } from '../navigation/Scene';
-import { Text } from '../platform/Text';
+import { Navigator } from '@/navigation';
+import { Scene } from '@/navigation/Scene';
+import { Text } from '@/platform/Text';
 import './screens';
 
 test('a page that breaks says so, can be tried again and leaves the others alone', () => {

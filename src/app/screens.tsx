@@ -1,22 +1,22 @@
 import type { FunctionComponent } from 'react';
-import { bizScreens } from '../biz/screens';
+import { bizScreens } from '@/biz/screens';
 import type {
   FlightOrderProps,
   FlightSearchProps,
   OrderDetailProps,
   TrainHomeProps,
-} from '../booking/common/screens';
-import { travellerScreens } from '../booking/travellers/screens';
-import { placeScreens } from '../components/places/screens';
-import { customerScreens } from '../customers/screens';
-import { mediaScreens } from '../media/screens';
-import { messagingScreens } from '../messaging/screens';
-import { mineScreens } from '../mine/screens';
-import { areaScreens, registerScreens, type ScreenEntry } from '../navigation';
-import { orderScreens } from '../orders/screens';
-import { pickerScreens } from '../pickers/screens';
-import { postersScreens } from '../posters/screens';
-import { workbenchScreens } from '../workbench/screens';
+} from '@/booking/common/screens';
+import { travellerScreens } from '@/booking/travellers/screens';
+import { placeScreens } from '@/components/places/screens';
+import { customerScreens } from '@/customers/screens';
+import { mediaScreens } from '@/media/screens';
+import { messagingScreens } from '@/messaging/screens';
+import { mineScreens } from '@/mine/screens';
+import { areaScreens, registerScreens, type ScreenEntry } from '@/navigation';
+import { orderScreens } from '@/orders/screens';
+import { pickerScreens } from '@/pickers/screens';
+import { postersScreens } from '@/posters/screens';
+import { workbenchScreens } from '@/workbench/screens';
 import { legalScreens } from './legal/screens';
 import * as standIns from './standIns';
 import { webScreens } from './web/screens';
@@ -56,7 +56,7 @@ const screens = {
 
 type AppScreens = typeof screens;
 
-declare module '../navigation/screens' {
+declare module '@/navigation/screens' {
   interface Screens extends AppScreens {}
 }
 

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
-import { HostScreen } from '../components/HostScreen';
-import { StateView } from '../components/StateView';
-import { TEXT } from '../components/theme';
-import type { Navigator } from '../navigation';
-import { Text } from '../platform/Text';
+import { HostScreen } from '@/components/HostScreen';
+import { StateView } from '@/components/StateView';
+import { TEXT } from '@/components/theme';
+import type { Navigator } from '@/navigation';
+import { Text } from '@/platform/Text';
 
 interface StandInProps {
   navigator?: Navigator;

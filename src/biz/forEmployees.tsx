@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ComponentType } from 'react';
-import { HostScreen, type HostProps } from '../components/HostScreen';
-import { StateView } from '../components/StateView';
-import { Toast } from '../components/Toast';
-import { usePage } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import type { BizAccountRecord } from '../net/records';
-import { session } from '../net/session';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { StateView } from '@/components/StateView';
+import { Toast } from '@/components/Toast';
+import { usePage } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import type { BizAccountRecord } from '@/net/records';
+import { session } from '@/net/session';
 
 export interface EmployeeProps extends HostProps {
   /** Who is signed in for his company; always as it is now. */

@@ -1,7 +1,7 @@
-import type { AirSummary } from '../booking/common/flights';
-import { restCall, serviceCall } from '../net/facade';
-import type { BizPerson, Permission } from '../net/records';
-import type { Trade } from '../net/services/Trade';
+import type { AirSummary } from '@/booking/common/flights';
+import { restCall, serviceCall } from '@/net/facade';
+import type { BizPerson, Permission } from '@/net/records';
+import type { Trade } from '@/net/services/Trade';
 
 /** Accounts of client companies' employees; others are refused. */
 export const US4 = 'US4';

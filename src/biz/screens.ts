@@ -1,5 +1,5 @@
-import { COLORS } from '../components/theme';
-import { areaScreens } from '../navigation';
+import { COLORS } from '@/components/theme';
+import { areaScreens } from '@/navigation';
 
 /** A traveller's own account, and all that the employees of client companies have. */
 export const bizScreens = areaScreens(

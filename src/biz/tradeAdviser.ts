@@ -1,6 +1,6 @@
-import { answerOf } from '../net/answers';
-import type { Trade } from '../net/services/Trade';
-import { UtilFunc } from '../net/UtilFunc';
+import { answerOf } from '@/net/answers';
+import type { Trade } from '@/net/services/Trade';
+import { UtilFunc } from '@/net/UtilFunc';
 import { travelAdvisoryInfoStatistics } from './requests';
 
 /** What is known of advisers beyond their orders. */

@@ -1,6 +1,6 @@
-import { bookingSettings } from '../booking/common/settings';
-import { answerOf } from '../net/answers';
-import { PolicyInfo, type PolicyContent, type PolicyKind } from '../net/services/PolicyInfo';
+import { bookingSettings } from '@/booking/common/settings';
+import { answerOf } from '@/net/answers';
+import { PolicyInfo, type PolicyContent, type PolicyKind } from '@/net/services/PolicyInfo';
 
 /** The rules of a travel policy; none for those who travel without one. */
 export async function fetchPolicy(PolicyID?: number | null): Promise<PolicyContent> {

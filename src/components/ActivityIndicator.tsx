@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '../platform/Spinner';
-import { Text } from '../platform/Text';
+import { Spinner } from '@/platform/Spinner';
+import { Text } from '@/platform/Text';
 import { COLORS } from './theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { Picture } from '../platform/Picture';
-import { Text } from '../platform/Text';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 
 interface Props {
   picture: ImageSourcePropType;

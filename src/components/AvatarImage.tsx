@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ColorValue, ImageSourcePropType } from 'react-native';
-import { Picture } from '../platform/Picture';
+import { Picture } from '@/platform/Picture';
 
 const unknown = require('./images/avatar.png') as ImageSourcePropType;
 

@@ -1,8 +1,8 @@
 import { Children, useEffect, useRef, useState, type ReactNode } from 'react';
 import { View, type ScrollView } from 'react-native';
-import { usePage } from '../navigation';
-import { Pager } from '../platform/Pager';
-import { useReducedMotion } from '../platform/useReducedMotion';
+import { usePage } from '@/navigation';
+import { Pager } from '@/platform/Pager';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 
 const STAY_MS = 3000;
 

@@ -7,9 +7,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
+import { Overlay } from '@/platform/Overlay';
 import { useFocusInside } from './sheet/useFocusInside';
-import { KeyboardAvoider } from '../platform/KeyboardAvoider';
-import { Overlay } from '../platform/Overlay';
 
 interface Props {
   /** What screen readers call the dialog. */

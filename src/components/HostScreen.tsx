@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Navigator } from '../navigation';
+import type { Navigator } from '@/navigation';
 import { NavBar, type NavBarProps } from './NavBar';
 import { COLORS } from './theme';
 

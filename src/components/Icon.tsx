@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from '../platform/Text';
+import { Text } from '@/platform/Text';
 
 export interface IconProps {
   /** "0xe65c" or the same value as a number. */

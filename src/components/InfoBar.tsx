@@ -1,5 +1,5 @@
 import { StyleSheet, type ColorValue } from 'react-native';
-import { Text } from '../platform/Text';
+import { Text } from '@/platform/Text';
 import { Icon } from './Icon';
 import { PlainRow } from './PlainRow';
 import { COLORS, TEXT } from './theme';

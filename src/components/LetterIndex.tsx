@@ -1,8 +1,8 @@
 import { createContext, memo, useState } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { ownMovement } from '@/platform/ownMovement';
+import { Text } from '@/platform/Text';
 import { COLORS } from './theme';
-import { ownMovement } from '../platform/ownMovement';
-import { Text } from '../platform/Text';
 
 interface Props {
   letters: readonly string[];

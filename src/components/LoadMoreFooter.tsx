@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Spinner } from '../platform/Spinner';
-import { Text } from '../platform/Text';
+import { Spinner } from '@/platform/Spinner';
+import { Text } from '@/platform/Text';
 import { COLORS, SPACE, TEXT } from './theme';
 
 export const LoadMoreFooter = ({ text = '正在加载更多......' }: { text?: string }) => (

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { globals } from '../globals';
-import { Navigator, type NavRoute } from '../navigation';
-import { Text } from '../platform/Text';
+import { globals } from '@/globals';
+import { Navigator, type NavRoute } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { ModalBox } from './ModalBox';
 
 const below: NavRoute = { component: () => null };

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { globals } from '../globals';
-import { BaseComponent } from '../i18n/BaseComponent';
-import type { Navigator, NavRoute, ScreenComponent } from '../navigation';
-import { PageContext, type Page } from '../navigation/Page';
+import { globals } from '@/globals';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import type { Navigator, NavRoute, ScreenComponent } from '@/navigation';
+import { PageContext, type Page } from '@/navigation/Page';
 import { NavBar } from './NavBar';
 
 /** Pops a page, unless something else is on top by now: a double tap closes one page only. */

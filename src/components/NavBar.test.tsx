@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { Navigator, Page, type NavRoute } from '../navigation';
-import { PageContext } from '../navigation/Page';
-import { TRANSITION_MS } from '../navigation/Navigator';
+import { Navigator, Page, type NavRoute } from '@/navigation';
+import { TRANSITION_MS } from '@/navigation/Navigator';
+import { PageContext } from '@/navigation/Page';
 import { NavBar } from './NavBar';
 import { Press } from './Press';
 

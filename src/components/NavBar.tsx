@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useHeading, type Navigator } from '../navigation';
-import { BackKey } from '../platform/BackKey';
-import { isUnderStatusBar } from '../platform/StatusBar';
-import { Text } from '../platform/Text';
+import { useHeading, type Navigator } from '@/navigation';
+import { BackKey } from '@/platform/BackKey';
+import { isUnderStatusBar } from '@/platform/StatusBar';
+import { Text } from '@/platform/Text';
 import { BarIcon } from './BarIcon';
 import { Icon } from './Icon';
 import { Press } from './Press';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, View } from 'react-native';
-import { locale } from '../i18n/locale';
-import { Text } from '../platform/Text';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { StateView, states } from './StateView';
 import { COLORS } from './theme';
 

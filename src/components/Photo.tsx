@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { onReturn } from '../platform/onReturn';
-import { Picture, type PictureProps } from '../platform/Picture';
+import { onReturn } from '@/platform/onReturn';
+import { Picture, type PictureProps } from '@/platform/Picture';
 import { Icon } from './Icon';
 
 interface Props {

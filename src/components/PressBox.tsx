@@ -8,7 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
-import { isForWhatWasThere, lastPress } from '../platform/lastPress';
+import { isForWhatWasThere, lastPress } from '@/platform/lastPress';
 
 /**
  * The browser's press areas answer the space bar only as buttons, but a mark to tick must too. On

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { locale } from '../i18n/locale';
-import { Text } from '../platform/Text';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { Press } from './Press';
 import { COLORS, SPACE, TEXT } from './theme';
 

@@ -1,16 +1,16 @@
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { Picture } from '../platform/Picture';
-import { Text } from '../platform/Text';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 import { Press } from './Press';
 import { SPACE, TEXT } from './theme';
 
 const pictures = {
-  wechat: require('../images/share/weixin.png'),
-  moments: require('../images/share/pengyouquan.png'),
-  weibo: require('../images/share/weibo.png'),
-  qq: require('../images/share/qq.png'),
-  qzone: require('../images/share/qqkongjian.png'),
-  link: require('../images/share/lianjie.png'),
+  wechat: require('@/images/share/weixin.png'),
+  moments: require('@/images/share/pengyouquan.png'),
+  weibo: require('@/images/share/weibo.png'),
+  qq: require('@/images/share/qq.png'),
+  qzone: require('@/images/share/qqkongjian.png'),
+  link: require('@/images/share/lianjie.png'),
 } as const;
 
 export type ShareTarget = keyof typeof pictures;

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { componentTexts } from '../i18n/componentTexts';
-import { Picture } from '../platform/Picture';
-import { Text } from '../platform/Text';
+import { componentTexts } from '@/i18n/componentTexts';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 import { ActivityIndicator } from './ActivityIndicator';
 import { Press } from './Press';
 import { COLORS, SPACE, TEXT } from './theme';
@@ -11,23 +11,23 @@ import { COLORS, SPACE, TEXT } from './theme';
 export const states = {
   loading: { picture: undefined, text: 'state_loading' },
   empty: {
-    picture: require('../images/empty/no_data.png') as ImageSourcePropType,
+    picture: require('@/images/empty/no_data.png') as ImageSourcePropType,
     text: 'noDataTip_val',
   },
   notFound: {
-    picture: require('../images/empty/search_no_data.png') as ImageSourcePropType,
+    picture: require('@/images/empty/search_no_data.png') as ImageSourcePropType,
     text: 'noDataTip_val1',
   },
   timeout: {
-    picture: require('../images/empty/timeout.png') as ImageSourcePropType,
+    picture: require('@/images/empty/timeout.png') as ImageSourcePropType,
     text: 'noDataTip_val2',
   },
   failed: {
-    picture: require('../images/empty/network.png') as ImageSourcePropType,
+    picture: require('@/images/empty/network.png') as ImageSourcePropType,
     text: 'noDataTip_val3',
   },
   unbuilt: {
-    picture: require('../images/empty/unbuilt.png') as ImageSourcePropType,
+    picture: require('@/images/empty/unbuilt.png') as ImageSourcePropType,
     text: 'state_unbuilt',
   },
 } as const;

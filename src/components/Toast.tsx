@@ -1,4 +1,4 @@
-import { layers } from '../platform/Overlay';
+import { layers } from '@/platform/Overlay';
 import { ToastContainer, type ToastProps } from './ToastContainer';
 
 let shown: number | undefined;

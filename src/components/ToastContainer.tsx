@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Fade } from '../platform/Fade';
-import { Spinner } from '../platform/Spinner';
-import { Picture } from '../platform/Picture';
-import { Text } from '../platform/Text';
+import { Fade } from '@/platform/Fade';
+import { Picture } from '@/platform/Picture';
+import { Spinner } from '@/platform/Spinner';
+import { Text } from '@/platform/Text';
+import { useLatest } from '@/platform/useLatest';
 import { theme } from './theme';
-import { useLatest } from '../platform/useLatest';
 
 const FADE_MS = 200;
 
 const pictures: Partial<Record<ToastType, ImageSourcePropType>> = {
-  success: require('../images/toast/success.png') as ImageSourcePropType,
-  fail: require('../images/toast/fail.png') as ImageSourcePropType,
-  offline: require('../images/toast/offline.png') as ImageSourcePropType,
+  success: require('@/images/toast/success.png') as ImageSourcePropType,
+  fail: require('@/images/toast/fail.png') as ImageSourcePropType,
+  offline: require('@/images/toast/offline.png') as ImageSourcePropType,
 };
 
 export type ToastType = 'success' | 'fail' | 'offline' | 'loading' | 'progress' | 'info';

@@ -1,5 +1,5 @@
-import { locale } from '../i18n/locale';
-import { Alert } from '../platform/Alert';
+import { locale } from '@/i18n/locale';
+import { Alert } from '@/platform/Alert';
 import { dial } from './openLink';
 
 /** Nobody is called by a slip of the finger. */

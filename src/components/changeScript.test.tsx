@@ -1,16 +1,16 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { events, storage } from '../globals';
-import { OverlayHost } from '../platform/Overlay';
-import { Text } from '../platform/Text';
-import { TextInput } from '../platform/TextInput';
+import { events, storage } from '@/globals';
+import { OverlayHost } from '@/platform/Overlay';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { changeScript } from './changeScript';
 
 /** Tests know no import at run time, and this one can be told to take long. */
 let mockLoadingMs = 0;
-jest.mock('../i18n/script/loadTables', () => ({
+jest.mock('@/i18n/script/loadTables', () => ({
   loadTables: async () => {
     await new Promise((resolve) => setTimeout(resolve, mockLoadingMs));
-    return jest.requireActual<object>('../i18n/script/toTraditional');
+    return jest.requireActual<object>('@/i18n/script/toTraditional');
   },
 }));
 

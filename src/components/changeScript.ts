@@ -1,4 +1,4 @@
-import { events, globals, storage } from '../globals';
+import { events, globals, storage } from '@/globals';
 import {
   loadScript,
   setCustomAlert,
@@ -7,8 +7,8 @@ import {
   setCustomTextInput,
   setWebViewHTML,
   type ScriptCode,
-} from '../i18n/script';
-import { log } from '../platform/log';
+} from '@/i18n/script';
+import { log } from '@/platform/log';
 import { Toast } from './Toast';
 
 const TOLD_MS = 1000;

@@ -1,8 +1,8 @@
-import { Refused } from '../net/answers';
-import { askSource, type SourceTexts } from '../platform/askSource';
-import { log } from '../platform/log';
-import { pickPictures, type Choice, type Picture, type ReadPicture } from '../platform/pictures';
-import { StatusBar } from '../platform/StatusBar';
+import { Refused } from '@/net/answers';
+import { askSource, type SourceTexts } from '@/platform/askSource';
+import { log } from '@/platform/log';
+import { pickPictures, type Choice, type Picture, type ReadPicture } from '@/platform/pictures';
+import { StatusBar } from '@/platform/StatusBar';
 
 interface Wanted extends Pick<Choice, 'square' | 'quality'> {
   /** Else the user is asked. */

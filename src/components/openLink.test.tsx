@@ -1,5 +1,5 @@
-import { Alert, type AlertButton } from '../platform/Alert';
-import { MyNativeModule } from '../platform/native';
+import { Alert, type AlertButton } from '@/platform/Alert';
+import { MyNativeModule } from '@/platform/native';
 import { openLink } from './openLink';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();

@@ -1,8 +1,8 @@
-import { telephoneOf } from '../net/address';
-import { Alert } from '../platform/Alert';
-import { log } from '../platform/log';
-import { MyNativeModule } from '../platform/native';
-import { isWebAddress } from '../platform/nativeParts';
+import { telephoneOf } from '@/net/address';
+import { Alert } from '@/platform/Alert';
+import { log } from '@/platform/log';
+import { MyNativeModule } from '@/platform/native';
+import { isWebAddress } from '@/platform/nativeParts';
 
 /** Links from outside lead to web pages and telephones, never into the device. */
 export const isLink = (address: string) => isWebAddress(address) || !!telephoneOf(address);

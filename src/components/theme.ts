@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { startWindow } from '../platform/window';
+import { startWindow } from '@/platform/window';
 
 export const COLORS = {
   primary: '#159e7d',

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { storage } from '../globals';
-import { EmptyScreen, Navigator } from '../navigation';
-import { Text } from '../platform/Text';
+import { storage } from '@/globals';
+import { EmptyScreen, Navigator } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { BaseComponent, en_US, zh_CN } from './BaseComponent';
 import { LanguageType } from './LanguageType';
 

@@ -1,7 +1,7 @@
 import { Observer } from 'mobx-react-lite';
 import { Component } from 'react';
-import { storage } from '../globals';
-import { EmptyScreen, type Navigator } from '../navigation';
+import { storage } from '@/globals';
+import { EmptyScreen, type Navigator } from '@/navigation';
 import { locale, replaceData, setEn, setLocale, type LanguageTable } from './locale';
 
 export { en_US, translate, zh_CN } from './locale';

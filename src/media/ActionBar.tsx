@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../components/Icon';
-import { Press } from '../components/Press';
-import { COLORS, SPACE, TEXT } from '../components/theme';
-import { Text } from '../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 /** What anybody can do with a film or a course. */
 export const ActionBar = ({ children }: { children: ReactNode }) => (

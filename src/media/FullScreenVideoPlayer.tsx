@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { HostProps } from '../components/HostScreen';
-import { Icon } from '../components/Icon';
-import { NavBar } from '../components/NavBar';
-import { PlayerFailure } from '../components/player/PlayerFailure';
-import { Press } from '../components/Press';
-import { PlayerView, usePlayer } from '../platform/player';
-import { Spinner } from '../platform/Spinner';
-import { Text } from '../platform/Text';
+import type { HostProps } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { NavBar } from '@/components/NavBar';
+import { PlayerFailure } from '@/components/player/PlayerFailure';
+import { Press } from '@/components/Press';
+import { PlayerView, usePlayer } from '@/platform/player';
+import { Spinner } from '@/platform/Spinner';
+import { Text } from '@/platform/Text';
 import { PlayerBar } from './PlayerBar';
 
 interface Props extends HostProps {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Icon } from '../components/Icon';
-import { Press } from '../components/Press';
-import { COLORS } from '../components/theme';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
 
 interface Props {
   label: string;

@@ -1,6 +1,6 @@
-import { GuardedCall } from '../components/load/GuardedCall';
-import { sure } from '../components/load/sure';
-import { doublePress } from '../platform/lastPress';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { sure } from '@/components/load/sure';
+import { doublePress } from '@/platform/lastPress';
 
 /** Changes a mark that the next press takes back, such as a like: one change at a time. */
 export class Marking {

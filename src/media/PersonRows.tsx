@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Photo } from '../components/Photo';
-import { COLORS, SPACE, TEXT } from '../components/theme';
-import { Text } from '../platform/Text';
+import { Photo } from '@/components/Photo';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 /** Empty where there is none. */
 export const Face = ({ uri }: { uri?: string }) => <Photo uri={uri} style={styles.face} />;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { ActivityIndicator } from '../components/ActivityIndicator';
-import { PlayerFailure } from '../components/player/PlayerFailure';
-import { Picture } from '../platform/Picture';
-import { PlayerView, type Player } from '../platform/player';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { PlayerFailure } from '@/components/player/PlayerFailure';
+import { Picture } from '@/platform/Picture';
+import { PlayerView, type Player } from '@/platform/player';
 
 interface Props {
   player: Player;

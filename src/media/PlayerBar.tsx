@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Icon } from '../components/Icon';
-import { playerTime } from '../components/player/playTime';
-import { SeekBar } from '../components/player/SeekBar';
-import { Press } from '../components/Press';
-import { Picture } from '../platform/Picture';
-import type { Player } from '../platform/player';
+import { Icon } from '@/components/Icon';
+import { playerTime } from '@/components/player/playTime';
+import { SeekBar } from '@/components/player/SeekBar';
+import { Press } from '@/components/Press';
+import { Picture } from '@/platform/Picture';
+import type { Player } from '@/platform/player';
 
 const pictures = {
-  play: require('../images/icon_control_play.png') as ImageSourcePropType,
-  pause: require('../images/icon_control_pause.png') as ImageSourcePropType,
-  thumb: require('../images/icon_control_slider.png') as ImageSourcePropType,
+  play: require('@/images/icon_control_play.png') as ImageSourcePropType,
+  pause: require('@/images/icon_control_pause.png') as ImageSourcePropType,
+  thumb: require('@/images/icon_control_slider.png') as ImageSourcePropType,
 };
 
 interface Props {

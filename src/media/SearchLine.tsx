@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SearchField } from '../components/input';
-import { COLORS, SPACE } from '../components/theme';
+import { SearchField } from '@/components/input';
+import { COLORS, SPACE } from '@/components/theme';
 
 interface Props extends Pick<ComponentProps<typeof SearchField>, 'onSearch' | 'onType' | 'value'> {
   /** Beside the field. */

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
-import { FLEXBOX, SPACE, TEXT } from '../components/theme';
-import { TextInput } from '../platform/TextInput';
+import { FLEXBOX, SPACE, TEXT } from '@/components/theme';
+import { TextInput } from '@/platform/TextInput';
 
 interface Props {
   /** What screen readers call it. */

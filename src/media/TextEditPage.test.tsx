@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Navigator, Page } from '../navigation';
-import { PageContext } from '../navigation/Page';
+import { Navigator, Page } from '@/navigation';
+import { PageContext } from '@/navigation/Page';
 import { TextEditPage } from './TextEditPage';
 
 interface Case {

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HostScreen } from '../components/HostScreen';
-import { Press } from '../components/Press';
-import { COLORS, FLEXBOX, SPACE } from '../components/theme';
-import { usePage } from '../navigation';
+import { HostScreen } from '@/components/HostScreen';
+import { Press } from '@/components/Press';
+import { COLORS, FLEXBOX, SPACE } from '@/components/theme';
+import { usePage } from '@/navigation';
 import { TextBox } from './TextBox';
 import { colorArray, TextEditStore, withoutBlanks } from './TextEditStore';
 

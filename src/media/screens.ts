@@ -1,4 +1,4 @@
-import { areaScreens } from '../navigation';
+import { areaScreens } from '@/navigation';
 
 export const mediaScreens = areaScreens(
   () => import('./lazy'),

@@ -1,5 +1,5 @@
-import { events } from '../globals';
-import { ServingClient } from '../net/ServingClient';
+import { events } from '@/globals';
+import { ServingClient } from '@/net/ServingClient';
 import { Chat } from './Chat';
 import { imClient } from './core';
 import { answer, FakeHub, hold, me, message, prepareWorld, summary } from './core/fakeHub';
@@ -11,25 +11,25 @@ const mockNative = {
 };
 let comeBack: () => void;
 const mockAlert = jest.fn();
-jest.mock('../platform/native', () => ({
+jest.mock('@/platform/native', () => ({
   get MyNativeModule() {
     return mockNative;
   },
 }));
-jest.mock('../platform/Alert', () => ({
+jest.mock('@/platform/Alert', () => ({
   Alert: { alert: (...args: unknown[]) => mockAlert(...args) },
 }));
-jest.mock('../platform/onReturn', () => ({
+jest.mock('@/platform/onReturn', () => ({
   onReturn: (listener: () => void) => {
     comeBack = listener;
     return () => {};
   },
 }));
-jest.mock('../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: { imUrl: 'http://127.0.0.1', xserverUrl: 'http://127.0.0.1', faceUrl: 'http://faces' },
 }));
 jest.mock('./loadCore', () => ({ loadCore: async () => jest.requireActual('./core') }));
-jest.mock('../net/signalr/HubClient', () => ({
+jest.mock('@/net/signalr/HubClient', () => ({
   get HubClient() {
     return (jest.requireActual('./core/fakeHub') as typeof import('./core/fakeHub')).FakeHub;
   },

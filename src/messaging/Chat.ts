@@ -1,15 +1,15 @@
 import { observable, reaction, runInAction } from 'mobx';
-import { events } from '../globals';
-import { joinAddress } from '../net/address';
-import type { LoginUserResult } from '../net/records';
-import { IM } from '../net/services/IM';
-import { session } from '../net/session';
-import { UtilFunc } from '../net/UtilFunc';
-import { Alert } from '../platform/Alert';
-import { log } from '../platform/log';
-import { onReturn } from '../platform/onReturn';
-import { settings } from '../settings';
-import { within } from '../net/answers';
+import { events } from '@/globals';
+import { joinAddress } from '@/net/address';
+import { within } from '@/net/answers';
+import type { LoginUserResult } from '@/net/records';
+import { IM } from '@/net/services/IM';
+import { session } from '@/net/session';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Alert } from '@/platform/Alert';
+import { log } from '@/platform/log';
+import { onReturn } from '@/platform/onReturn';
+import { settings } from '@/settings';
 import { loadCore, type Core } from './loadCore';
 import { startPush, stopPush } from './push';
 

@@ -1,4 +1,4 @@
-import type { Navigator } from '../navigation';
+import type { Navigator } from '@/navigation';
 import { ChatListScreen } from './screens/ChatListScreen';
 
 const nothing = () => undefined;

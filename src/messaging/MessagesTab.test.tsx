@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { events } from '../globals';
-import { EmptyScreen, Navigator } from '../navigation';
-import { session } from '../net/session';
+import { events } from '@/globals';
+import { EmptyScreen, Navigator } from '@/navigation';
+import { session } from '@/net/session';
 import { MessagesTab } from './MessagesTab';
 
 jest.mock('./ImAppRoot', () => ({ ImAppRoot: () => '会话' }));

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { events } from '../globals';
-import type { Navigator } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import { session } from '../net/session';
+import { events } from '@/globals';
+import type { Navigator } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { session } from '@/net/session';
 import { ImAppRoot } from './ImAppRoot';
 import { NotLoggedInCard } from './NotLoggedInCard';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { GradientButton } from '../components/bars';
-import { COLORS } from '../components/theme';
-import { screen, type Navigator } from '../navigation';
-import { StatusBar } from '../platform/StatusBar';
-import { Text } from '../platform/Text';
+import { GradientButton } from '@/components/bars';
+import { COLORS } from '@/components/theme';
+import { screen, type Navigator } from '@/navigation';
+import { StatusBar } from '@/platform/StatusBar';
+import { Text } from '@/platform/Text';
 
 interface Props {
   navigator?: Navigator;

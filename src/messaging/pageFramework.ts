@@ -1,7 +1,7 @@
-import { Toast } from '../components/Toast';
-import { Alert } from '../platform/Alert';
-import { log } from '../platform/log';
-import { StatusBar } from '../platform/StatusBar';
+import { Toast } from '@/components/Toast';
+import { Alert } from '@/platform/Alert';
+import { log } from '@/platform/log';
+import { StatusBar } from '@/platform/StatusBar';
 
 /** Shows pages by their path, "/pages/demo/chat?peer=10001". */
 export interface PageRouter {

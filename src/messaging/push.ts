@@ -1,5 +1,5 @@
-import { log } from '../platform/log';
-import { MyNativeModule } from '../platform/native';
+import { log } from '@/platform/log';
+import { MyNativeModule } from '@/platform/native';
 
 /** Push messages are the phone's own affair. It may never answer, so nobody waits for it. */
 const ask = (answer: Promise<unknown> | undefined) =>

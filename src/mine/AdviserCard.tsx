@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
-import { ActivityIndicator } from '../components/ActivityIndicator';
-import { Card } from '../components/Card';
-import { Photo } from '../components/Photo';
-import { Press } from '../components/Press';
-import { RetryLine } from '../components/RetryLine';
-import { COLORS, SPACE, TEXT } from '../components/theme';
-import type { StaffInfo } from '../net/records';
-import { session } from '../net/session';
-import { UtilFunc } from '../net/UtilFunc';
-import { Text } from '../platform/Text';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Card } from '@/components/Card';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { RetryLine } from '@/components/RetryLine';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import type { StaffInfo } from '@/net/records';
+import { session } from '@/net/session';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
 
 interface Props {
   /** Not there while it loads, or after that failed. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Cover } from '../components/Cover';
-import { Press } from '../components/Press';
-import { Photo } from '../components/Photo';
-import { theme } from '../components/theme';
+import { Cover } from '@/components/Cover';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { theme } from '@/components/theme';
 
 /** A face as wide as the window, until somebody taps. */
 export const BigFace = ({ uri, onClose }: { uri: string; onClose: () => void }) => (

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { Toast } from '../components/Toast';
-import { storage } from '../globals';
-import { AccountInfo } from '../net/AccountInfo';
+import { Toast } from '@/components/Toast';
+import { storage } from '@/globals';
+import { AccountInfo } from '@/net/AccountInfo';
 
 /** The settings on the adviser's own page, and what it shows over itself. */
 export class MinePageStore {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../components/Card';
-import { Icon } from '../components/Icon';
-import { Press } from '../components/Press';
-import { COLORS, SPACE, TEXT } from '../components/theme';
-import { Text } from '../platform/Text';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 interface Props {
   icon?: string;

@@ -1,4 +1,4 @@
-import { Alert } from '../platform/Alert';
+import { Alert } from '@/platform/Alert';
 
 /** Has the adviser say whether he means it. */
 export const confirm = (question: string, onPress: () => void) =>

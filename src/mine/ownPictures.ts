@@ -1,8 +1,8 @@
-import { AccountInfo } from '../net/AccountInfo';
-import { done } from '../net/answers';
-import { uploadPicture } from '../net/services/uploadPicture';
-import { session } from '../net/session';
-import type { ReadPicture } from '../platform/pictures';
+import { AccountInfo } from '@/net/AccountInfo';
+import { done } from '@/net/answers';
+import { uploadPicture } from '@/net/services/uploadPicture';
+import { session } from '@/net/session';
+import type { ReadPicture } from '@/platform/pictures';
 import { staffDYOrginalURL, userFaceUpload, userLogoCU } from './requests';
 
 /** Gives the adviser a new face. It shows only once the server has it, but then everywhere. */

@@ -1,4 +1,4 @@
-import { serviceCall } from '../net/facade';
+import { serviceCall } from '@/net/facade';
 
 export const userFaceUpload = serviceCall<
   { Path?: string },

@@ -1,9 +1,9 @@
-import { screen, type Navigator } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import { within } from '../net/answers';
-import { forgetPeople } from '../net/forgetPeople';
-import { Alert } from '../platform/Alert';
-import { log } from '../platform/log';
+import { screen, type Navigator } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { within } from '@/net/answers';
+import { forgetPeople } from '@/net/forgetPeople';
+import { Alert } from '@/platform/Alert';
+import { log } from '@/platform/log';
 
 /** Nobody waits longer for a store that does not answer. */
 const PATIENCE_MS = 10_000;

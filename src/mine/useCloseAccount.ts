@@ -1,10 +1,10 @@
-import { useSubmit } from '../components/load/useSubmit';
-import { Toast } from '../components/Toast';
-import type { Navigator } from '../navigation';
-import { done } from '../net/answers';
-import type { StaffInfo } from '../net/records';
-import { session } from '../net/session';
-import { Alert } from '../platform/Alert';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import type { Navigator } from '@/navigation';
+import { done } from '@/net/answers';
+import type { StaffInfo } from '@/net/records';
+import { session } from '@/net/session';
+import { Alert } from '@/platform/Alert';
 import { batchUpdateEmployeeState } from './requests';
 import { signOutForGood } from './signOut';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { BackKeyPage } from '../platform/BackKey';
+import { BackKeyPage } from '@/platform/BackKey';
 import type { Navigator } from './Navigator';
 import { Page, PageContext } from './Page';
 import { backgroundOf, type NavRoute } from './routes';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
-import { keyOf } from '../platform/keyOf';
-import { Shield } from '../platform/Shield';
-import { useReducedMotion } from '../platform/useReducedMotion';
+import { keyOf } from '@/platform/keyOf';
+import { Shield } from '@/platform/Shield';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import type { Navigator } from './Navigator';
 import { backgroundOf, motionOf } from './routes';
 import { Scene } from './Scene';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
-import { keyOf } from '../platform/keyOf';
-import { Shield } from '../platform/Shield';
-import { useReducedMotion } from '../platform/useReducedMotion';
+import { keyOf } from '@/platform/keyOf';
+import { Shield } from '@/platform/Shield';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import { TRANSITION_MS, type Navigator } from './Navigator';
 import { backgroundOf, motionOf, type NavRoute } from './routes';
 import { Scene } from './Scene';

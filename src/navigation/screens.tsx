@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
-import { Guard } from '../platform/Guard';
+import { Guard } from '@/platform/Guard';
 import type { Navigator } from './Navigator';
 import type { ScreenComponent } from './routes';
 

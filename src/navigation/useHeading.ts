@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
-import { focusedView, leadFocus } from '../platform/focus';
-import type { TextElement } from '../platform/Text';
+import { focusedView, leadFocus } from '@/platform/focus';
+import type { TextElement } from '@/platform/Text';
 import { TRANSITION_MS } from './Navigator';
 import { usePage } from './Page';
 

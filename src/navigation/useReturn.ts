@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
-import { useLatest } from '../platform/useLatest';
+import { useLatest } from '@/platform/useLatest';
 import { usePage } from './Page';
 
 /** Runs when the page shows again after another one lay over it: what is shown may have changed there. */

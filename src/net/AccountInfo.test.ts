@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { events, storage } from '../globals';
+import { events, storage } from '@/globals';
 import { AccountInfo } from './AccountInfo';
 import type { BizAccountRecord } from './records';
 import { session } from './session';
@@ -8,7 +8,7 @@ import { UtilFunc } from './UtilFunc';
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
-jest.mock('../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: { bodyKey: '0123456789abcdef', serviceUrl: 'http://127.0.0.1/servings/' },
 }));
 jest.spyOn(console, 'debug').mockImplementation(() => {});

@@ -1,8 +1,9 @@
-import { events, globals, storage } from '../globals';
-import { log } from '../platform/log';
-import { secrets } from '../platform/secrets';
+import { events, globals, storage } from '@/globals';
+import { log } from '@/platform/log';
+import { secrets } from '@/platform/secrets';
 import { ADVISER } from './adviserRecord';
 import { restCall, serviceCall } from './facade';
+import { parseJson } from './json';
 import type {
   AccountInfos,
   BizAccountRecord,
@@ -13,7 +14,6 @@ import type {
   WeChatUserInfo,
 } from './records';
 import { RestAPI } from './RestAPI';
-import { parseJson } from './json';
 import { ServingClient } from './ServingClient';
 import { session } from './session';
 import { UtilFunc } from './UtilFunc';

@@ -1,12 +1,12 @@
+import { globals, storage } from '@/globals';
+import { device } from '@/platform/device';
+import { settings } from '@/settings';
 import { startTestAgency } from '../../agency/testing';
-import { globals, storage } from '../globals';
-import { device } from '../platform/device';
-import { settings } from '../settings';
 import { Analytics, type PageEvent } from './Analytics';
 import { UtilFunc } from './UtilFunc';
 
-jest.mock('../settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
-jest.mock('../platform/device', () => ({ device: { uniqueId: jest.fn() } }));
+jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
+jest.mock('@/platform/device', () => ({ device: { uniqueId: jest.fn() } }));
 const uniqueId = jest.mocked(device.uniqueId);
 const debug = jest.spyOn(console, 'debug').mockImplementation(() => {});
 

@@ -1,7 +1,7 @@
-import { storage } from '../globals';
-import { device } from '../platform/device';
-import { log } from '../platform/log';
-import { settings } from '../settings';
+import { storage } from '@/globals';
+import { device } from '@/platform/device';
+import { log } from '@/platform/log';
+import { settings } from '@/settings';
 import { AccountInfo } from './AccountInfo';
 import { post } from './http';
 

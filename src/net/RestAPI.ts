@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { locale, replaceData } from '../i18n/locale';
-import { log } from '../platform/log';
-import { settings } from '../settings';
+import { locale, replaceData } from '@/i18n/locale';
+import { log } from '@/platform/log';
+import { settings } from '@/settings';
 import { md5 } from './crypto';
 import { callBack, logged, post, read, textOf, unreadable, type Answer } from './http';
 

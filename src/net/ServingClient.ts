@@ -1,5 +1,5 @@
-import { log } from '../platform/log';
-import { settings } from '../settings';
+import { log } from '@/platform/log';
+import { settings } from '@/settings';
 import { encoded, postEnciphered } from './enciphered';
 import { callBack, logged, read, textOf, unreadable } from './http';
 

@@ -1,7 +1,7 @@
-import { settings } from '../settings';
+import { settings } from '@/settings';
 import { UtilFunc } from './UtilFunc';
 
-jest.mock('../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: {
     bodyKey: '0123456789abcdef',
     faceUrl: 'https://faces.example',

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
-import { settings } from '../settings';
+import { settings } from '@/settings';
 import { joinAddress } from './address';
 import { isEmail, isPhoneNumber } from './checks';
 import { bytesToHex, bytesToUtf8, cipherOfb, hexToBytes, utf8ToBytes } from './crypto';

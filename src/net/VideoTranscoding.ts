@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/settings';
 import { callBack, post } from './http';
 
 const convert = (fileId: string, signal?: AbortSignal) =>

@@ -1,6 +1,6 @@
 import { destinationOf, isAgencyPage, resultAddress } from './address';
 
-jest.mock('../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: {
     domain: 'https://m.agency.example/',
     payUrl: 'https://pay.agency.example',

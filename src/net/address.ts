@@ -1,5 +1,5 @@
-import { isWebAddress } from '../platform/nativeParts';
-import { settings } from '../settings';
+import { isWebAddress } from '@/platform/nativeParts';
+import { settings } from '@/settings';
 
 /** Servers give paths with and without a slash in front, settings hosts with and without one behind. */
 export const joinAddress = (host: string, path: string) =>

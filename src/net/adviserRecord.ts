@@ -1,4 +1,4 @@
-import { storage } from '../globals';
+import { storage } from '@/globals';
 
 /** Where `AccountInfo` keeps the adviser's account. */
 export const ADVISER = 'BIZACCOUNTINFO';

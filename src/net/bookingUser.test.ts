@@ -1,13 +1,13 @@
-import { globals } from '../globals';
-import { Navigator } from '../navigation/Navigator';
-import { screen } from '../navigation/screens';
+import { globals } from '@/globals';
+import { Navigator } from '@/navigation/Navigator';
+import { screen } from '@/navigation/screens';
 import { AccountInfo } from './AccountInfo';
 import { bookingUser } from './bookingUser';
 import type { BizAccountRecord } from './records';
 import { session } from './session';
 import { UtilFunc } from './UtilFunc';
 
-jest.mock('../settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
+jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
 
 const employee = {
   Account: 'E',

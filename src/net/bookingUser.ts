@@ -1,5 +1,5 @@
-import { globals } from '../globals';
-import { screen } from '../navigation/screens';
+import { globals } from '@/globals';
+import { screen } from '@/navigation/screens';
 import type { UserKind } from './AccountInfo';
 import type { BizAccountRecord, TravellerAccount } from './records';
 import { session } from './session';

@@ -1,15 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { storage } from '../globals';
-import { en_US, setLocale, zh_CN } from '../i18n/locale';
+import { storage } from '@/globals';
+import { en_US, setLocale, zh_CN } from '@/i18n/locale';
 import { DestInfo } from './services/DestInfo';
 import { IM } from './services/IM';
 import { NationalityInfo } from './services/NationalityInfo';
 import { session } from './session';
 
-jest.mock('../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: { bodyKey: '0123456789abcdef', areaUrl: 'http://127.0.0.1' },
 }));
-jest.mock('../platform/device', () => ({ device: { androidLevel: 34 } }));
+jest.mock('@/platform/device', () => ({ device: { androidLevel: 34 } }));
 
 const HOUR_MS = 60 * 60 * 1000;
 const server = jest.spyOn(globalThis, 'fetch');

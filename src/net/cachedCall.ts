@@ -1,5 +1,5 @@
-import { storage } from '../globals';
-import type { KeyValueStore } from '../platform/KeyValueStore';
+import { storage } from '@/globals';
+import type { KeyValueStore } from '@/platform/KeyValueStore';
 import { session } from './session';
 
 export const HOUR_MS = 60 * 60 * 1000;

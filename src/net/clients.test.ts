@@ -1,12 +1,12 @@
-import { en_US, setLocale, zh_CN } from '../i18n/locale';
-import { settings } from '../settings';
+import { en_US, setLocale, zh_CN } from '@/i18n/locale';
+import { settings } from '@/settings';
 import { restCall, serviceCall } from './facade';
 import { RestAPI } from './RestAPI';
 import { ServingClient } from './ServingClient';
 import { VideoTranscoding } from './VideoTranscoding';
 import { xServer } from './xServer';
 
-jest.mock('../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: {
     restUrl: 'http://127.0.0.1/rest',
     restAppKey: '100056',

@@ -1,6 +1,6 @@
+import { settings } from '@/settings';
 import { joinAddress } from './address';
 import { request } from './http';
-import { settings } from '../settings';
 import { RestAPI, type RestReply } from './RestAPI';
 import { ServingClient, type Refusal } from './ServingClient';
 

@@ -1,6 +1,6 @@
-import { plainSettings } from '../globals';
-import { KeyValueStore } from '../platform/KeyValueStore';
-import { largeTexts } from '../platform/largeTexts';
+import { plainSettings } from '@/globals';
+import { KeyValueStore } from '@/platform/KeyValueStore';
+import { largeTexts } from '@/platform/largeTexts';
 
 /** Removes what the device keeps, but for plain settings: everything else may tell of somebody. */
 export async function forgetPeople() {

@@ -1,6 +1,6 @@
 import { placesOf, suggestPlaces, type PlaceKind } from './places';
 
-jest.mock('../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: {
     destinationUrl: 'http://127.0.0.1/',
     destinationSchemes: {

@@ -1,8 +1,8 @@
-import { parseJson } from './json';
+import { settings, type DestinationScheme } from '@/settings';
 import { joinAddress } from './address';
 import { refusalOf, Refused } from './answers';
 import { request } from './http';
-import { settings, type DestinationScheme } from '../settings';
+import { parseJson } from './json';
 
 /** What people look for a place for. */
 export type PlaceKind = 'flight' | 'hotel' | 'train';

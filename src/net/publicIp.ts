@@ -1,5 +1,5 @@
-import { log } from '../platform/log';
-import { settings } from '../settings';
+import { log } from '@/platform/log';
+import { settings } from '@/settings';
 import { joinAddress } from './address';
 import { request } from './http';
 

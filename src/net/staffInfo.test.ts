@@ -1,10 +1,10 @@
 import { AccountInfo } from './AccountInfo';
 import { ServingClient } from './ServingClient';
 import { session } from './session';
-import { UtilFunc } from './UtilFunc';
 import { loadStaffInfo } from './staffInfo';
+import { UtilFunc } from './UtilFunc';
 
-jest.mock('../settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
+jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 const execute = jest.spyOn(ServingClient, 'execute');
 

@@ -1,7 +1,7 @@
-import { settings } from '../settings';
+import { settings } from '@/settings';
 import { ticketIdOf, ticketPath, tourPage } from './tourPages';
 
-jest.mock('../settings', () => ({ settings: { tourUrl: 'https://tour.example.com/site' } }));
+jest.mock('@/settings', () => ({ settings: { tourUrl: 'https://tour.example.com/site' } }));
 
 const page = `${settings.tourUrl}/ticket/mobile/detail`;
 const elsewhere = 'https://example.com/?next=';

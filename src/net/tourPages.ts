@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '@/settings';
 import { AccountInfo } from './AccountInfo';
 import { joinAddress } from './address';
 import { serviceCall } from './facade';

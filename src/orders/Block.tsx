@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../components/Card';
-import { COLORS, SPACE, TEXT } from '../components/theme';
-import { Text } from '../platform/Text';
+import { Card } from '@/components/Card';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 interface BlockProps {
   title?: string;

@@ -1,4 +1,4 @@
-import type { SaleOrder } from '../booking/common/orders';
+import type { SaleOrder } from '@/booking/common/orders';
 
 /** What the payment page reads of an order, whichever list or page it comes from. */
 export type PayableOrder = Pick<SaleOrder, 'SOShortNr'> &

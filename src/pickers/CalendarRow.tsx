@@ -1,9 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PressBox } from '../components/PressBox';
-import { COLORS, TEXT, theme } from '../components/theme';
-import { Text } from '../platform/Text';
+import { PressBox } from '@/components/PressBox';
+import { COLORS, TEXT, theme } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import type { CalendarDayCell, CalendarWeek } from './calendarData';
 
 export const HEADER_HEIGHT = 50;

@@ -1,4 +1,4 @@
-import type { Page } from '../navigation';
+import type { Page } from '@/navigation';
 import { isWeek, type CalendarRow } from './calendarData';
 import { CalendarStore, type CalendarOptions } from './CalendarStore';
 import { toDay } from './days';

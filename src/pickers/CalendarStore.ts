@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { Page } from '../navigation';
+import type { Page } from '@/navigation';
 import { changeDays, disableOutside, monthsBetween, type DateValue } from './days';
 
 /** What a product costs on a day. */

@@ -1,9 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { Press } from '../components/Press';
-import { COLORS, TEXT } from '../components/theme';
-import { Text } from '../platform/Text';
+import { Press } from '@/components/Press';
+import { COLORS, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 const SLIDE_MS = 500;
 

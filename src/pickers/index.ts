@@ -1,5 +1,5 @@
-import { ModalBox } from '../components/ModalBox';
-import { screen } from '../navigation';
+import { ModalBox } from '@/components/ModalBox';
+import { screen } from '@/navigation';
 import type { CalendarOptions } from './CalendarStore';
 import type { DateValue } from './days';
 

@@ -3,5 +3,5 @@ import { BackPicture } from './BackPicture';
 
 /** The picture behind the launch and the sign-in. */
 export const LaunchPicture = () => (
-  <BackPicture own={require('../images/launch_bg.png') as ImageSourcePropType} />
+  <BackPicture own={require('@/images/launch_bg.png') as ImageSourcePropType} />
 );

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { countedPage, PagedList } from '../components/load/PagedList';
-import { answerOf } from '../net/answers';
-import { session } from '../net/session';
+import { countedPage, PagedList } from '@/components/load/PagedList';
+import { answerOf } from '@/net/answers';
+import { session } from '@/net/session';
 import { articleCover, articlePage, planCover, planPage } from './addresses';
 import type { ArticleTripItem } from './records';
 import { articleListGetForMobile, travelFormulaByCondition } from './requests';

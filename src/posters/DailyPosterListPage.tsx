@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { TabStrip } from '../components/bars';
-import { HostScreen, type HostProps } from '../components/HostScreen';
-import { PagedListView } from '../components/load/PagedListView';
-import { FLEXBOX } from '../components/theme';
-import { useOpen, usePage } from '../navigation';
-import type { StaffAccount } from '../net/records';
+import { TabStrip } from '@/components/bars';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { PagedListView } from '@/components/load/PagedListView';
+import { FLEXBOX } from '@/components/theme';
+import { useOpen, usePage } from '@/navigation';
+import type { StaffAccount } from '@/net/records';
 import { DailyPosters, isMade, tabs } from './lists/DailyPosters';
 import { DailyPosterTile } from './lists/DailyPosterTile';
 import { gridStyle } from './lists/PosterTile';

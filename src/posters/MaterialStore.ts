@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import { countedPage, PagedList, type RowPage } from '../components/load/PagedList';
-import { answerOf } from '../net/answers';
+import { countedPage, PagedList, type RowPage } from '@/components/load/PagedList';
+import { answerOf } from '@/net/answers';
 import {
   FileType,
   type MaterialDistrict,

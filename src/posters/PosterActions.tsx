@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../components/Icon';
-import { Press } from '../components/Press';
-import { BackKey } from '../platform/BackKey';
-import { Text } from '../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { BackKey } from '@/platform/BackKey';
+import { Text } from '@/platform/Text';
 
 /** Over a poster that is being made: what can be done with it, by the names of the buttons. */
 export const PosterActions = ({ actions }: { actions: Record<string, () => void> }) => (

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../components/ActivityIndicator';
-import type { HostProps } from '../components/HostScreen';
-import { NavBar } from '../components/NavBar';
-import { useOpen, usePage } from '../navigation';
-import { Inert } from '../platform/Inert';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import type { HostProps } from '@/components/HostScreen';
+import { NavBar } from '@/components/NavBar';
+import { useOpen, usePage } from '@/navigation';
+import { Inert } from '@/platform/Inert';
 import { MissingPictures } from './canvas/MissingPictures';
 import { CodeSheet } from './code/CodeSheet';
 import { useCodeSources } from './code/useCodeSources';

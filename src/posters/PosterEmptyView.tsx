@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../components/Icon';
-import { Text } from '../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/platform/Text';
 
 interface Props {
   icon: string | number;

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../components/Card';
-import { HostScreen, type HostProps } from '../components/HostScreen';
-import { Icon } from '../components/Icon';
-import { Press } from '../components/Press';
-import { COLORS, SPACE, TEXT } from '../components/theme';
-import { useOpen } from '../navigation';
-import type { StaffAccount } from '../net/records';
-import { Alert } from '../platform/Alert';
-import { Text } from '../platform/Text';
+import { Card } from '@/components/Card';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { useOpen } from '@/navigation';
+import type { StaffAccount } from '@/net/records';
+import { Alert } from '@/platform/Alert';
+import { Text } from '@/platform/Text';
 
 interface Props extends HostProps {
   UserInfo: StaffAccount;

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { HostScreen, type HostProps } from '../components/HostScreen';
-import { PagedListView } from '../components/load/PagedListView';
-import { useOpen } from '../navigation';
-import type { StaffAccount } from '../net/records';
-import { gridStyle, Moment, PosterTile } from './lists/PosterTile';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { PagedListView } from '@/components/load/PagedListView';
+import { useOpen } from '@/navigation';
+import type { StaffAccount } from '@/net/records';
 import { PosterRecords } from './lists/PosterRecords';
+import { gridStyle, Moment, PosterTile } from './lists/PosterTile';
 import { PosterCategory } from './records';
 
 interface Props extends HostProps {

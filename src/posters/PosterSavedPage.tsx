@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { HostScreen, type HostProps } from '../components/HostScreen';
-import { Icon } from '../components/Icon';
-import { PressBox } from '../components/PressBox';
-import { SPACE, TEXT, theme } from '../components/theme';
-import { useOpen } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import { Text } from '../platform/Text';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { PressBox } from '@/components/PressBox';
+import { SPACE, TEXT, theme } from '@/components/theme';
+import { useOpen } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { Text } from '@/platform/Text';
 
 interface Props extends HostProps {
   type?: 'video';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { ShareTile } from '../components/ShareTile';
-import { COLORS, SPACE, TEXT } from '../components/theme';
-import { Text } from '../platform/Text';
+import { ShareTile } from '@/components/ShareTile';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 const targets = [
   { label: '微信好友', type: 'WechatSession', target: 'wechat' },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { HostProps } from '../components/HostScreen';
-import { Icon } from '../components/Icon';
-import { NavBar } from '../components/NavBar';
-import { Press } from '../components/Press';
-import { FLEXBOX, SPACE } from '../components/theme';
-import { useOpen } from '../navigation';
-import { Picture } from '../platform/Picture';
+import type { HostProps } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { NavBar } from '@/components/NavBar';
+import { Press } from '@/components/Press';
+import { FLEXBOX, SPACE } from '@/components/theme';
+import { useOpen } from '@/navigation';
+import { Picture } from '@/platform/Picture';
 import { templatePictures } from './templatePictures';
 
 interface Props extends HostProps {

@@ -1,7 +1,7 @@
-import { joinAddress } from '../net/address';
-import { UtilFunc } from '../net/UtilFunc';
-import { isWebAddress } from '../platform/nativeParts';
-import { settings } from '../settings';
+import { joinAddress } from '@/net/address';
+import { UtilFunc } from '@/net/UtilFunc';
+import { isWebAddress } from '@/platform/nativeParts';
+import { settings } from '@/settings';
 import type { ArticleTripItem } from './records';
 
 /** What customers see of an adviser: the page that a QR code leads to, unless he chooses another. */

@@ -1,4 +1,4 @@
-import { answerOf } from '../net/answers';
+import { answerOf } from '@/net/answers';
 import { adviserPage } from './addresses';
 import { createRoute } from './requests';
 

@@ -1,4 +1,4 @@
-import { restCall, serviceCall } from '../net/facade';
+import { restCall, serviceCall } from '@/net/facade';
 import type { ArticleTripItem, MaterialItem, MaterialLabelInfo, UserPoster } from './records';
 
 /** The posters that there are for an adviser, or with `PosterUserCode` those that somebody has made. */

@@ -1,8 +1,8 @@
-import { done } from '../net/answers';
-import type { StaffInfo } from '../net/records';
-import { uploadPicture } from '../net/services/uploadPicture';
-import { session } from '../net/session';
-import { UtilFunc } from '../net/UtilFunc';
+import { done } from '@/net/answers';
+import type { StaffInfo } from '@/net/records';
+import { uploadPicture } from '@/net/services/uploadPicture';
+import { session } from '@/net/session';
+import { UtilFunc } from '@/net/UtilFunc';
 import { PosterCategory } from './records';
 import { posterCU, userPosterAdd } from './requests';
 

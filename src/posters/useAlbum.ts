@@ -1,6 +1,6 @@
-import { choosePicture } from '../components/choosePicture';
-import { useSubmit } from '../components/load/useSubmit';
-import type { Picture } from '../platform/pictures';
+import { choosePicture } from '@/components/choosePicture';
+import { useSubmit } from '@/components/load/useSubmit';
+import type { Picture } from '@/platform/pictures';
 
 /**
  * Has the adviser choose a picture from the phone's album. Nothing comes of a file that cannot be

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../components/Card';
-import { Icon } from '../components/Icon';
-import { Press } from '../components/Press';
-import { SPACE, TEXT } from '../components/theme';
-import { Picture } from '../platform/Picture';
-import { Text } from '../platform/Text';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { SPACE, TEXT } from '@/components/theme';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 import type { BookingEntry, WorkItem } from './items';
 
 /** Tiles under a heading, four in a row. */

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { HostScreen, type HostProps } from '../components/HostScreen';
-import { SPACE } from '../components/theme';
-import { useOpen, usePage } from '../navigation';
-import { AccountInfo } from '../net/AccountInfo';
-import { loadAirports } from '../net/airports';
-import type { StaffAccount } from '../net/records';
-import { session } from '../net/session';
-import { loadStaffInfo } from '../net/staffInfo';
-import { Alert } from '../platform/Alert';
-import { whenIdle } from '../platform/whenIdle';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { SPACE } from '@/components/theme';
+import { useOpen, usePage } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { loadAirports } from '@/net/airports';
+import type { StaffAccount } from '@/net/records';
+import { session } from '@/net/session';
+import { loadStaffInfo } from '@/net/staffInfo';
+import { Alert } from '@/platform/Alert';
+import { whenIdle } from '@/platform/whenIdle';
 import {
   bookingEntries,
   businessTravel,

@@ -1,8 +1,8 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { useOpen } from '../navigation';
-import { joinAddress } from '../net/address';
-import type { StaffAccount } from '../net/records';
-import { settings } from '../settings';
+import type { useOpen } from '@/navigation';
+import { joinAddress } from '@/net/address';
+import type { StaffAccount } from '@/net/records';
+import { settings } from '@/settings';
 
 /** What leads from the Workbench to its pages. */
 export interface Ways {

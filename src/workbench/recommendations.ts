@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { storage } from '../globals';
+import { storage } from '@/globals';
 import { workItems } from './items';
 
 /** For the whole run: a Workbench that is built afresh begins as the last one ended. */

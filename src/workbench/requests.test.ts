@@ -1,4 +1,4 @@
-import { ServingClient } from '../net/ServingClient';
+import { ServingClient } from '@/net/ServingClient';
 import { startHeartbeat } from './requests';
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));

@@ -1,4 +1,4 @@
-import { serviceCall } from '../net/facade';
+import { serviceCall } from '@/net/facade';
 
 const HEARTBEAT_MS = 60_000;
 

@@ -1,3 +1,3 @@
-import { areaScreens } from '../navigation';
+import { areaScreens } from '@/navigation';
 
 export const workbenchScreens = areaScreens(() => import('./lazy'), ['WorkbenchTab']);

@@ -1,10 +1,10 @@
-import type { Page } from '../navigation';
-import type { RequestOptions } from '../net/http';
-import { newestVersion } from '../net/services/AppVersion';
-import { Alert } from '../platform/Alert';
-import { device } from '../platform/device';
-import { log } from '../platform/log';
-import { MyNativeModule } from '../platform/native';
+import type { Page } from '@/navigation';
+import type { RequestOptions } from '@/net/http';
+import { newestVersion } from '@/net/services/AppVersion';
+import { Alert } from '@/platform/Alert';
+import { device } from '@/platform/device';
+import { log } from '@/platform/log';
+import { MyNativeModule } from '@/platform/native';
 
 /** Tells the user when there is a newer version than this one. */
 export async function checkForUpdate(page: Page, request?: RequestOptions) {

@@ -1,7 +1,7 @@
-import { useSubmit } from '../components/load/useSubmit';
-import { Toast } from '../components/Toast';
-import { useOpen, type Navigator } from '../navigation';
-import { createAccessToken, tourPage } from '../net/tourPages';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { useOpen, type Navigator } from '@/navigation';
+import { createAccessToken, tourPage } from '@/net/tourPages';
 
 /** Opens pages of the tour website by their paths. They want to know who is looking. */
 export function useTicketPages(navigator: Navigator) {

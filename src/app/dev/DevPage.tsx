@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SegmentedTabs } from '../../components/bars';
-import { changeScript } from '../../components/changeScript';
-import { Examples, type AreaExamples, type Example } from '../../components/dev/Examples';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useLoading } from '../../components/load/Loading';
-import { Waiting } from '../../components/load/Waiting';
-import { ModalBox } from '../../components/ModalBox';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { en_US, setLocale, zh_CN } from '../../i18n/locale';
-import { registeredScreens, screen, type RouteTo, type ScreenName } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
-import { Text } from '../../platform/Text';
+import { SegmentedTabs } from '@/components/bars';
+import { changeScript } from '@/components/changeScript';
+import { Examples, type AreaExamples, type Example } from '@/components/dev/Examples';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useLoading } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { ModalBox } from '@/components/ModalBox';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { en_US, setLocale, zh_CN } from '@/i18n/locale';
+import { registeredScreens, screen, type RouteTo, type ScreenName } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { Text } from '@/platform/Text';
 import { areas } from './areas';
 
 const languages = [

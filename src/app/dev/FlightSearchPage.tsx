@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { demoFlight } from '../../biz/dev/demoFlights';
-import { addReferenceFlights } from '../../booking/common/referenceFlights';
-import type { FlightSearchProps } from '../../booking/common/screens';
-import { Button } from '../../components/Button';
-import { HostScreen } from '../../components/HostScreen';
-import { SPACE } from '../../components/theme';
-import { usePage } from '../../navigation';
-import { dateToString } from '../../i18n/dates';
+import { demoFlight } from '@/biz/dev/demoFlights';
+import { addReferenceFlights } from '@/booking/common/referenceFlights';
+import type { FlightSearchProps } from '@/booking/common/screens';
+import { Button } from '@/components/Button';
+import { HostScreen } from '@/components/HostScreen';
+import { SPACE } from '@/components/theme';
+import { dateToString } from '@/i18n/dates';
+import { usePage } from '@/navigation';
 import { Missing } from '../standIns';
 
 type Trip = NonNullable<FlightSearchProps['store']>;

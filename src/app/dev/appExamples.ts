@@ -1,5 +1,5 @@
-import type { AreaExamples } from '../../components/dev/Examples';
-import { domain } from '../../globals';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { domain } from '@/globals';
 import { services } from './services';
 
 export const examples: AreaExamples = {

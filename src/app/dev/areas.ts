@@ -1,16 +1,16 @@
-import { bizScreens } from '../../biz/screens';
-import { travellerScreens } from '../../booking/travellers/screens';
-import type { AreaExamples } from '../../components/dev/Examples';
-import { placeScreens } from '../../components/places/screens';
-import { customerScreens } from '../../customers/screens';
-import { mediaScreens } from '../../media/screens';
-import { messagingScreens } from '../../messaging/screens';
-import { mineScreens } from '../../mine/screens';
-import type { ScreenEntry } from '../../navigation';
-import { orderScreens } from '../../orders/screens';
-import { pickerScreens } from '../../pickers/screens';
-import { postersScreens } from '../../posters/screens';
-import { workbenchScreens } from '../../workbench/screens';
+import { bizScreens } from '@/biz/screens';
+import { travellerScreens } from '@/booking/travellers/screens';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { placeScreens } from '@/components/places/screens';
+import { customerScreens } from '@/customers/screens';
+import { mediaScreens } from '@/media/screens';
+import { messagingScreens } from '@/messaging/screens';
+import { mineScreens } from '@/mine/screens';
+import type { ScreenEntry } from '@/navigation';
+import { orderScreens } from '@/orders/screens';
+import { pickerScreens } from '@/pickers/screens';
+import { postersScreens } from '@/posters/screens';
+import { workbenchScreens } from '@/workbench/screens';
 
 interface Area {
   title: string;
@@ -20,28 +20,28 @@ interface Area {
 
 /** The areas of the app, each with a page of its own: /dev/messaging. `app` has all other screens. */
 export const areas: Record<string, Area> = {
-  components: { title: '控件', load: () => import('../../components/dev') },
+  components: { title: '控件', load: () => import('@/components/dev') },
   messaging: {
     title: '消息',
-    load: () => import('../../messaging/dev'),
+    load: () => import('@/messaging/dev'),
     screens: messagingScreens,
   },
   workbench: {
     title: '工作台',
-    load: () => import('../../workbench/dev'),
+    load: () => import('@/workbench/dev'),
     screens: workbenchScreens,
   },
-  posters: { title: '海报', load: () => import('../../posters/dev'), screens: postersScreens },
-  media: { title: '视频与文字', load: () => import('../../media/dev'), screens: mediaScreens },
-  mine: { title: '我的', load: () => import('../../mine/dev'), screens: mineScreens },
-  orders: { title: '跟单与行程', load: () => import('../../orders/dev'), screens: orderScreens },
-  customers: { title: '客户', load: () => import('../../customers/dev'), screens: customerScreens },
-  biz: { title: '旅客与差旅账号', load: () => import('../../biz/dev'), screens: bizScreens },
+  posters: { title: '海报', load: () => import('@/posters/dev'), screens: postersScreens },
+  media: { title: '视频与文字', load: () => import('@/media/dev'), screens: mediaScreens },
+  mine: { title: '我的', load: () => import('@/mine/dev'), screens: mineScreens },
+  orders: { title: '跟单与行程', load: () => import('@/orders/dev'), screens: orderScreens },
+  customers: { title: '客户', load: () => import('@/customers/dev'), screens: customerScreens },
+  biz: { title: '旅客与差旅账号', load: () => import('@/biz/dev'), screens: bizScreens },
   travellers: { title: '旅客资料', screens: travellerScreens },
-  pickers: { title: '日期', load: () => import('../../pickers/dev'), screens: pickerScreens },
+  pickers: { title: '日期', load: () => import('@/pickers/dev'), screens: pickerScreens },
   places: {
     title: '地点',
-    load: () => import('../../components/places/dev'),
+    load: () => import('@/components/places/dev'),
     screens: placeScreens,
   },
   app: { title: '应用', load: () => import('./appExamples') },

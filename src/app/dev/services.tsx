@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import type { Example } from '@/components/dev/Examples';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { serviceExamples } from './serviceExamples';
 import type { ServiceExample } from './serviceExamples/ServiceExample';
-import type { Example } from '../../components/dev/Examples';
 
 const LONGEST_ANSWER = 4000;
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NavBar } from '../../components/NavBar';
-import { COLORS, TEXT } from '../../components/theme';
-import type { Navigator } from '../../navigation';
-import { BackKey } from '../../platform/BackKey';
-import { Text } from '../../platform/Text';
+import { NavBar } from '@/components/NavBar';
+import { COLORS, TEXT } from '@/components/theme';
+import type { Navigator } from '@/navigation';
+import { BackKey } from '@/platform/BackKey';
+import { Text } from '@/platform/Text';
 import type { LegalText } from './LegalText';
 
 export interface LegalPageProps {

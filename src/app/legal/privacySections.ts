@@ -1,5 +1,5 @@
 // What the present and the former privacy policy share, each naming the app its own way.
-import { settings } from '../../settings';
+import { settings } from '@/settings';
 import { lastUpdate, section, type LegalSection } from './LegalText';
 
 const { operator, servicePhone, serviceMail } = settings;

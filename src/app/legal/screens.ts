@@ -1,4 +1,4 @@
-import { areaScreens } from '../../navigation';
+import { areaScreens } from '@/navigation';
 
 /** What users agree to. The texts stand in the app, since they are read before any consent. */
 export const legalScreens = areaScreens(

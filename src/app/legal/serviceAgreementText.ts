@@ -1,4 +1,4 @@
-import { settings } from '../../settings';
+import { settings } from '@/settings';
 import { lastUpdate, section, type LegalText } from './LegalText';
 
 const { operator, servicePhone, serviceMail } = settings;

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { UnderlinedTabs } from '../../components/bars/UnderlinedTabs';
-import { CodeButton } from '../../components/input/CodeButton';
-import { CodeInput } from '../../components/input/CodeInput';
-import { IconInput } from '../../components/input/IconInput';
-import { PhoneInput } from '../../components/input/PhoneInput';
-import { Panel } from '../../components/Panel';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
-import { Text } from '../../platform/Text';
-import type { InputElement } from '../../platform/TextInput';
+import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
+import { CodeButton } from '@/components/input/CodeButton';
+import { CodeInput } from '@/components/input/CodeInput';
+import { IconInput } from '@/components/input/IconInput';
+import { PhoneInput } from '@/components/input/PhoneInput';
+import { Panel } from '@/components/Panel';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import type { InputElement } from '@/platform/TextInput';
 import type { StaffLoginStore } from '../StaffLoginStore';
 
 interface FormProps {

@@ -1,5 +1,5 @@
-import type { AccountEntry, LoginUserResult } from '../../net/records';
-import { UtilFunc } from '../../net/UtilFunc';
+import type { AccountEntry, LoginUserResult } from '@/net/records';
+import { UtilFunc } from '@/net/UtilFunc';
 
 /** What the typed account is to the servers: an e-mail address, a mobile number or anything else. */
 export function accountTypeOf(account: string): 1 | 2 | 4 {

@@ -1,5 +1,5 @@
-import { serviceCall, type Refusal } from '../../net/facade';
-import type { StaffAccount } from '../../net/records';
+import { serviceCall, type Refusal } from '@/net/facade';
+import type { StaffAccount } from '@/net/records';
 
 /** Signs in by SMS, as the servers count the ways. */
 const LoginModeID = 2;

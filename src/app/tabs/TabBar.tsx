@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
-import { BaseComponent } from '../../i18n/BaseComponent';
-import { Chat } from '../../messaging/Chat';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import { Chat } from '@/messaging/Chat';
+import { Text } from '@/platform/Text';
 
 const locale = BaseComponent.getLocale();
 
@@ -12,18 +12,18 @@ const locale = BaseComponent.getLocale();
 const tabs = {
   news: {
     title: () => locale.home_nav_news,
-    icon: require('../../images/tabbar_icon/im.png') as ImageSourcePropType,
-    selectedIcon: require('../../images/tabbar_icon/im_selected.png') as ImageSourcePropType,
+    icon: require('@/images/tabbar_icon/im.png') as ImageSourcePropType,
+    selectedIcon: require('@/images/tabbar_icon/im_selected.png') as ImageSourcePropType,
   },
   work: {
     title: () => '工作台',
-    icon: require('../../images/tabbar_icon/home.png') as ImageSourcePropType,
-    selectedIcon: require('../../images/tabbar_icon/home_selected.png') as ImageSourcePropType,
+    icon: require('@/images/tabbar_icon/home.png') as ImageSourcePropType,
+    selectedIcon: require('@/images/tabbar_icon/home_selected.png') as ImageSourcePropType,
   },
   mine: {
     title: () => locale.home_nav_user,
-    icon: require('../../images/tabbar_icon/wode.png') as ImageSourcePropType,
-    selectedIcon: require('../../images/tabbar_icon/wode_selected.png') as ImageSourcePropType,
+    icon: require('@/images/tabbar_icon/wode.png') as ImageSourcePropType,
+    selectedIcon: require('@/images/tabbar_icon/wode_selected.png') as ImageSourcePropType,
   },
 };
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { NavBar } from '../../components/NavBar';
-import { BaseComponent } from '../../i18n/BaseComponent';
-import type { Navigator } from '../../navigation';
-import { WebView } from '../../platform/WebView';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { NavBar } from '@/components/NavBar';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import type { Navigator } from '@/navigation';
+import { WebView } from '@/platform/WebView';
 import { pageError } from './pageError';
 
 const locale = BaseComponent.getLocale();

@@ -1,16 +1,16 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { domain, events } from '../../globals';
-import { Navigator, Page, type NavRoute } from '../../navigation';
-import { PageContext } from '../../navigation/Page';
-import { leaveApp } from '../../platform/backKey';
+import { domain, events } from '@/globals';
+import { Navigator, Page, type NavRoute } from '@/navigation';
+import { PageContext } from '@/navigation/Page';
+import { leaveApp } from '@/platform/backKey';
 import { HomeWebTab } from './WebTab';
 
-jest.mock('../../platform/backKey', () => ({
+jest.mock('@/platform/backKey', () => ({
   leaveApp: jest.fn(),
   onBackKey: jest.fn(() => () => undefined),
 }));
-jest.mock('../../platform/WebView', () => {
-  const { Text } = jest.requireActual<typeof import('../../platform/Text')>('../../platform/Text');
+jest.mock('@/platform/WebView', () => {
+  const { Text } = jest.requireActual<typeof import('@/platform/Text')>('@/platform/Text');
   return {
     WebView: ({ source }: { source: { uri: string } }) => <Text>{source.uri}</Text>,
   };

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { domain, events } from '../../globals';
-import { Navigator, Scenes, usePage, type NavRoute, type Page } from '../../navigation';
+import { domain, events } from '@/globals';
+import { Navigator, Scenes, usePage, type NavRoute, type Page } from '@/navigation';
 import { CustomWebView } from './CustomWebView';
 
 interface TabProps {

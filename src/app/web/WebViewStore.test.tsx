@@ -1,21 +1,21 @@
 import { Linking } from 'react-native';
-import { domain } from '../../globals';
-import { Navigator, Page, type NavRoute } from '../../navigation';
-import { UtilFunc } from '../../net/UtilFunc';
-import { leaveApp } from '../../platform/backKey';
-import { MyNativeModule } from '../../platform/native';
-import { settings } from '../../settings';
+import { domain } from '@/globals';
+import { Navigator, Page, type NavRoute } from '@/navigation';
+import { UtilFunc } from '@/net/UtilFunc';
+import { leaveApp } from '@/platform/backKey';
+import { MyNativeModule } from '@/platform/native';
+import { settings } from '@/settings';
 import { WebViewStore } from './WebViewStore';
 
-jest.mock('../../platform/backKey', () => ({ leaveApp: jest.fn(), onBackKey: jest.fn() }));
-jest.mock('../../platform/native', () => ({
+jest.mock('@/platform/backKey', () => ({ leaveApp: jest.fn(), onBackKey: jest.fn() }));
+jest.mock('@/platform/native', () => ({
   MyNativeModule: {
     shareToPlatform: jest.fn(async () => undefined),
     invokeUPPay: jest.fn(async () => undefined),
     alipayInterceptorWithUrl: jest.fn(async () => undefined),
   },
 }));
-jest.mock('../../platform/album', () => ({ saveToAlbum: () => new Promise(() => undefined) }));
+jest.mock('@/platform/album', () => ({ saveToAlbum: () => new Promise(() => undefined) }));
 const native = jest.mocked(MyNativeModule);
 
 const first: NavRoute = { component: () => null };

@@ -1,9 +1,9 @@
-import { changeScript } from '../../components/changeScript';
-import { domain, events } from '../../globals';
-import { screen, type Navigator } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
-import { log } from '../../platform/log';
-import { MyNativeModule } from '../../platform/native';
+import { changeScript } from '@/components/changeScript';
+import { domain, events } from '@/globals';
+import { screen, type Navigator } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { log } from '@/platform/log';
+import { MyNativeModule } from '@/platform/native';
 import type { BridgeEvent, MessageOf, WebBridgeMessage } from './messages';
 
 /** The page that a message came from, as far as messages need it. */
@@ -21,7 +21,7 @@ export interface BridgePage {
 }
 
 /** The sign-in of travellers loads when a page first asks for it. */
-const travellers = () => import('../../biz/lazy');
+const travellers = () => import('@/biz/lazy');
 
 /** Writes what stands for itself in no address as escapes, and leaves escapes alone. */
 const encodeAddress = (address: string) => encodeURI(address).replace(/%25(?=[\da-f]{2})/gi, '%');

@@ -1,4 +1,4 @@
-import type { SharePlatform } from '../../platform/native';
+import type { SharePlatform } from '@/platform/native';
 
 type Check<Value> = (value: unknown) => value is Value;
 

@@ -1,4 +1,4 @@
-import { areaScreens, WEB_VIEW } from '../../navigation';
+import { areaScreens, WEB_VIEW } from '@/navigation';
 
 /** Pages of the mobile website. */
 export const webScreens = areaScreens(

@@ -1,5 +1,5 @@
-import { globals } from '../../globals';
-import { isAgencyPage } from '../../net/address';
+import { globals } from '@/globals';
+import { isAgencyPage } from '@/net/address';
 
 /** How a web view introduces itself, and how the phone's native part does in views of its own. */
 type SourceID = '23' | '336';

@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HostScreen } from '../../components/HostScreen';
-import { Icon } from '../../components/Icon';
-import { PlainRow } from '../../components/PlainRow';
-import { Press } from '../../components/Press';
-import { StateView } from '../../components/StateView';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { useOpen } from '../../navigation';
-import { Text } from '../../platform/Text';
+import { HostScreen } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { PlainRow } from '@/components/PlainRow';
+import { Press } from '@/components/Press';
+import { StateView } from '@/components/StateView';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { useOpen } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { forEmployees } from '../forEmployees';
 
 const newCard = { CadeName: '', CadeNum: '', IsAdd: true, Index: -1 };

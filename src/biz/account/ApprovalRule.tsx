@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
-import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
-import { locale } from '../../i18n/locale';
+import { HostScreen } from '@/components/HostScreen';
+import { StateView } from '@/components/StateView';
+import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { approvalLines } from './policyTexts';
 import { RuleBlock, RuleLine } from './RuleBlock';

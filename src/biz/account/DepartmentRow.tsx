@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { InfoBar } from '../../components/InfoBar';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import type { BizPerson } from '../../net/records';
-import { DepartmentInfo } from '../../net/services/DepartmentInfo';
+import { InfoBar } from '@/components/InfoBar';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import type { BizPerson } from '@/net/records';
+import { DepartmentInfo } from '@/net/services/DepartmentInfo';
 import { withDepartment } from './changes';
 import { ListSheet, type SheetRow } from './ListSheet';
 import { useUpdate } from './useUpdate';

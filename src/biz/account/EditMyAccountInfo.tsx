@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { isEmail, isMobile } from '../../components/form/rules';
-import { TextAreaItem } from '../../components/input';
-import { accountName } from '../../components/input/phone';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
+import { isEmail, isMobile } from '@/components/form/rules';
+import { TextAreaItem } from '@/components/input';
+import { accountName } from '@/components/input/phone';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { withContact, withInformation } from './changes';
 import { EditPage } from './EditPage';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { Button } from '../../components/Button';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { InputItem } from '../../components/input';
-import { List } from '../../components/list';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
+import { Button } from '@/components/Button';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { InputItem } from '@/components/input';
+import { List } from '@/components/list';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 
 interface Props extends HostProps {
   title: string;

@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { PlainRow } from '../../components/PlainRow';
-import { Sheet } from '../../components/sheet/Sheet';
-import { SheetHeader } from '../../components/sheet/SheetHeader';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { LongList } from '../../platform/LongList';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { PlainRow } from '@/components/PlainRow';
+import { Sheet } from '@/components/sheet/Sheet';
+import { SheetHeader } from '@/components/sheet/SheetHeader';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { LongList } from '@/platform/LongList';
+import { Text } from '@/platform/Text';
 
 export interface SheetRow {
   key: string;

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HostScreen } from '../../components/HostScreen';
-import { Icon } from '../../components/Icon';
-import { PlainRow } from '../../components/PlainRow';
-import { COLORS, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { useOpen } from '../../navigation';
-import { Text } from '../../platform/Text';
+import { HostScreen } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { PlainRow } from '@/components/PlainRow';
+import { COLORS, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { useOpen } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { forEmployees } from '../forEmployees';
 import { proofRows, proofPosition } from './changes';
 

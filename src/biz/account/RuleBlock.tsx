@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { PlainRow } from '../../components/PlainRow';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { PlainRow } from '@/components/PlainRow';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 interface Props {
   title: string;

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { HostScreen } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
+import { HostScreen } from '@/components/HostScreen';
+import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { policyTexts } from './policyTexts';
 import { RuleBlock } from './RuleBlock';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { List } from '../../components/list';
-import { COLORS } from '../../components/theme';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
+import { List } from '@/components/list';
+import { COLORS } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { withProof } from './changes';
 import { EditPage, labelNumber, NumberRow } from './EditPage';

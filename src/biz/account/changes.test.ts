@@ -1,4 +1,4 @@
-import type { BizPerson } from '../../net/records';
+import type { BizPerson } from '@/net/records';
 import { proofPosition, withCard, withContact, withProof } from './changes';
 
 const person = (known: Partial<BizPerson>) => known as BizPerson;

@@ -1,5 +1,5 @@
-import type { BizPerson } from '../../net/records';
-import type { EmployeeContact, EmployeeMilescard } from '../../net/services/EmployeeInfo';
+import type { BizPerson } from '@/net/records';
+import type { EmployeeContact, EmployeeMilescard } from '@/net/services/EmployeeInfo';
 import { contactPosition, type ContactKind } from './record';
 
 /** What becomes of a person's record. Made a second time, it leaves the record as it is. */

@@ -1,6 +1,6 @@
-import { screen, type Navigator } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
-import { session } from '../../net/session';
+import { screen, type Navigator } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { session } from '@/net/session';
 
 /** Signs the employee out. The adviser's tabs stay below the sign-in, which offers him again. */
 export function exitLoginClick({ navigator }: { navigator: Navigator }) {

@@ -1,4 +1,4 @@
-import { en_US, setLocale, zh_CN } from '../../i18n/locale';
+import { en_US, setLocale, zh_CN } from '@/i18n/locale';
 import { approvalLines, policyTexts } from './policyTexts';
 
 afterEach(() => setLocale(zh_CN));

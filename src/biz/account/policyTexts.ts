@@ -1,7 +1,7 @@
-import { locale } from '../../i18n/locale';
-import type { ApproveRule } from '../../net/services/ApproveInfo';
-import { CabinInfo } from '../../net/services/CabinInfo';
-import { PolicyInfo, type PolicyContent, type PolicySection } from '../../net/services/PolicyInfo';
+import { locale } from '@/i18n/locale';
+import type { ApproveRule } from '@/net/services/ApproveInfo';
+import { CabinInfo } from '@/net/services/CabinInfo';
+import { PolicyInfo, type PolicyContent, type PolicySection } from '@/net/services/PolicyInfo';
 
 /** A title with its lines. */
 interface TextBlock {

@@ -1,11 +1,11 @@
-import { AccountInfo } from '../../net/AccountInfo';
-import { joinAddress } from '../../net/address';
-import { answerOf } from '../../net/answers';
-import type { BizAccountRecord, BizPerson, BizPersonInfo, Permission } from '../../net/records';
-import type { EmployeeContact } from '../../net/services/EmployeeInfo';
-import { PermissionInfo } from '../../net/services/PermissionInfo';
-import { log } from '../../platform/log';
-import { settings } from '../../settings';
+import { AccountInfo } from '@/net/AccountInfo';
+import { joinAddress } from '@/net/address';
+import { answerOf } from '@/net/answers';
+import type { BizAccountRecord, BizPerson, BizPersonInfo, Permission } from '@/net/records';
+import type { EmployeeContact } from '@/net/services/EmployeeInfo';
+import { PermissionInfo } from '@/net/services/PermissionInfo';
+import { log } from '@/platform/log';
+import { settings } from '@/settings';
 import { accessPermissionByRoleIDGet, bizPersonGet, US4 } from '../requests';
 
 export type ContactKind = 'PHONE' | 'EMAIL';

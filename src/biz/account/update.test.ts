@@ -1,8 +1,8 @@
-import { AccountInfo } from '../../net/AccountInfo';
-import type { BizPerson } from '../../net/records';
-import { RestAPI } from '../../net/RestAPI';
-import type { ClientManRecord } from '../../net/services/EmployeeInfo';
-import { session } from '../../net/session';
+import { AccountInfo } from '@/net/AccountInfo';
+import type { BizPerson } from '@/net/records';
+import { RestAPI } from '@/net/RestAPI';
+import type { ClientManRecord } from '@/net/services/EmployeeInfo';
+import { session } from '@/net/session';
 import { withContact, withInformation } from './changes';
 import { accountRecord } from './record';
 import { changeFace, renewAccount, updatePerson } from './update';

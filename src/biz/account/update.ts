@@ -1,12 +1,12 @@
-import { sure } from '../../components/load/sure';
-import { AccountInfo } from '../../net/AccountInfo';
-import { answerOf, done } from '../../net/answers';
-import type { BizPerson, BizPersonInfo } from '../../net/records';
-import { EmployeeInfo, type ClientManRecord } from '../../net/services/EmployeeInfo';
-import { session } from '../../net/session';
-import { turns } from '../../platform/inTurn';
-import { log } from '../../platform/log';
-import type { ReadPicture } from '../../platform/pictures';
+import { sure } from '@/components/load/sure';
+import { AccountInfo } from '@/net/AccountInfo';
+import { answerOf, done } from '@/net/answers';
+import type { BizPerson, BizPersonInfo } from '@/net/records';
+import { EmployeeInfo, type ClientManRecord } from '@/net/services/EmployeeInfo';
+import { session } from '@/net/session';
+import { turns } from '@/platform/inTurn';
+import { log } from '@/platform/log';
+import type { ReadPicture } from '@/platform/pictures';
 import { userFaceUpload } from '../requests';
 import type { Change } from './changes';
 import {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { choosePicture } from '../../components/choosePicture';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { lookupPublicIp } from '../../net/publicIp';
+import { choosePicture } from '@/components/choosePicture';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { lookupPublicIp } from '@/net/publicIp';
 import { changeFace } from './update';
 
 /** Has the employee choose a new face and gives it to him. */

@@ -1,7 +1,7 @@
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { usePage } from '../../navigation';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
 import type { Change } from './changes';
 import { updatePerson } from './update';
 

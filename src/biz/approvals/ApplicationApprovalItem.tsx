@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
-import { Product } from '../../booking/common/codes';
-import { TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { Text } from '../../platform/Text';
+import { Product } from '@/booking/common/codes';
+import { TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import type { ApplicationContent, BusinessTripApplication } from '../requests';
-import { referenceCost } from '../trips/referenceCost';
 import { productIcons, tripDates } from '../trips/journeys';
 import { ProductLine } from '../trips/ProductLine';
+import { referenceCost } from '../trips/referenceCost';
 import { ApprovalCard } from './ApprovalCard';
 
 interface Props {

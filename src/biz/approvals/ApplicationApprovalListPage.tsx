@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { HostScreen } from '../../components/HostScreen';
-import { countedPage } from '../../components/load/PagedList';
-import { PagedTabs } from '../../components/load/PagedTabs';
-import { locale } from '../../i18n/locale';
-import { answerOf } from '../../net/answers';
+import { HostScreen } from '@/components/HostScreen';
+import { countedPage } from '@/components/load/PagedList';
+import { PagedTabs } from '@/components/load/PagedTabs';
+import { locale } from '@/i18n/locale';
+import { answerOf } from '@/net/answers';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { BTAByApplicantByCondition, type BusinessTripApplication } from '../requests';
 import { decide } from '../trips/application';

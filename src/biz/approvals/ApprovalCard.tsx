@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../components/Card';
-import { Icon } from '../../components/Icon';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { Text } from '../../platform/Text';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { CardButton } from '../trips/CardButton';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { PagedTabs } from '../../components/load/PagedTabs';
-import { Text } from '../../platform/Text';
+import { PagedTabs } from '@/components/load/PagedTabs';
+import { Text } from '@/platform/Text';
 import { ApprovalTabs } from './ApprovalTabs';
 
 test('whoever presses while the next card moves up has decided nothing on it', async () => {

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { PagedListView } from '../../components/load/PagedListView';
-import type { PagedTabs } from '../../components/load/PagedTabs';
-import { PagedTabsView } from '../../components/load/PagedTabsView';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
+import { PagedListView } from '@/components/load/PagedListView';
+import type { PagedTabs } from '@/components/load/PagedTabs';
+import { PagedTabsView } from '@/components/load/PagedTabsView';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 
 /** What the lists of approvals are given. */
 export interface ApprovalsProps {

@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { isFlight, Product } from '../../booking/common/codes';
-import { TEXT } from '../../components/theme';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { useOpen, type Navigator } from '../../navigation';
-import type { Trade } from '../../net/services/Trade';
-import { log } from '../../platform/log';
-import { Text } from '../../platform/Text';
-import { whenIdle } from '../../platform/whenIdle';
+import { isFlight, Product } from '@/booking/common/codes';
+import { TEXT } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { useOpen, type Navigator } from '@/navigation';
+import type { Trade } from '@/net/services/Trade';
+import { log } from '@/platform/log';
+import { Text } from '@/platform/Text';
+import { whenIdle } from '@/platform/whenIdle';
+import { adviserOf, fetchStatistics } from '../tradeAdviser';
 import { productIcons, timeText } from '../trips/journeys';
 import { ProductLine } from '../trips/ProductLine';
 import { ApprovalCard } from './ApprovalCard';
 import { isRefused, orderLines, reasonsOf, type OrderLine } from './orderLines';
-import { adviserOf, fetchStatistics } from '../tradeAdviser';
 
 interface Props {
   itemInfo: Trade;

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { OrdersScreen } from '../../booking/common/OrdersScreen';
-import { locale } from '../../i18n/locale';
-import { usePage } from '../../navigation';
-import type { Trade } from '../../net/services/Trade';
+import { OrdersScreen } from '@/booking/common/OrdersScreen';
+import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
+import type { Trade } from '@/net/services/Trade';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { ApprovalTabs, type ApprovalsProps } from './ApprovalTabs';
 import { OrderApprovalItem } from './OrderApprovalItem';

@@ -1,4 +1,4 @@
-import type { Trade, TradeOrder } from '../../net/services/Trade';
+import type { Trade, TradeOrder } from '@/net/services/Trade';
 import { orderLines, reasonsOf } from './orderLines';
 
 const order = (traveller: string, TotalAmount: number, breach?: string, Intro = '广州-上海') =>

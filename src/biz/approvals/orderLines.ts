@@ -1,6 +1,6 @@
-import { OrderState } from '../../booking/common/codes';
-import { totalYuan } from '../../booking/common/yuan';
-import type { Trade, TradeOrder } from '../../net/services/Trade';
+import { OrderState } from '@/booking/common/codes';
+import { totalYuan } from '@/booking/common/yuan';
+import type { Trade, TradeOrder } from '@/net/services/Trade';
 
 /** What an approver reads of one product, whether each traveller has an order of his own or not. */
 export interface OrderLine {

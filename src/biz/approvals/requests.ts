@@ -1,4 +1,4 @@
-import { restCall } from '../../net/facade';
+import { restCall } from '@/net/facade';
 
 export const psoCustomerActuallyApprovalAdd = restCall<
   /** 0 when the decision was entered. */

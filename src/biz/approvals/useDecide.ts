@@ -1,8 +1,8 @@
-import type { PagedTabs } from '../../components/load/PagedTabs';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { done } from '../../net/answers';
+import type { PagedTabs } from '@/components/load/PagedTabs';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { done } from '@/net/answers';
 
 /**
  * `decide` has a decision entered, once. A row that is decided goes at once; whatever came of it, the

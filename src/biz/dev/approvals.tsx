@@ -1,5 +1,5 @@
-import { EmptyScreen, Navigator } from '../../navigation';
-import type { Trade, TradeOrder } from '../../net/services/Trade';
+import { EmptyScreen, Navigator } from '@/navigation';
+import type { Trade, TradeOrder } from '@/net/services/Trade';
 import { ApplicationApprovalItem } from '../approvals/ApplicationApprovalItem';
 import { OrderApprovalItem } from '../approvals/OrderApprovalItem';
 import type { ApplicationContent, ApprovalStep, BusinessTripApplication } from '../requests';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../components/Button';
-import type { Example } from '../../components/dev/Examples';
-import { TEXT } from '../../components/theme';
-import { screen, usePage, type Given, type ScreenProps } from '../../navigation';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { Text } from '../../platform/Text';
+import { Button } from '@/components/Button';
+import type { Example } from '@/components/dev/Examples';
+import { TEXT } from '@/components/theme';
+import { screen, usePage, type Given, type ScreenProps } from '@/navigation';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { Text } from '@/platform/Text';
 
 type Wish = Omit<Given<ScreenProps<'EmployeeSelectPage'>>, 'staffData' | 'checkedData'>;
 

@@ -1,5 +1,5 @@
-import type { Example } from '../../components/dev/Examples';
-import { readJourneys } from '../../net/services/JourneyInfo';
+import type { Example } from '@/components/dev/Examples';
+import { readJourneys } from '@/net/services/JourneyInfo';
 import { Menu } from '../home/Menu';
 import { menuOf } from '../home/menu';
 import { PendingCard } from '../home/PendingCard';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../components/Button';
-import type { Example } from '../../components/dev/Examples';
-import { SPACE } from '../../components/theme';
-import { useOpen, usePage } from '../../navigation';
-import type { CostDetail } from '../../net/services/CostInfo';
-import type { Department } from '../../net/services/DepartmentInfo';
-import type { NationalityItem } from '../../net/services/NationalityInfo';
-import { Text } from '../../platform/Text';
+import { Button } from '@/components/Button';
+import type { Example } from '@/components/dev/Examples';
+import { SPACE } from '@/components/theme';
+import { useOpen, usePage } from '@/navigation';
+import type { CostDetail } from '@/net/services/CostInfo';
+import type { Department } from '@/net/services/DepartmentInfo';
+import type { NationalityItem } from '@/net/services/NationalityInfo';
+import { Text } from '@/platform/Text';
 
 interface CallerProps<Choice> {
   title: string;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { bindPhone, login } from '..';
+import { Button } from '@/components/Button';
+import type { Example } from '@/components/dev/Examples';
+import { NavBar } from '@/components/NavBar';
+import { usePage, type NavRoute } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { CaptchaBtn } from '../traveller/CaptchaBtn';
-import { Button } from '../../components/Button';
-import { NavBar } from '../../components/NavBar';
-import { usePage, type NavRoute } from '../../navigation';
-import { Text } from '../../platform/Text';
-import type { Example } from '../../components/dev/Examples';
+import { bindPhone, login } from '..';
 
 /** Asks for a traveller as any screen would, and names the one who came. */
 function Caller({ ask, title, next, stay }: CallerProps) {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Press } from '../../components/Press';
-import { COLORS, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { COLORS, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 interface Props {
   title: string;

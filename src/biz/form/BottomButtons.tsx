@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { COLORS, SPACE } from '../../components/theme';
+import { Button } from '@/components/Button';
+import { COLORS, SPACE } from '@/components/theme';
 
 export interface BottomButton {
   title: string;

@@ -2,21 +2,21 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { InputItem, type InputItemProps } from '../../components/input';
-import { List, ListItem, type ListItemProps } from '../../components/list';
-import type { Loading } from '../../components/load/Loading';
+import { Icon } from '@/components/Icon';
+import { InputItem, type InputItemProps } from '@/components/input';
+import { List, ListItem, type ListItemProps } from '@/components/list';
+import type { Loading } from '@/components/load/Loading';
 import {
   DatePicker,
   Picker,
   type DatePickerProps,
   type PickerOption,
   type PickerValue,
-} from '../../components/picker';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { Text } from '../../platform/Text';
+} from '@/components/picker';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 
 /** All labels are as wide as the longest of them, so that what is filled in stands in one column. */
 export const LABEL_CHARACTERS = 6;

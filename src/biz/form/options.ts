@@ -1,10 +1,10 @@
-import type { PickerOption } from '../../components/picker/options';
-import { answerOf } from '../../net/answers';
-import { ApproveInfo } from '../../net/services/ApproveInfo';
-import { CertificateInfo } from '../../net/services/CertificateInfo';
-import { CostInfo } from '../../net/services/CostInfo';
-import { PolicyInfo } from '../../net/services/PolicyInfo';
-import { RoleInfo } from '../../net/services/RoleInfo';
+import type { PickerOption } from '@/components/picker/options';
+import { answerOf } from '@/net/answers';
+import { ApproveInfo } from '@/net/services/ApproveInfo';
+import { CertificateInfo } from '@/net/services/CertificateInfo';
+import { CostInfo } from '@/net/services/CostInfo';
+import { PolicyInfo } from '@/net/services/PolicyInfo';
+import { RoleInfo } from '@/net/services/RoleInfo';
 
 export type Options = PickerOption[];
 

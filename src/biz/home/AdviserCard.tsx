@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { AvatarImage } from '../../components/AvatarImage';
-import { Card } from '../../components/Card';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import type { IMTokenResult } from '../../net/services/IM';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Text } from '../../platform/Text';
-import { askToCall } from '../../components/askToCall';
+import { askToCall } from '@/components/askToCall';
+import { AvatarImage } from '@/components/AvatarImage';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import type { IMTokenResult } from '@/net/services/IM';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
 
 interface Props {
   adviser: NonNullable<IMTokenResult['User']>;

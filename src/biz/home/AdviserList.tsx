@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
-import type { HostProps } from '../../components/HostScreen';
-import { Loading } from '../../components/load/Loading';
-import { Waiting } from '../../components/load/Waiting';
-import { RetryLine } from '../../components/RetryLine';
-import { StateView } from '../../components/StateView';
-import { SPACE } from '../../components/theme';
-import { useOpen } from '../../navigation';
-import { messagingUser } from '../../net/services/messagingUser';
-import { session } from '../../net/session';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import type { HostProps } from '@/components/HostScreen';
+import { Loading } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { RetryLine } from '@/components/RetryLine';
+import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
+import { useOpen } from '@/navigation';
+import { messagingUser } from '@/net/services/messagingUser';
+import { session } from '@/net/session';
 import { AdviserCard } from './AdviserCard';
 
 interface Props extends HostProps {

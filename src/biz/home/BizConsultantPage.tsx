@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { HostScreen } from '../../components/HostScreen';
-import { useLoading } from '../../components/load/Loading';
-import { Waiting } from '../../components/load/Waiting';
-import { locale } from '../../i18n/locale';
+import { HostScreen } from '@/components/HostScreen';
+import { useLoading } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { locale } from '@/i18n/locale';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { commissionerListGetByCompanyCode } from '../requests';
 import { AdviserList } from './AdviserList';

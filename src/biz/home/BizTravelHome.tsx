@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HostScreen } from '../../components/HostScreen';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { Chat } from '../../messaging';
-import { useOpen } from '../../navigation';
+import { HostScreen } from '@/components/HostScreen';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Chat } from '@/messaging';
+import { useOpen } from '@/navigation';
 import { renewAccount } from '../account/update';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { Header, OVERLAP } from './Header';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { AvatarImage } from '../../components/AvatarImage';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import type { BizAccountRecord } from '../../net/records';
-import { Picture } from '../../platform/Picture';
-import { Text } from '../../platform/Text';
+import { AvatarImage } from '@/components/AvatarImage';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import type { BizAccountRecord } from '@/net/records';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 
 /** So far the menu reaches into the picture. */
 export const OVERLAP = 36;

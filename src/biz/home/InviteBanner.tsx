@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
-import { Press } from '../../components/Press';
-import { SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { Picture } from '../../platform/Picture';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 
 /** The way to the invitation. */
 export const InviteBanner = observer(({ onPress }: { onPress: () => void }) => (

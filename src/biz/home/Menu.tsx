@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Card } from '../../components/Card';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { Text } from '../../platform/Text';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { badgeOf, menuItems, type MenuEntry } from './menu';
 
 interface Props {

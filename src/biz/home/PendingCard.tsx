@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Product } from '../../booking/common/codes';
-import { Card } from '../../components/Card';
-import { Icon } from '../../components/Icon';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale, type TextKey } from '../../i18n/locale';
-import { Text } from '../../platform/Text';
+import { Product } from '@/booking/common/codes';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale, type TextKey } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { CardHead } from './CardHead';
 import type { PendingItem } from './lookups';
 import { dottedTime, getTimeLength, useNow } from './times';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { Card } from '../../components/Card';
-import { useLoading } from '../../components/load/Loading';
-import { RetryLine } from '../../components/RetryLine';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { PaymentInfo, type ShareCashCoupon } from '../../net/services/PaymentInfo';
-import { Text } from '../../platform/Text';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Card } from '@/components/Card';
+import { useLoading } from '@/components/load/Loading';
+import { RetryLine } from '@/components/RetryLine';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { PaymentInfo, type ShareCashCoupon } from '@/net/services/PaymentInfo';
+import { Text } from '@/platform/Text';
 import { rewardFor, stateName } from './reward';
 
 interface Props {

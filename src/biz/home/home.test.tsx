@@ -1,5 +1,5 @@
-import { en_US, setLocale, zh_CN } from '../../i18n/locale';
-import { readJourneys } from '../../net/services/JourneyInfo';
+import { en_US, setLocale, zh_CN } from '@/i18n/locale';
+import { readJourneys } from '@/net/services/JourneyInfo';
 import { badgeOf, wayInto, type MenuEntry } from './menu';
 import { pendingText } from './PendingCard';
 import { getTimeLength } from './times';

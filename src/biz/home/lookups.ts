@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { Product } from '../../booking/common/codes';
-import { answerOf } from '../../net/answers';
-import type { BizAccountRecord } from '../../net/records';
-import { getJourneys, type JourneyInfo } from '../../net/services/JourneyInfo';
+import { Product } from '@/booking/common/codes';
+import { answerOf } from '@/net/answers';
+import type { BizAccountRecord } from '@/net/records';
+import { getJourneys, type JourneyInfo } from '@/net/services/JourneyInfo';
 import { bizSimTradeGetList, BTAByApplicantByCondition } from '../requests';
 import { approvesJourneys } from './menu';
 

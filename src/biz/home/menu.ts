@@ -1,5 +1,5 @@
-import type { TextKey } from '../../i18n/locale';
-import type { BizAccountRecord } from '../../net/records';
+import type { TextKey } from '@/i18n/locale';
+import type { BizAccountRecord } from '@/net/records';
 
 type Rights = Pick<BizAccountRecord, 'IsWait' | 'IsHotel' | 'IsTrain' | 'CompanyApproveTypeID'>;
 

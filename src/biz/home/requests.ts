@@ -1,4 +1,4 @@
-import { restCall } from '../../net/facade';
+import { restCall } from '@/net/facade';
 
 /** What a trip's own record does not tell: who flies, and how people call the airline. */
 export interface SimOrder {

@@ -1,4 +1,4 @@
-import type { ShareCashCoupon } from '../../net/services/PaymentInfo';
+import type { ShareCashCoupon } from '@/net/services/PaymentInfo';
 
 const USED = 2;
 const REWARD = 100;

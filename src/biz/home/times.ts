@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { locale } from '../../i18n/locale';
+import { locale } from '@/i18n/locale';
 import { clock, dottedDay } from '../trips/journeys';
 
 const MINUTE_MS = 60_000;

@@ -1,7 +1,7 @@
-import { Product } from '../../booking/common/codes';
-import { locale } from '../../i18n/locale';
-import { CabinInfo } from '../../net/services/CabinInfo';
-import type { JourneyFlight, JourneyInfo, JourneyTrain } from '../../net/services/JourneyInfo';
+import { Product } from '@/booking/common/codes';
+import { locale } from '@/i18n/locale';
+import { CabinInfo } from '@/net/services/CabinInfo';
+import type { JourneyFlight, JourneyInfo, JourneyTrain } from '@/net/services/JourneyInfo';
 import { clock } from '../trips/journeys';
 import type { SimOrder } from './requests';
 

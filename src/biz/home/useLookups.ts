@@ -1,7 +1,7 @@
-import { useLoading } from '../../components/load/Loading';
-import { useReturn } from '../../navigation';
-import type { BizAccountRecord } from '../../net/records';
-import { useLatest } from '../../platform/useLatest';
+import { useLoading } from '@/components/load/Loading';
+import { useReturn } from '@/navigation';
+import type { BizAccountRecord } from '@/net/records';
+import { useLatest } from '@/platform/useLatest';
 import { fetchPending, fetchTrip } from './lookups';
 
 export type Lookups = ReturnType<typeof useLookups>;

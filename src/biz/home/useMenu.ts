@@ -1,7 +1,7 @@
-import { locale } from '../../i18n/locale';
-import { useOpen, type Navigator } from '../../navigation';
-import type { BizAccountRecord } from '../../net/records';
-import { Alert } from '../../platform/Alert';
+import { locale } from '@/i18n/locale';
+import { useOpen, type Navigator } from '@/navigation';
+import type { BizAccountRecord } from '@/net/records';
+import { Alert } from '@/platform/Alert';
 import { approvesJourneys, wayInto, type MenuEntry } from './menu';
 
 /** Opens an entry of the menu, or says why not. `onDecided` hears of each approval. */

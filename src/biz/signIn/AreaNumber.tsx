@@ -1,7 +1,7 @@
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { CountryRow } from '../../components/list/CountryRow';
-import { usePage } from '../../navigation';
-import { LongList } from '../../platform/LongList';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { CountryRow } from '@/components/list/CountryRow';
+import { usePage } from '@/navigation';
+import { LongList } from '@/platform/LongList';
 import { areaRows } from './areaNumbers';
 
 interface Props extends HostProps {

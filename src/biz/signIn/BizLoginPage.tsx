@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { AppSign } from '../../components/AppSign';
-import { UnderlinedTabs } from '../../components/bars/UnderlinedTabs';
-import type { HostProps } from '../../components/HostScreen';
-import { NavBar } from '../../components/NavBar';
-import { Panel } from '../../components/Panel';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { useHeading, useOpen, usePage } from '../../navigation';
-import { BackKey } from '../../platform/BackKey';
-import { BackPicture } from '../../platform/BackPicture';
-import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
-import { Text } from '../../platform/Text';
+import { AppSign } from '@/components/AppSign';
+import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
+import type { HostProps } from '@/components/HostScreen';
+import { NavBar } from '@/components/NavBar';
+import { Panel } from '@/components/Panel';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { useHeading, useOpen, usePage } from '@/navigation';
+import { BackKey } from '@/platform/BackKey';
+import { BackPicture } from '@/platform/BackPicture';
+import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
+import { Text } from '@/platform/Text';
 import { BizLoginStore } from './BizLoginStore';
 import { CodeForm, PasswordForm } from './SignInForms';
 
@@ -45,7 +45,7 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
   useEffect(() => void store.prepare(), [store]);
   return (
     <View style={styles.fill}>
-      <BackPicture own={require('../../images/login_bg.png') as ImageSourcePropType} />
+      <BackPicture own={require('@/images/login_bg.png') as ImageSourcePropType} />
       {isAlone && <LeaveKey />}
       <NavBar transparent navigator={navigator} leftText={isAlone ? ' ' : undefined} />
       <KeyboardAvoider behavior="padding" style={styles.fill}>
@@ -56,7 +56,7 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
         >
           <AppSign
             ref={heading}
-            picture={require('../../images/icon_biz.png') as ImageSourcePropType}
+            picture={require('@/images/icon_biz.png') as ImageSourcePropType}
             name={locale.appName}
           />
           <Panel>

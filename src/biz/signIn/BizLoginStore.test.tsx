@@ -1,13 +1,13 @@
-import { Toast } from '../../components/Toast';
-import { Navigator, Page } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
-import * as publicIp from '../../net/publicIp';
-import type { BizAccountRecord } from '../../net/records';
-import { RestAPI } from '../../net/RestAPI';
+import { Toast } from '@/components/Toast';
+import { Navigator, Page } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import * as publicIp from '@/net/publicIp';
+import type { BizAccountRecord } from '@/net/records';
+import { RestAPI } from '@/net/RestAPI';
 import * as record from '../account/record';
 import { accountTypeOf, BizLoginStore } from './BizLoginStore';
 
-jest.mock('../../net/publicIp');
+jest.mock('@/net/publicIp');
 jest.mock('../account/record');
 
 const chen = { AccountNo: '500001', PersonCode: '600001', Name: '陈商旅', OrganizaType: 'US4' };

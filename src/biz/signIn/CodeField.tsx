@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
-import { CodeButton } from '../../components/input/CodeButton';
-import { CodeInput } from '../../components/input/CodeInput';
-import type { CodeRequest } from '../../components/load/CodeRequest';
-import { componentTexts } from '../../i18n/componentTexts';
-import { locale } from '../../i18n/locale';
-import type { InputElement } from '../../platform/TextInput';
+import { CodeButton } from '@/components/input/CodeButton';
+import { CodeInput } from '@/components/input/CodeInput';
+import type { CodeRequest } from '@/components/load/CodeRequest';
+import { componentTexts } from '@/i18n/componentTexts';
+import { locale } from '@/i18n/locale';
+import type { InputElement } from '@/platform/TextInput';
 
 interface Props {
   ref?: Ref<InputElement>;

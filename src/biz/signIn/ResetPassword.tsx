@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import type { HostProps } from '../../components/HostScreen';
-import { IconInput } from '../../components/input/IconInput';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { zh_CN } from '../../i18n/locale';
+import type { HostProps } from '@/components/HostScreen';
+import { IconInput } from '@/components/input/IconInput';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { zh_CN } from '@/i18n/locale';
 import { US4 } from '../requests';
 import { CodeChange } from '../traveller/CodeChange';
 import { passwordUpdateByVerifyCode, type AddressType } from '../traveller/requests';

@@ -1,4 +1,4 @@
-import { restCall } from '../../net/facade';
+import { restCall } from '@/net/facade';
 import type { US4 } from '../requests';
 
 /** What a name is to the servers: a mail address, a mobile number or anything else. */

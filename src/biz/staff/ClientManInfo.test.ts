@@ -1,11 +1,11 @@
+import { EmployeeInfo } from '@/net/services/EmployeeInfo';
+import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
-import { EmployeeInfo } from '../../net/services/EmployeeInfo';
-import { settings } from '../../settings';
 import { ClientManInfo } from './ClientManInfo';
 import { CostCenterStore } from './CostCenterStore';
 
-jest.mock('../../platform/device', () => ({ device: {} }));
-jest.mock('../../components/Toast', () => ({ Toast: {} }));
+jest.mock('@/platform/device', () => ({ device: {} }));
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
 
 const agency = agencyFor(settings);
 

@@ -1,15 +1,15 @@
 import { makeAutoObservable } from 'mobx';
-import { Creation } from '../../components/load/Creation';
-import { locale } from '../../i18n/locale';
-import { answerOf, done, Refused } from '../../net/answers';
-import { lookupPublicIp } from '../../net/publicIp';
-import type { BizAccountRecord } from '../../net/records';
+import { Creation } from '@/components/load/Creation';
+import { locale } from '@/i18n/locale';
+import { answerOf, done, Refused } from '@/net/answers';
+import { lookupPublicIp } from '@/net/publicIp';
+import type { BizAccountRecord } from '@/net/records';
 import {
   EmployeeInfo,
   type EmployeeMilescard,
   type EmployeeProof,
-} from '../../net/services/EmployeeInfo';
-import type { NationalityItem } from '../../net/services/NationalityInfo';
+} from '@/net/services/EmployeeInfo';
+import type { NationalityItem } from '@/net/services/NationalityInfo';
 import { fetchPerson } from '../account/record';
 import {
   CHINA,

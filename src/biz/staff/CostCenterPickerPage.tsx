@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { useSubmit } from '../../components/load/useSubmit';
-import { COLORS, SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import type { CostDetail } from '../../net/services/CostInfo';
-import { TextInput } from '../../platform/TextInput';
+import { Button } from '@/components/Button';
+import { useSubmit } from '@/components/load/useSubmit';
+import { COLORS, SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import type { CostDetail } from '@/net/services/CostInfo';
+import { TextInput } from '@/platform/TextInput';
 import { forEmployees } from '../forEmployees';
 import { CostCenterStore } from './CostCenterStore';
 import { SingleChoicePage } from './SingleChoicePage';

@@ -1,7 +1,7 @@
-import { Creation } from '../../components/load/Creation';
-import { answerOf, done } from '../../net/answers';
-import type { BizAccountRecord } from '../../net/records';
-import { CostInfo, type CostDetail } from '../../net/services/CostInfo';
+import { Creation } from '@/components/load/Creation';
+import { answerOf, done } from '@/net/answers';
+import type { BizAccountRecord } from '@/net/records';
+import { CostInfo, type CostDetail } from '@/net/services/CostInfo';
 import { SingleChoice } from './SingleChoice';
 
 /** The cost centres of the employee's company: one is chosen, or a missing one added. */

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BarIcon } from '../../components/BarIcon';
-import { locale } from '../../i18n/locale';
+import { BarIcon } from '@/components/BarIcon';
+import { locale } from '@/i18n/locale';
 import { EmployeeFilterSheet } from './EmployeeFilterSheet';
 import type { EmployeeFilterStore } from './EmployeeFilterStore';
 

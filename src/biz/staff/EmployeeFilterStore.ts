@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx';
-import { Loading } from '../../components/load/Loading';
-import { answerOf } from '../../net/answers';
-import { PolicyInfo, type PolicyDetail } from '../../net/services/PolicyInfo';
+import { Loading } from '@/components/load/Loading';
+import { answerOf } from '@/net/answers';
+import { PolicyInfo, type PolicyDetail } from '@/net/services/PolicyInfo';
 import { fetchDepartments, type departmentTree } from './departmentTree';
 
 /** What the filter of the employees offers, and what is ticked in it. */

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useForm } from '../../components/form';
-import { useLoading } from '../../components/load/Loading';
-import { useSubmit } from '../../components/load/useSubmit';
-import { locale } from '../../i18n/locale';
-import { useOpen } from '../../navigation';
+import { useForm } from '@/components/form';
+import { useLoading } from '@/components/load/Loading';
+import { useSubmit } from '@/components/load/useSubmit';
+import { locale } from '@/i18n/locale';
+import { useOpen } from '@/navigation';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
-import type { ClientManInfo } from './ClientManInfo';
-import { fetchApproveRules, fetchPolicies, fetchRoles } from '../form/options';
 import { LinkRow, LoadedPickerRow, Section } from '../form/formRows';
+import { fetchApproveRules, fetchPolicies, fetchRoles } from '../form/options';
+import type { ClientManInfo } from './ClientManInfo';
 import { WizardStep } from './WizardStep';
 
 interface Props {

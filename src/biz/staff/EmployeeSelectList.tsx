@@ -1,7 +1,7 @@
-import type { PagedList } from '../../components/load/PagedList';
-import { PagedListView } from '../../components/load/PagedListView';
-import { StateView } from '../../components/StateView';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import type { PagedList } from '@/components/load/PagedList';
+import { PagedListView } from '@/components/load/PagedListView';
+import { StateView } from '@/components/StateView';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { EmployeeSelection } from './EmployeeSelection';
 import { EmployeeSelectRow } from './EmployeeSelectRow';
 

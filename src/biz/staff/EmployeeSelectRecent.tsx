@@ -2,13 +2,13 @@ import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Checkbox } from '../../components/choice';
-import type { Loading } from '../../components/load/Loading';
-import { RetryLine } from '../../components/RetryLine';
-import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { DOUBLE_PRESS_MS } from '../../platform/lastPress';
-import { Text } from '../../platform/Text';
+import { Checkbox } from '@/components/choice';
+import type { Loading } from '@/components/load/Loading';
+import { RetryLine } from '@/components/RetryLine';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { DOUBLE_PRESS_MS } from '@/platform/lastPress';
+import { Text } from '@/platform/Text';
 import type { EmployeeSelection } from './EmployeeSelection';
 
 interface Props {

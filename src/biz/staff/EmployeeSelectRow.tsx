@@ -1,14 +1,14 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { CheckMark } from '../../components/choice/CheckMark';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { PlainRow } from '../../components/PlainRow';
-import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { Text } from '../../platform/Text';
+import { CheckMark } from '@/components/choice/CheckMark';
+import { Icon } from '@/components/Icon';
+import { PlainRow } from '@/components/PlainRow';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { Text } from '@/platform/Text';
 import type { EmployeeSelection } from './EmployeeSelection';
 
 interface Props {

@@ -1,5 +1,5 @@
-import type { BizAccountRecord } from '../../net/records';
-import { PermissionInfo } from '../../net/services/PermissionInfo';
+import type { BizAccountRecord } from '@/net/records';
+import { PermissionInfo } from '@/net/services/PermissionInfo';
 
 /** For whom somebody may book: the people of these departments, or himself alone. */
 interface EmployeeScope {

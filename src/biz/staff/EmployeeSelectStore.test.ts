@@ -1,12 +1,12 @@
+import type { BizAccountRecord } from '@/net/records';
+import { EmployeeInfo, type EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
-import type { BizAccountRecord } from '../../net/records';
-import { EmployeeInfo, type EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { PassengerInfo } from '../../net/services/PassengerInfo';
-import { settings } from '../../settings';
 import { EmployeeSelectStore } from './EmployeeSelectStore';
 
-jest.mock('../../platform/device', () => ({ device: {} }));
-jest.mock('../../components/Toast', () => ({ Toast: {} }));
+jest.mock('@/platform/device', () => ({ device: {} }));
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
 
 agencyFor(settings);
 

@@ -1,17 +1,13 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
-import { Loading } from '../../components/load/Loading';
-import { countedPage, PagedList } from '../../components/load/PagedList';
-import { locale } from '../../i18n/locale';
-import { answerOf, within } from '../../net/answers';
-import type { BizAccountRecord } from '../../net/records';
-import {
-  EmployeeInfo,
-  type EmployeeQuery,
-  type EmployeeRecord,
-} from '../../net/services/EmployeeInfo';
-import { PassengerInfo } from '../../net/services/PassengerInfo';
-import type { PolicyContent, PolicyKind } from '../../net/services/PolicyInfo';
+import { Loading } from '@/components/load/Loading';
+import { countedPage, PagedList } from '@/components/load/PagedList';
+import { locale } from '@/i18n/locale';
+import { answerOf, within } from '@/net/answers';
+import type { BizAccountRecord } from '@/net/records';
+import { EmployeeInfo, type EmployeeQuery, type EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
+import type { PolicyContent, PolicyKind } from '@/net/services/PolicyInfo';
 import { fetchPolicy, policyLines } from '../travelPolicy';
 import { EmployeeFilterStore } from './EmployeeFilterStore';
 import { scopeOf } from './EmployeeSelectScope';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import type { EmployeeSelection } from './EmployeeSelection';
 
 /**

@@ -1,8 +1,8 @@
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { Alert } from '../../platform/Alert';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { Alert } from '@/platform/Alert';
 import { EmployeeSelection } from './EmployeeSelection';
 
-jest.mock('../../platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
+jest.mock('@/platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
 
 /** A record of its own at each call, as every list has its own. */
 const person = (PersonCode: string, PolicyID: number | null = 41) =>

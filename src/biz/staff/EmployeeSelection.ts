@@ -1,7 +1,7 @@
 import { makeAutoObservable, observable } from 'mobx';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import type { PolicyKind } from '../../net/services/PolicyInfo';
-import { Alert } from '../../platform/Alert';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import type { PolicyKind } from '@/net/services/PolicyInfo';
+import { Alert } from '@/platform/Alert';
 
 const TRAIN = 3;
 const TRAIN_LIMIT = 5;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { locale } from '../../i18n/locale';
-import type { Department } from '../../net/services/DepartmentInfo';
+import { locale } from '@/i18n/locale';
+import type { Department } from '@/net/services/DepartmentInfo';
 import { forEmployees } from '../forEmployees';
 import { OrganizationStore } from './OrganizationStore';
 import { SingleChoicePage } from './SingleChoicePage';

@@ -1,6 +1,6 @@
 import { SingleChoice } from './SingleChoice';
 
-jest.mock('../../components/Toast', () => ({ Toast: {} }));
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
 
 const names = ['AB Travel', 'Sales', 'Lab'];
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { Loading } from '../../components/load/Loading';
+import { Loading } from '@/components/load/Loading';
 
 type Key = string | number;
 

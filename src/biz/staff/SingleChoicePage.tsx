@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { CheckboxItem } from '../../components/choice';
-import { HostScreen } from '../../components/HostScreen';
-import { SearchField } from '../../components/input/SearchField';
-import { Waiting } from '../../components/load/Waiting';
-import { StateView } from '../../components/StateView';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { usePage } from '../../navigation';
-import { LongList } from '../../platform/LongList';
+import { Button } from '@/components/Button';
+import { CheckboxItem } from '@/components/choice';
+import { HostScreen } from '@/components/HostScreen';
+import { SearchField } from '@/components/input/SearchField';
+import { Waiting } from '@/components/load/Waiting';
+import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
+import { LongList } from '@/platform/LongList';
 import type { SingleChoice } from './SingleChoice';
 
 interface RowProps<Row extends object> {

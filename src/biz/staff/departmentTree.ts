@@ -1,5 +1,5 @@
-import { answerOf } from '../../net/answers';
-import { DepartmentInfo, type Department } from '../../net/services/DepartmentInfo';
+import { answerOf } from '@/net/answers';
+import { DepartmentInfo, type Department } from '@/net/services/DepartmentInfo';
 
 export interface DepartmentNode {
   department: Department;

@@ -1,4 +1,4 @@
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { isMobileOf, isSamePerson, needsLatinName, newEmployee } from './newEmployee';
 
 test.each([

@@ -1,5 +1,5 @@
-import { diallingCode } from '../../components/input/phone';
-import type { BizAccountRecord } from '../../net/records';
+import { diallingCode } from '@/components/input/phone';
+import type { BizAccountRecord } from '@/net/records';
 import type {
   ClientMan,
   ClientManRecord,
@@ -7,8 +7,8 @@ import type {
   EmployeeMilescard,
   EmployeeProof,
   EmployeeRecord,
-} from '../../net/services/EmployeeInfo';
-import type { NationalityItem } from '../../net/services/NationalityInfo';
+} from '@/net/services/EmployeeInfo';
+import type { NationalityItem } from '@/net/services/NationalityInfo';
 
 export interface NewClientMan extends ClientMan {
   /** His telephone, then his mail. */

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { List } from '../../components/list';
-import { Sheet } from '../../components/sheet/Sheet';
-import { COLORS, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { List } from '@/components/list';
+import { Sheet } from '@/components/sheet/Sheet';
+import { COLORS, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import type { PersonAccount } from './requests';
 import type { TravellerLoginStore } from './TravellerLoginStore';
 

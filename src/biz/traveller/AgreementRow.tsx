@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { ConsentRow } from '../../components/choice/ConsentRow';
-import { domain, storage } from '../../globals';
-import { BaseComponent } from '../../i18n/BaseComponent';
-import { screen, usePage } from '../../navigation';
-import { Alert } from '../../platform/Alert';
+import { ConsentRow } from '@/components/choice/ConsentRow';
+import { domain, storage } from '@/globals';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import { screen, usePage } from '@/navigation';
+import { Alert } from '@/platform/Alert';
 
 const locale = BaseComponent.getLocale();
 const KEY = 'agreeClause';

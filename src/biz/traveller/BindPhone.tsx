@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Form, useForm } from '../../components/form';
-import { usePage } from '../../navigation';
-import { analytics } from '../../net/Analytics';
+import { Form, useForm } from '@/components/form';
+import { usePage } from '@/navigation';
+import { analytics } from '@/net/Analytics';
 import { BindPhoneStore } from './BindPhoneStore';
 import { PhoneCodeBlock } from './PhoneCodeBlock';
 import { finishSignIn } from './signIn';

@@ -1,9 +1,9 @@
-import { GuardedCall } from '../../components/load/GuardedCall';
-import { BaseComponent } from '../../i18n/BaseComponent';
-import type { Page } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
-import { answerOf } from '../../net/answers';
-import type { WeChatUserInfo } from '../../net/records';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import type { Page } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { answerOf } from '@/net/answers';
+import type { WeChatUserInfo } from '@/net/records';
 import { CodeChange } from './CodeChange';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import { isTraveller } from './record';

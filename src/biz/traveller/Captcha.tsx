@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { COLORS, FLEXBOX } from '../../components/theme';
-import { Text } from '../../platform/Text';
-import { TextInput, type InputElement, type InputProps } from '../../platform/TextInput';
+import { COLORS, FLEXBOX } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { TextInput, type InputElement, type InputProps } from '@/platform/TextInput';
 
 const always = () => true;
 

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { countDown } from '../../components/countDown';
-import { CodeButton } from '../../components/input/CodeButton';
+import { countDown } from '@/components/countDown';
+import { CodeButton } from '@/components/input/CodeButton';
 
 interface Props {
   /** Seconds until the button can be pressed again. */

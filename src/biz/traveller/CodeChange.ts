@@ -1,4 +1,4 @@
-import { answerOf, Refused } from '../../net/answers';
+import { answerOf, Refused } from '@/net/answers';
 
 /**
  * A change that an SMS code allows. The code works only once: when the server's answer gets lost,

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Toast } from '../../components/Toast';
+import { Toast } from '@/components/Toast';
 import { CodeSignInTab } from './CodeSignInTab';
 import { TravellerLoginStore } from './TravellerLoginStore';
 

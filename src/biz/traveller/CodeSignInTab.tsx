@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Form, useForm } from '../../components/form';
+import { Form, useForm } from '@/components/form';
 import { PhoneCodeBlock } from './PhoneCodeBlock';
 import type { TravellerLoginStore } from './TravellerLoginStore';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Form, useForm } from '../../components/form';
-import { screen, usePage } from '../../navigation';
-import { analytics } from '../../net/Analytics';
+import { Form, useForm } from '@/components/form';
+import { screen, usePage } from '@/navigation';
+import { analytics } from '@/net/Analytics';
 import { ForgetPasswordStore } from './ForgetPasswordStore';
 import { PhoneCodeBlock } from './PhoneCodeBlock';
 import { MainButton, SignInFrame } from './SignInFrame';

@@ -1,7 +1,7 @@
 import { makeObservable, observable } from 'mobx';
-import { GuardedCall } from '../../components/load/GuardedCall';
-import type { Page } from '../../navigation';
-import { Refused } from '../../net/answers';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import type { Page } from '@/navigation';
+import { Refused } from '@/net/answers';
 import { CodeChange } from './CodeChange';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';

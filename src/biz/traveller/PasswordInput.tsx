@@ -1,5 +1,5 @@
-import { IconInput } from '../../components/input/IconInput';
-import type { InputProps } from '../../platform/TextInput';
+import { IconInput } from '@/components/input/IconInput';
+import type { InputProps } from '@/platform/TextInput';
 import { isPassword } from './checks';
 
 export const PASSWORD_RULE = {

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AreaCode } from '../../components/input/AreaCode';
-import { CodeButton } from '../../components/input/CodeButton';
-import { PhoneInput } from '../../components/input/PhoneInput';
-import { Toast } from '../../components/Toast';
-import { screen, usePage } from '../../navigation';
+import { AreaCode } from '@/components/input/AreaCode';
+import { CodeButton } from '@/components/input/CodeButton';
+import { PhoneInput } from '@/components/input/PhoneInput';
+import { Toast } from '@/components/Toast';
+import { screen, usePage } from '@/navigation';
 import { Captcha } from './Captcha';
 import { isPhoneNum } from './checks';
 import type { PhoneCodeStore } from './PhoneCodeStore';

@@ -1,7 +1,7 @@
 import { action, makeObservable, observable } from 'mobx';
-import { CodeRequest } from '../../components/load/CodeRequest';
-import type { Page } from '../../navigation';
-import type { RestReply } from '../../net/facade';
+import { CodeRequest } from '@/components/load/CodeRequest';
+import type { Page } from '@/navigation';
+import type { RestReply } from '@/net/facade';
 
 /** A mobile number and the SMS code that proves it. */
 export abstract class PhoneCodeStore {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Form, useForm } from '../../components/form';
-import { usePage } from '../../navigation';
-import { analytics } from '../../net/Analytics';
+import { Form, useForm } from '@/components/form';
+import { usePage } from '@/navigation';
+import { analytics } from '@/net/Analytics';
 import { AgreementRow, handlAgreed } from './AgreementRow';
 import { PASSWORD_RULE, PasswordInput } from './PasswordInput';
 import { PhoneCodeBlock } from './PhoneCodeBlock';

@@ -1,7 +1,7 @@
 import { makeObservable, observable } from 'mobx';
-import { GuardedCall } from '../../components/load/GuardedCall';
-import { Toast } from '../../components/Toast';
-import type { Page } from '../../navigation';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { Toast } from '@/components/Toast';
+import type { Page } from '@/navigation';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';
 

@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { GradientButton } from '../../components/bars/GradientButton';
-import { NavBar, type NavBarProps } from '../../components/NavBar';
-import { Panel } from '../../components/Panel';
-import { COLORS } from '../../components/theme';
-import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
-import { Text } from '../../platform/Text';
+import { GradientButton } from '@/components/bars/GradientButton';
+import { NavBar, type NavBarProps } from '@/components/NavBar';
+import { Panel } from '@/components/Panel';
+import { COLORS } from '@/components/theme';
+import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
+import { Text } from '@/platform/Text';
 
 interface Props extends NavBarProps {
   /** Above the form. */

@@ -1,6 +1,6 @@
-import { bytesToBase64 } from '../../net/crypto';
-import { download } from '../../net/http';
-import { device } from '../../platform/device';
+import { bytesToBase64 } from '@/net/crypto';
+import { download } from '@/net/http';
+import { device } from '@/platform/device';
 import { userFaceUpload } from '../requests';
 
 /** Gives an account the picture at an address. Fails only when there is no picture. */

@@ -1,4 +1,4 @@
-import type { AccountEntry, TravellerAccount } from '../../net/records';
+import type { AccountEntry, TravellerAccount } from '@/net/records';
 
 /** How a traveller signed in. */
 export const LOGIN_TYPE = { password: 1, code: 2, weChat: 3 } as const;

@@ -1,7 +1,7 @@
-import { domain } from '../../globals';
-import { answerOf, Refused } from '../../net/answers';
-import { restCall, serviceCall } from '../../net/facade';
-import { device } from '../../platform/device';
+import { domain } from '@/globals';
+import { answerOf, Refused } from '@/net/answers';
+import { restCall, serviceCall } from '@/net/facade';
+import { device } from '@/platform/device';
 
 export const accountCheck = restCall<{ IsExist: boolean }, { Mobile: string }>('CRM.AccountCheck');
 

@@ -1,6 +1,6 @@
-import { events } from '../../globals';
-import { Navigator, Page, type NavRoute } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
+import { events } from '@/globals';
+import { Navigator, Page, type NavRoute } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
 import { bindPhone, finishSignIn, login } from './signIn';
 
 const page = (name: string): NavRoute => ({ name, component: () => null });

@@ -1,6 +1,6 @@
-import { events } from '../../globals';
-import { Page, screen, type Navigator, type NavRoute } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
+import { events } from '@/globals';
+import { Page, screen, type Navigator, type NavRoute } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
 import { isTraveller, type TravellerAccountRecord } from './record';
 
 /**

@@ -1,4 +1,4 @@
-import { Toast } from '../../components/Toast';
+import { Toast } from '@/components/Toast';
 
 /** One spinner over all the steps of an operation; it ends with them, whatever came of them. */
 export async function withSpinner<Result>(text: string, steps: () => Promise<Result>) {

@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ApplicationState } from '../../booking/common/applicationState';
-import { isFlight, Product } from '../../booking/common/codes';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { useOpen, type Navigator } from '../../navigation';
-import type { BizAccountRecord } from '../../net/records';
-import { Alert } from '../../platform/Alert';
-import { RemarkSheet } from './RemarkSheet';
+import { ApplicationState } from '@/booking/common/applicationState';
+import { isFlight, Product } from '@/booking/common/codes';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { useOpen, type Navigator } from '@/navigation';
+import type { BizAccountRecord } from '@/net/records';
+import { Alert } from '@/platform/Alert';
 import { BottomButtons, type BottomButton } from '../form/BottomButtons';
 import type { BusinessTripApplication } from '../requests';
 import { isAsked, isPending } from './application';
 import { flightSearch, referenceOrder } from './bookings';
 import type { BusinessTripApplicationStore } from './BusinessTripApplicationStore';
 import { referencesOf } from './journeys';
+import { RemarkSheet } from './RemarkSheet';
 
 interface Props {
   application: BusinessTripApplication;

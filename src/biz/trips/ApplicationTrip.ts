@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx';
-import type { AirSummary } from '../../booking/common/flights';
-import type { CityPickResult } from '../../net/places';
+import type { AirSummary } from '@/booking/common/flights';
+import type { CityPickResult } from '@/net/places';
 
 export const PLANE = 1;
 export const TRAIN = 2;

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HostScreen } from '../../components/HostScreen';
-import { Waiting } from '../../components/load/Waiting';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { usePage, useReturn } from '../../navigation';
+import { HostScreen } from '@/components/HostScreen';
+import { Waiting } from '@/components/load/Waiting';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { usePage, useReturn } from '@/navigation';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
 import { ApplicationActions } from './ApplicationActions';
 import { ApplicationFacts, Policy, Trips } from './ApplicationParts';

@@ -1,9 +1,9 @@
+import { addReferenceFlights } from '@/booking/common/referenceFlights';
+import type { CityPickResult } from '@/net/places';
+import type { BizAccountRecord } from '@/net/records';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
-import { addReferenceFlights } from '../../booking/common/referenceFlights';
-import type { CityPickResult } from '../../net/places';
-import type { BizAccountRecord } from '../../net/records';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { settings } from '../../settings';
 import { demoFlight } from '../dev/demoFlights';
 import { BTAByApplicantByCondition } from '../requests';
 import { applicationRequest } from './applicationRequest';
@@ -11,10 +11,10 @@ import { PLANE, TRAIN } from './ApplicationTrip';
 import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
 import { referenceCost } from './referenceCost';
 
-jest.mock('../../platform/device', () => ({ device: {} }));
-jest.mock('../../platform/Alert', () => ({ Alert: {} }));
-jest.mock('../../components/Toast', () => ({ Toast: {} }));
-jest.mock('../../components/city-list-modal', () => ({}));
+jest.mock('@/platform/device', () => ({ device: {} }));
+jest.mock('@/platform/Alert', () => ({ Alert: {} }));
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
+jest.mock('@/components/city-list-modal', () => ({}));
 
 const agency = agencyFor(settings);
 

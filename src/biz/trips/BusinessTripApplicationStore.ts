@@ -1,14 +1,14 @@
-import { ApplicationState, changeState } from '../../booking/common/applicationState';
-import { GuardedCall } from '../../components/load/GuardedCall';
-import { Loading } from '../../components/load/Loading';
-import { Toast } from '../../components/Toast';
-import { componentTexts } from '../../i18n/componentTexts';
-import { locale } from '../../i18n/locale';
-import type { Page } from '../../navigation';
-import { answerOf, done, Refused } from '../../net/answers';
-import type { BizAccountRecord } from '../../net/records';
-import { EmployeeInfo, type EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { Alert } from '../../platform/Alert';
+import { ApplicationState, changeState } from '@/booking/common/applicationState';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { Loading } from '@/components/load/Loading';
+import { Toast } from '@/components/Toast';
+import { componentTexts } from '@/i18n/componentTexts';
+import { locale } from '@/i18n/locale';
+import type { Page } from '@/navigation';
+import { answerOf, done, Refused } from '@/net/answers';
+import type { BizAccountRecord } from '@/net/records';
+import { EmployeeInfo, type EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { Alert } from '@/platform/Alert';
 import { decide, fetchApplication } from './application';
 import { inOrder, travellersOf } from './bookings';
 

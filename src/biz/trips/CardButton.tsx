@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { PressBox } from '../../components/PressBox';
-import { COLORS, TEXT, theme } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { PressBox } from '@/components/PressBox';
+import { COLORS, TEXT, theme } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 interface Props {
   text: string;

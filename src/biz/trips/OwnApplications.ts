@@ -1,10 +1,10 @@
 import { observable, runInAction } from 'mobx';
-import { countedPage, PagedList } from '../../components/load/PagedList';
-import type { Page } from '../../navigation';
-import { answerOf } from '../../net/answers';
-import { OrderInfo } from '../../net/services/OrderInfo';
-import type { Trade } from '../../net/services/Trade';
-import { log } from '../../platform/log';
+import { countedPage, PagedList } from '@/components/load/PagedList';
+import type { Page } from '@/navigation';
+import { answerOf } from '@/net/answers';
+import { OrderInfo } from '@/net/services/OrderInfo';
+import type { Trade } from '@/net/services/Trade';
+import { log } from '@/platform/log';
 import { BTAByApplicantByCondition, type BusinessTripApplication } from '../requests';
 import { orderNrByNrGet } from './requests';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 
 const COLOURS = ['#0f7f64', '#2b6cb0', '#9c4221', '#6b46c1', '#b83280', '#4a5568'];
 

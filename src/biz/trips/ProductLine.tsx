@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { PressBox } from '../../components/PressBox';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { Alert } from '../../platform/Alert';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { PressBox } from '@/components/PressBox';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Alert } from '@/platform/Alert';
+import { Text } from '@/platform/Text';
 
 interface Props {
   icon?: string;

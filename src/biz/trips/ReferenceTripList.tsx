@@ -1,15 +1,15 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Product } from '../../booking/common/codes';
-import { Icon } from '../../components/Icon';
-import { Photo } from '../../components/Photo';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale, translate } from '../../i18n/locale';
-import { joinAddress } from '../../net/address';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
+import { Product } from '@/booking/common/codes';
+import { Icon } from '@/components/Icon';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale, translate } from '@/i18n/locale';
+import { joinAddress } from '@/net/address';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import type { ReferenceFlight } from '../requests';
 import { clock, dottedDay, productIcons } from './journeys';
 

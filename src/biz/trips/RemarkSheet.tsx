@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { Button } from '../../components/Button';
-import { TextAreaItem } from '../../components/input';
-import { Sheet } from '../../components/sheet/Sheet';
-import { SheetHeader } from '../../components/sheet/SheetHeader';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
+import { Button } from '@/components/Button';
+import { TextAreaItem } from '@/components/input';
+import { Sheet } from '@/components/sheet/Sheet';
+import { SheetHeader } from '@/components/sheet/SheetHeader';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 
 interface Props {
   /** What is about to be decided; nothing closes the sheet. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ApplicationState } from '../../booking/common/applicationState';
-import { COLORS, TEXT, theme } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { ApplicationState } from '@/booking/common/applicationState';
+import { COLORS, TEXT, theme } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import type { BusinessTripApplication } from '../requests';
 import { isPending } from './application';
 

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { ListItem } from '../../components/list';
-import { SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { useOpen, type Navigator } from '../../navigation';
-import { Alert } from '../../platform/Alert';
-import { Text } from '../../platform/Text';
+import { ListItem } from '@/components/list';
+import { SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { useOpen, type Navigator } from '@/navigation';
+import { Alert } from '@/platform/Alert';
+import { Text } from '@/platform/Text';
 import { DateRow, LinkRow, PickerRow, Removable, Section } from '../form/formRows';
 import { PLANE, TRAIN, type ApplicationTrip } from './ApplicationTrip';
 import type { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';

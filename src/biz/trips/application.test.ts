@@ -1,8 +1,8 @@
-import { BusinessTrip } from '../../net/services/BusinessTrip';
+import { BusinessTrip } from '@/net/services/BusinessTrip';
 import type { BusinessTripApplication } from '../requests';
 import { decide, isAsked } from './application';
 
-jest.mock('../../net/services/BusinessTrip', () => ({
+jest.mock('@/net/services/BusinessTrip', () => ({
   BusinessTrip: {
     BusinessTripApplicationByID: jest.fn(),
     ActuallyApprovalAdd: jest.fn(async () => null),

@@ -1,6 +1,6 @@
-import { sure } from '../../components/load/sure';
-import { answerOf } from '../../net/answers';
-import { BusinessTrip } from '../../net/services/BusinessTrip';
+import { sure } from '@/components/load/sure';
+import { answerOf } from '@/net/answers';
+import { BusinessTrip } from '@/net/services/BusinessTrip';
 import type { ApprovalStep, BusinessTripApplication } from '../requests';
 
 /** 1 and 2 stand for the same, of an application as well as of one of its approvers. */

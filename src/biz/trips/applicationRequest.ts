@@ -1,6 +1,6 @@
-import { Product } from '../../booking/common/codes';
-import type { BizAccountRecord } from '../../net/records';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import { Product } from '@/booking/common/codes';
+import type { BizAccountRecord } from '@/net/records';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { ApplicationContent, ApplicationSegment, BusinessTripApplication } from '../requests';
 import type { ApplicationTrip } from './ApplicationTrip';
 import type { ApproverLevel } from './approverLevels';

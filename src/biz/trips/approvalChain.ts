@@ -1,4 +1,4 @@
-import { locale } from '../../i18n/locale';
+import { locale } from '@/i18n/locale';
 import type { ApprovalStep } from '../requests';
 import { isPending } from './application';
 

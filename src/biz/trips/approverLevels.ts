@@ -1,6 +1,6 @@
-import { answerOf } from '../../net/answers';
-import { ApproveInfo } from '../../net/services/ApproveInfo';
-import { RoleInfo, type UserRole } from '../../net/services/RoleInfo';
+import { answerOf } from '@/net/answers';
+import { ApproveInfo } from '@/net/services/ApproveInfo';
+import { RoleInfo, type UserRole } from '@/net/services/RoleInfo';
 
 /** One step on the way to the approval: a role, and those who hold it. */
 export interface ApproverLevel {

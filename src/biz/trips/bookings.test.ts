@@ -1,4 +1,4 @@
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { ApplicationContent, BusinessTripApplication } from '../requests';
 import { flightSearch, inOrder, referenceOrder, travellersOf } from './bookings';
 

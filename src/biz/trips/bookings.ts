@@ -1,10 +1,10 @@
-import { isFlight, Product } from '../../booking/common/codes';
-import type { AirSummary } from '../../booking/common/flights';
-import { verifyIntlPrice } from '../../booking/common/verifyIntlPrice';
-import { locale } from '../../i18n/locale';
-import type { ScreenProps } from '../../navigation';
-import { Refused } from '../../net/answers';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
+import { isFlight, Product } from '@/booking/common/codes';
+import type { AirSummary } from '@/booking/common/flights';
+import { verifyIntlPrice } from '@/booking/common/verifyIntlPrice';
+import { locale } from '@/i18n/locale';
+import type { ScreenProps } from '@/navigation';
+import { Refused } from '@/net/answers';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { ApplicationSegment, BusinessTripApplication, ReferenceFlight } from '../requests';
 import { referencesOf } from './journeys';
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { Product } from '../../booking/common/codes';
-import { locale } from '../../i18n/locale';
-import { parseJson } from '../../net/json';
-import { listOrNone, number, record, text } from '../../net/shapes';
+import { Product } from '@/booking/common/codes';
+import { locale } from '@/i18n/locale';
+import { parseJson } from '@/net/json';
+import { listOrNone, number, record, text } from '@/net/shapes';
 import type { ApplicationContent, ApplicationSegment, ReferenceFlight } from '../requests';
 
 /** The glyphs of what can be booked; of other kinds each list has its own idea. */

@@ -1,4 +1,4 @@
-import { totalYuan } from '../../booking/common/yuan';
+import { totalYuan } from '@/booking/common/yuan';
 import type { ApplicationContent, ReferenceFlight } from '../requests';
 import { referencesOf } from './journeys';
 

@@ -1,4 +1,4 @@
-import { restCall } from '../../net/facade';
+import { restCall } from '@/net/facade';
 
 /** What is behind a number: 6 stands for an order, whose own number comes with it. */
 export const orderNrByNrGet = restCall<

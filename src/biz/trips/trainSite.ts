@@ -1,8 +1,8 @@
-import { joinAddress } from '../../net/address';
-import { answerOf } from '../../net/answers';
-import type { BizAccountRecord } from '../../net/records';
-import { askForToken } from '../../net/tourPages';
-import { settings } from '../../settings';
+import { joinAddress } from '@/net/address';
+import { answerOf } from '@/net/answers';
+import type { BizAccountRecord } from '@/net/records';
+import { askForToken } from '@/net/tourPages';
+import { settings } from '@/settings';
 import { US4 } from '../requests';
 
 /** Where the employee books trains; the token in the address opens the pages to him, once. */

@@ -1,4 +1,4 @@
-import { useOpen, type Navigator } from '../../navigation';
+import { useOpen, type Navigator } from '@/navigation';
 import type { BusinessTripApplication } from '../requests';
 
 /** Opens an application, and tells when it has got into another state there. */

@@ -1,10 +1,10 @@
-import { ApplicationState, changeState } from '../../booking/common/applicationState';
-import type { PagedList } from '../../components/load/PagedList';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { done } from '../../net/answers';
-import { Alert } from '../../platform/Alert';
+import { ApplicationState, changeState } from '@/booking/common/applicationState';
+import type { PagedList } from '@/components/load/PagedList';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { done } from '@/net/answers';
+import { Alert } from '@/platform/Alert';
 import type { BusinessTripApplication } from '../requests';
 
 /** Has the applicant confirm that he gives up a journey, and closes the application. */

@@ -1,17 +1,16 @@
+import type { BookingUser } from '@/net/bookingUser';
+import type { ApproveRule } from '@/net/services/ApproveInfo';
+import { EmployeeInfo } from '@/net/services/EmployeeInfo';
+import { OrderInfo } from '@/net/services/OrderInfo';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { PaymentInfo } from '@/net/services/PaymentInfo';
+import { Alert } from '@/platform/Alert';
+import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
-import type { BookingUser } from '../../net/bookingUser';
-import type { ApproveRule } from '../../net/services/ApproveInfo';
-import { EmployeeInfo } from '../../net/services/EmployeeInfo';
-import { OrderInfo } from '../../net/services/OrderInfo';
-import { PassengerInfo } from '../../net/services/PassengerInfo';
-import { PaymentInfo } from '../../net/services/PaymentInfo';
-import { Alert } from '../../platform/Alert';
-import { settings } from '../../settings';
 import type { InsuranceSelection } from './addOns';
 import { ruledStatus } from './approvals';
 import { BookingStore } from './BookingStore';
 import { Product } from './codes';
-
 import {
   EXPRESS_FEE,
   insuranceLines,
@@ -23,9 +22,9 @@ import {
 import type { TripInfo } from './TripStore';
 import { yuan } from './yuan';
 
-jest.mock('../../platform/device', () => ({ device: {} }));
-jest.mock('../../platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
-jest.mock('../../components/Toast', () => ({ Toast: {} }));
+jest.mock('@/platform/device', () => ({ device: {} }));
+jest.mock('@/platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
 
 const agency = agencyFor(settings);
 

@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { InputItem } from '../../components/input';
-import { ListItem } from '../../components/list/ListItem';
-import { DatePicker } from '../../components/picker';
-import { Press } from '../../components/Press';
-import { PickerSheet } from '../../components/sheet/PickerSheet';
-import { Sheet } from '../../components/sheet/Sheet';
-import { SheetCancel } from '../../components/sheet/SheetCancel';
-import { COLORS, TEXT } from '../../components/theme';
-import type { Locale } from '../../i18n/locale';
-import { Text } from '../../platform/Text';
+import { InputItem } from '@/components/input';
+import { ListItem } from '@/components/list/ListItem';
+import { DatePicker } from '@/components/picker';
+import { Press } from '@/components/Press';
+import { PickerSheet } from '@/components/sheet/PickerSheet';
+import { Sheet } from '@/components/sheet/Sheet';
+import { SheetCancel } from '@/components/sheet/SheetCancel';
+import { COLORS, TEXT } from '@/components/theme';
+import type { Locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { filterProducts, trimmed, type OrderFilter } from './OrderFilter';
 
 type FilterTexts = Pick<

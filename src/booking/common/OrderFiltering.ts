@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx';
-import { GuardedCall } from '../../components/load/GuardedCall';
-import { PagedList, type RowPage } from '../../components/load/PagedList';
-import type { PagedTabs } from '../../components/load/PagedTabs';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import type { Page } from '../../navigation';
-import { Refused } from '../../net/answers';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { PagedList, type RowPage } from '@/components/load/PagedList';
+import type { PagedTabs } from '@/components/load/PagedTabs';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import type { Page } from '@/navigation';
+import { Refused } from '@/net/answers';
 import { Product } from './codes';
 import { hasCriteria, noFilter, type OrderFilter } from './OrderFilter';
 

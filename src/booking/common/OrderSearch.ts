@@ -1,6 +1,6 @@
-import { answerOf } from '../../net/answers';
-import { OrderInfo, type PlacedOrder } from '../../net/services/OrderInfo';
-import type { Trade } from '../../net/services/Trade';
+import { answerOf } from '@/net/answers';
+import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
+import type { Trade } from '@/net/services/Trade';
 
 /** Nobody waits long before an order goes out. */
 const SNAPSHOT_SECONDS = 5;

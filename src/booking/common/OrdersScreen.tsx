@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ComponentProps, type ReactNode } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { FilterSheet } from './FilterSheet';
 
 interface Props extends HostProps, Omit<ComponentProps<typeof FilterSheet>, 'visible' | 'onClose'> {

@@ -1,14 +1,14 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { PickerOption } from '../../components/picker/options';
-import { locale } from '../../i18n/locale';
-import { answerOf } from '../../net/answers';
-import type { BookingUser } from '../../net/bookingUser';
-import type { RestReply } from '../../net/facade';
-import { CostInfo } from '../../net/services/CostInfo';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import { PaymentInfo } from '../../net/services/PaymentInfo';
-import { PermissionInfo } from '../../net/services/PermissionInfo';
-import { ReasonInfo, type Reason } from '../../net/services/ReasonInfo';
+import type { PickerOption } from '@/components/picker/options';
+import { locale } from '@/i18n/locale';
+import { answerOf } from '@/net/answers';
+import type { BookingUser } from '@/net/bookingUser';
+import type { RestReply } from '@/net/facade';
+import { CostInfo } from '@/net/services/CostInfo';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { PaymentInfo } from '@/net/services/PaymentInfo';
+import { PermissionInfo } from '@/net/services/PermissionInfo';
+import { ReasonInfo, type Reason } from '@/net/services/ReasonInfo';
 import { PaymentMethod } from './codes';
 import type { TripPreset } from './request';
 

@@ -1,6 +1,6 @@
-import { sure } from '../../components/load/sure';
-import { answerOf } from '../../net/answers';
-import { BusinessTrip } from '../../net/services/BusinessTrip';
+import { sure } from '@/components/load/sure';
+import { answerOf } from '@/net/answers';
+import { BusinessTrip } from '@/net/services/BusinessTrip';
 
 /** States of a travel application on which something depends; their names come with it. */
 export const ApplicationState = { approved: 4, used: 5, closed: 6 } as const;

@@ -1,10 +1,6 @@
-import { answerOf, Refused } from '../../net/answers';
-import type { BookingUser } from '../../net/bookingUser';
-import {
-  ApproveInfo,
-  type ApproveRule,
-  type CompanyApproval,
-} from '../../net/services/ApproveInfo';
+import { answerOf, Refused } from '@/net/answers';
+import type { BookingUser } from '@/net/bookingUser';
+import { ApproveInfo, type ApproveRule, type CompanyApproval } from '@/net/services/ApproveInfo';
 import { ApprovalStatus, PaymentMethod } from './codes';
 import type { TripInfo } from './TripStore';
 

@@ -1,8 +1,8 @@
-import { locale, type TextKey } from '../../i18n/locale';
-import type { ProofType } from '../../net/services/CertificateInfo';
-import type { EmployeeProof } from '../../net/services/EmployeeInfo';
-import type { PassengerCredential } from '../../net/services/PassengerInfo';
-import { ProductCategory } from '../../net/services/ProductCategory';
+import { locale, type TextKey } from '@/i18n/locale';
+import type { ProofType } from '@/net/services/CertificateInfo';
+import type { EmployeeProof } from '@/net/services/EmployeeInfo';
+import type { PassengerCredential } from '@/net/services/PassengerInfo';
+import { ProductCategory } from '@/net/services/ProductCategory';
 import { Product } from './codes';
 
 /** A certificate as passengers have it, or as employees do. */

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
-import type { BookingUser } from '../../net/bookingUser';
-import type { DeliveryAddress } from '../../net/services/DeliveryInfo';
-import type { PassengerAgeSection } from '../../net/services/PassengerInfo';
-import type { CashCoupon } from '../../net/services/PaymentInfo';
-import { ProductCategory } from '../../net/services/ProductCategory';
+import type { BookingUser } from '@/net/bookingUser';
+import type { DeliveryAddress } from '@/net/services/DeliveryInfo';
+import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
+import type { CashCoupon } from '@/net/services/PaymentInfo';
+import { ProductCategory } from '@/net/services/ProductCategory';
 import type { InsuranceSelection } from './addOns';
 import { isOptional } from './certificates';
 import { PaymentMethod, Product, Settlement, type ApprovalStatus } from './codes';

@@ -1,6 +1,6 @@
-import type { HostProps } from '../../components/HostScreen';
-import type { EmployeeRecord } from '../../net/services/EmployeeInfo';
-import type { TradeStaff } from '../../net/services/Trade';
+import type { HostProps } from '@/components/HostScreen';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import type { TradeStaff } from '@/net/services/Trade';
 import type { AirSummary, FlightSearchRequest } from './flights';
 import type { BusinessTripReference, TripPreset } from './request';
 

@@ -1,5 +1,5 @@
-import type { ProofType } from '../../net/services/CertificateInfo';
-import type { EmployeeProof } from '../../net/services/EmployeeInfo';
+import type { ProofType } from '@/net/services/CertificateInfo';
+import type { EmployeeProof } from '@/net/services/EmployeeInfo';
 import {
   getDefaultCertificate,
   isCertificateNumber,
@@ -8,7 +8,7 @@ import {
 } from './certificates';
 import { certificateLine, travellerOf, type Employee, type Passenger } from './travellers';
 
-jest.mock('../../platform/device', () => ({ device: {} }));
+jest.mock('@/platform/device', () => ({ device: {} }));
 
 const proof = (Name: string, Value = `${Name}1`): EmployeeProof => ({ Name, Value, EndDate: null });
 const types = (...codes: string[]): ProofType[] =>

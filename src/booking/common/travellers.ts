@@ -1,13 +1,13 @@
-import { locale } from '../../i18n/locale';
-import type { ProofType } from '../../net/services/CertificateInfo';
-import type { EmployeeProof, EmployeeRecord } from '../../net/services/EmployeeInfo';
+import { locale } from '@/i18n/locale';
+import type { ProofType } from '@/net/services/CertificateInfo';
+import type { EmployeeProof, EmployeeRecord } from '@/net/services/EmployeeInfo';
 import {
   PassengerInfo,
   type PassengerAgeSection,
   type PassengerCredential,
   type PassengerRecord,
-} from '../../net/services/PassengerInfo';
-import type { TradePassenger } from '../../net/services/Trade';
+} from '@/net/services/PassengerInfo';
+import type { TradePassenger } from '@/net/services/Trade';
 import {
   certificateName,
   needSupplement,

@@ -1,9 +1,9 @@
+import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
-import { settings } from '../../settings';
 import type { AirSummary, Berth } from './flights';
 import { verifyIntlPrice } from './verifyIntlPrice';
 
-jest.mock('../../settings', () => ({ settings: {} }));
+jest.mock('@/settings', () => ({ settings: {} }));
 
 const agency = agencyFor(settings);
 const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { locale } from '../../i18n/locale';
-import { LIMIT_SECONDS, within } from '../../net/answers';
-import { FlightInfo } from '../../net/services/FlightInfo';
-import { log } from '../../platform/log';
+import { locale } from '@/i18n/locale';
+import { LIMIT_SECONDS, within } from '@/net/answers';
+import { FlightInfo } from '@/net/services/FlightInfo';
+import { log } from '@/platform/log';
 import type { AirSummary, Berth, FarePricing, SegmentFlight } from './flights';
 import { withChildren } from './pricings';
 import { totalYuan } from './yuan';

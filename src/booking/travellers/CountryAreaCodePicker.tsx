@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { HostScreen } from '../../components/HostScreen';
-import { CountryRow } from '../../components/list/CountryRow';
-import { EntryList } from '../../components/list/EntryList';
-import { useLoading } from '../../components/load/Loading';
-import { Waiting } from '../../components/load/Waiting';
-import { BaseComponent } from '../../i18n/BaseComponent';
-import { usePage } from '../../navigation';
-import { analytics } from '../../net/Analytics';
+import { HostScreen } from '@/components/HostScreen';
+import { CountryRow } from '@/components/list/CountryRow';
+import { EntryList } from '@/components/list/EntryList';
+import { useLoading } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import { usePage } from '@/navigation';
+import { analytics } from '@/net/Analytics';
 import { loadAreaCodes, type AreaCodeItem } from './areaCodes';
 
 const locale = BaseComponent.getLocale();

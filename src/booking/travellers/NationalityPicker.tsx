@@ -1,21 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { HostScreen } from '../../components/HostScreen';
-import { SearchField } from '../../components/input/SearchField';
-import { CountryRow } from '../../components/list/CountryRow';
-import { EntryList } from '../../components/list/EntryList';
-import { useLoading } from '../../components/load/Loading';
-import { Waiting } from '../../components/load/Waiting';
-import { StateView } from '../../components/StateView';
-import { SPACE } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { usePage } from '../../navigation';
+import { HostScreen } from '@/components/HostScreen';
+import { SearchField } from '@/components/input/SearchField';
+import { CountryRow } from '@/components/list/CountryRow';
+import { EntryList } from '@/components/list/EntryList';
+import { useLoading } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
 import {
   loadNationalities,
   nationalityName,
   type NationalityItem,
-} from '../../net/services/NationalityInfo';
+} from '@/net/services/NationalityInfo';
 import { findNationalities } from './nationalities';
 
 interface Props {

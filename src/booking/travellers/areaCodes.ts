@@ -1,4 +1,4 @@
-import { hostedList } from '../../net/facade';
+import { hostedList } from '@/net/facade';
 
 export interface AreaCodeItem {
   Name: string;

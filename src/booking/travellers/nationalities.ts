@@ -1,4 +1,4 @@
-import type { NationalityItem } from '../../net/services/NationalityInfo';
+import type { NationalityItem } from '@/net/services/NationalityInfo';
 
 /** Those that a word names: by their code, or by their name in Chinese or English. */
 export function findNationalities(list: readonly NationalityItem[], word: string) {

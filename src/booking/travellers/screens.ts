@@ -1,4 +1,4 @@
-import { areaScreens } from '../../navigation';
+import { areaScreens } from '@/navigation';
 
 /** Travellers and what is booked beside their journey. */
 export const travellerScreens = areaScreens(

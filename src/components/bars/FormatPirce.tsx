@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { COLORS } from '../theme';
 
 export type Price = number | string | null | undefined;

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { usePage } from '../../navigation';
-import { Alert } from '../../platform/Alert';
-import { Text } from '../../platform/Text';
+import { usePage } from '@/navigation';
+import { Alert } from '@/platform/Alert';
+import { Text } from '@/platform/Text';
+import { useReducedMotion } from '@/platform/useReducedMotion';
 import { PressBox } from '../PressBox';
 import { COLORS, FLEXBOX } from '../theme';
 import { MovingRow } from './MovingRow';
-import { useReducedMotion } from '../../platform/useReducedMotion';
 
 export interface MarqueeTextProps {
   data: string;

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { BaseComponent, zh_CN } from '../../i18n/BaseComponent';
-import { Text } from '../../platform/Text';
+import { BaseComponent, zh_CN } from '@/i18n/BaseComponent';
+import { Text } from '@/platform/Text';
 import { Button } from '../Button';
 import { Icon } from '../Icon';
 import { List, ListItem } from '../list';

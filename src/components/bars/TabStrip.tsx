@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View, type LayoutRectangle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { Press } from '../Press';
 import { COLORS, TEXT } from '../theme';
 

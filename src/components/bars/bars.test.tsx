@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
-import { Alert } from '../../platform/Alert';
-import { OverlayHost } from '../../platform/Overlay';
+import { Alert } from '@/platform/Alert';
+import { OverlayHost } from '@/platform/Overlay';
 import { FormatPirce, MarqueeText, PriceBar, SegmentedTabs } from '.';
 
 interface Drawn {

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { ListItem, type ListItemProps } from '../list/ListItem';
 import { PressBox } from '../PressBox';
 import { CheckMark } from './CheckMark';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { Icon } from '../Icon';
 import { Press } from '../Press';
 import { COLORS } from '../theme';

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { Icon } from '../Icon';
 import { ListItem } from '../list/ListItem';
 import { PressBox } from '../PressBox';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { Checkbox, Radio } from '.';
 import type { ChoiceProps } from './useChoice';
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { locale } from '../../i18n/locale';
-import { usePage } from '../../navigation';
-import type { CityPickResult, PlaceKind } from '../../net/places';
-import { Text } from '../../platform/Text';
+import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
+import type { CityPickResult, PlaceKind } from '@/net/places';
+import { Text } from '@/platform/Text';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { TabStrip } from '../bars/TabStrip';
 import { CityCells } from '../city-list-new/CityCell';

@@ -1,12 +1,12 @@
 import { CityListStore } from './CityListStore';
 
-jest.mock('../../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: {
     destinationUrl: 'http://127.0.0.1/',
     destinationSchemes: { schemeFlightDomestic: 'zh', schemeFlightDomesticEn: 'en' },
   },
 }));
-jest.mock('../../net/session', () => ({ session: {} }));
+jest.mock('@/net/session', () => ({ session: {} }));
 jest.mock('../Toast', () => ({ Toast: {} }));
 
 const lists: Record<string, object | undefined> = {

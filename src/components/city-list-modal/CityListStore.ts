@@ -1,7 +1,7 @@
-import { storage } from '../../globals';
-import { cachedCall, DAY_MS } from '../../net/cachedCall';
-import { placesOf, suggestPlaces, type CityPickResult, type PlaceKind } from '../../net/places';
-import type { DestinationScheme } from '../../settings';
+import { storage } from '@/globals';
+import { cachedCall, DAY_MS } from '@/net/cachedCall';
+import { placesOf, suggestPlaces, type CityPickResult, type PlaceKind } from '@/net/places';
+import type { DestinationScheme } from '@/settings';
 import { Loading } from '../load/Loading';
 import { PlaceHistory } from '../places/PlaceHistory';
 import { PlaceSearch } from '../places/PlaceSearch';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { locale } from '../../i18n/locale';
-import { Text } from '../../platform/Text';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { SPACE, TEXT } from '../theme';
 
 /** What can be typed, with an example. */

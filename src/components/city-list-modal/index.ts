@@ -1,5 +1,5 @@
-import { screen, type Navigator } from '../../navigation';
-import type { CityPickResult, PlaceKind } from '../../net/places';
+import { screen, type Navigator } from '@/navigation';
+import type { CityPickResult, PlaceKind } from '@/net/places';
 import { ModalBox } from '../ModalBox';
 
 /** Lets people pick a place from short lists: where trains go, or where a business trip leads. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType, type ViewProps } from 'react-native';
-import { Picture } from '../../platform/Picture';
-import { Text } from '../../platform/Text';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 import { Press } from '../Press';
 import { SPACE, TEXT } from '../theme';
 

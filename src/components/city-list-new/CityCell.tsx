@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { PressBox } from '../PressBox';
 import { COLORS, FLEXBOX, theme } from '../theme';
 

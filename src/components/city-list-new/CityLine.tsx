@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { PressBox } from '../PressBox';
 import { COLORS, TEXT, theme } from '../theme';
 import { CELL_HEIGHT, labelSize } from './CityCell';

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { Picture } from '../../platform/Picture';
-import { Text } from '../../platform/Text';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 import { Waiting } from '../load/Waiting';
 import { Press } from '../Press';
 import { SPACE, TEXT } from '../theme';
 import { Block, pictures, SIDE } from './Block';
 import { CELL_HEIGHT, CityCells } from './CityCell';
+import { stateTexts } from './cityComponentsLocale';
 import { CityLine } from './CityLine';
 import type { CityListStore } from './CityListStore';
-import { stateTexts } from './cityComponentsLocale';
 import { TopBlocks } from './TopBlocks';
 import type { CityPlace, Place } from './types';
 

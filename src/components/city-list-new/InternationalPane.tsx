@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { memo, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { Waiting } from '../load/Waiting';
 import { Press } from '../Press';
 import { COLORS, SPACE, TEXT } from '../theme';
 import { Block, pictures, SIDE } from './Block';
 import { CityCell } from './CityCell';
+import { stateTexts } from './cityComponentsLocale';
 import { CityLine } from './CityLine';
 import type { CityGroup } from './cityLists';
 import type { CityListStore } from './CityListStore';
-import { stateTexts } from './cityComponentsLocale';
 import { cityTheme } from './cityTheme';
 import { TopBlocks } from './TopBlocks';
 import type { Place } from './types';

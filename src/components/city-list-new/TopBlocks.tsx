@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Picture } from '../../platform/Picture';
-import { Text } from '../../platform/Text';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 import { ActivityIndicator } from '../ActivityIndicator';
 import type { Loading } from '../load/Loading';
 import { Press } from '../Press';
@@ -9,8 +9,8 @@ import { RetryLine } from '../RetryLine';
 import { COLORS, SPACE, TEXT } from '../theme';
 import { Block, Handle, pictures } from './Block';
 import { CELL_HEIGHT, CityCells, labelSize } from './CityCell';
-import type { CityListStore } from './CityListStore';
 import { stateTexts } from './cityComponentsLocale';
+import type { CityListStore } from './CityListStore';
 import type { CityPlace, Place } from './types';
 
 interface Props {

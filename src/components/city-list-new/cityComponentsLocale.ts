@@ -1,4 +1,4 @@
-import { zh_CN } from '../../i18n/locale';
+import { zh_CN } from '@/i18n/locale';
 
 /** The picker speaks Chinese, whatever the language of the app. */
 export const cityComponentsLocale = {

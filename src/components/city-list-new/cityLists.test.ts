@@ -1,5 +1,5 @@
-import type { DistrictCity } from '../../net/services/DestInfo';
-import { loadCityTable } from '../../reference';
+import type { DistrictCity } from '@/net/services/DestInfo';
+import { loadCityTable } from '@/reference';
 import {
   citiesByLetter,
   flightWorld,

@@ -1,5 +1,5 @@
-import type { DistrictCity } from '../../net/services/DestInfo';
-import type { CityTable } from '../../reference';
+import type { DistrictCity } from '@/net/services/DestInfo';
+import type { CityTable } from '@/reference';
 import type { CityListType, CityPlace } from './types';
 
 export const GANGAOTAI = '港澳台';

@@ -1,9 +1,9 @@
-import { screen, type Navigator } from '../../navigation';
-import { globals } from '../../globals';
+import type { ReactNode } from 'react';
+import { globals } from '@/globals';
+import { screen, type Navigator } from '@/navigation';
 import { ModalBox } from '../ModalBox';
 import { cityTheme } from './cityTheme';
 import { TypesEmum, type PickResults } from './types';
-import type { ReactNode } from 'react';
 
 export { TypesEmum, type CityPlace, type HotelPlace, type Place } from './types';
 

@@ -1,4 +1,4 @@
-import type { CityLocation } from '../../net/services/DestInfo';
+import type { CityLocation } from '@/net/services/DestInfo';
 import { groupBy } from './cityLists';
 import type { CityPlace } from './types';
 

@@ -1,10 +1,10 @@
-import { answerOf } from '../../net/answers';
+import { answerOf } from '@/net/answers';
 import {
   CityDestInfo,
   type FoundDistrict,
   type FoundHotel,
   type FoundLocation,
-} from '../../net/services/DestInfo';
+} from '@/net/services/DestInfo';
 import type { Place } from './types';
 
 /** So long the other searches may take after the first has answered. */

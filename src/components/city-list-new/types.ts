@@ -1,5 +1,5 @@
-import type { CityPickResult } from '../../net/places';
-import type { FoundHotel } from '../../net/services/DestInfo';
+import type { CityPickResult } from '@/net/places';
+import type { FoundHotel } from '@/net/services/DestInfo';
 
 export enum TypesEmum {
   FLIGHT = 'flight',

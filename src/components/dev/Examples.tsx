@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Given, ScreenName, ScreenProps } from '../../navigation';
+import type { Given, ScreenName, ScreenProps } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { SPACE, TEXT } from '../theme';
-import { Text } from '../../platform/Text';
 
 /** One control in one state; a component where it needs a state of its own. */
 export interface Example {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/Text';
 import { Press } from '../Press';
-import { Text } from '../../platform/Text';
 
 interface Props<States> {
   /** Brings about each state by its name. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/platform/Text';
 import {
   ActionTabBar,
   Flex,
@@ -12,7 +13,6 @@ import {
   TabStrip,
 } from '../bars';
 import { COLORS } from '../theme';
-import { Text } from '../../platform/Text';
 import type { Example } from './Examples';
 
 const POLICY =
@@ -218,7 +218,7 @@ export const bars: Example[] = [
     Example: () => (
       <View style={panel}>
         <RoundedImageBackground
-          source={require('../../images/launch_bg.png') as number}
+          source={require('@/images/launch_bg.png') as number}
           style={{ height: 120, borderRadius: 12, justifyContent: 'flex-end', padding: 10 }}
         >
           <Text>图片上的文字</Text>

@@ -1,5 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import { AvatarImage } from '../AvatarImage';
 import { Button } from '../Button';
 import { Card } from '../Card';
@@ -7,12 +9,10 @@ import { Carousel } from '../Carousel';
 import { Photo } from '../Photo';
 import { Press } from '../Press';
 import { Sheet } from '../sheet/Sheet';
-import { SideDrawer } from '../sheet/SideDrawer';
 import { SheetHeader } from '../sheet/SheetHeader';
+import { SideDrawer } from '../sheet/SideDrawer';
 import { StateView, states } from '../StateView';
 import { COLORS, FLEXBOX, SPACE, TEXT } from '../theme';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
 import type { Example } from './Examples';
 
 const nothing = () => undefined;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/platform/Text';
 import { AgreeItem, Checkbox, CheckboxItem, Radio, RadioItem } from '../choice';
 import { Brief, List } from '../list';
 import { COLORS } from '../theme';
-import { Text } from '../../platform/Text';
 import type { Example } from './Examples';
 
 const LONG = '华东大区／上海分公司／企业差旅事业部／大客户服务中心／第三服务组（含夜班）';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/platform/Text';
 import { Button } from '../Button';
 import {
   clearTicks,
@@ -12,7 +13,6 @@ import { Icon } from '../Icon';
 import { NavBar } from '../NavBar';
 import { Press } from '../Press';
 import { Sheet } from '../sheet/Sheet';
-import { Text } from '../../platform/Text';
 import type { Example } from './Examples';
 
 /** A section: its `all` entry and the others. */

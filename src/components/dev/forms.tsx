@@ -1,16 +1,16 @@
 import type { Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { Button } from '../Button';
 import { AgreeItem, CheckboxItem } from '../choice';
 import { Form } from '../form';
 import { InputItem, TextAreaItem } from '../input';
 import { List, ListItem } from '../list';
 import { DatePicker, Picker } from '../picker';
-import { Toast } from '../Toast';
 import { COLORS } from '../theme';
-import { StyleSheet } from 'react-native';
-import { Text } from '../../platform/Text';
-import { TextInput } from '../../platform/TextInput';
+import { Toast } from '../Toast';
 import type { Example } from './Examples';
 
 const form = new Form();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/platform/Text';
 import {
   InputItem,
   PlaceholderText,
@@ -12,7 +13,6 @@ import {
 import { List } from '../list';
 import { COLORS } from '../theme';
 import { Toast } from '../Toast';
-import { Text } from '../../platform/Text';
 import type { Example } from './Examples';
 
 const LONG = '北京市朝阳区建国门外大街甲十二号新华保险大厦十七层东侧会议室';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Text } from '@/platform/Text';
 import { Icon } from '../Icon';
 import { Brief, List, ListItem } from '../list';
 import { Press } from '../Press';
-import { Text } from '../../platform/Text';
 import type { Example } from './Examples';
 
 const LONG = '北京首都国际机场三号航站楼国际出发大厅东侧贵宾休息室集合，请提前两小时到达';

@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Alert } from '@/platform/Alert';
+import { Text } from '@/platform/Text';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { choosePicture } from '../choosePicture';
 import { Icon } from '../Icon';
@@ -10,8 +12,6 @@ import { Press } from '../Press';
 import { RetryLine } from '../RetryLine';
 import { COLORS } from '../theme';
 import { Toast } from '../Toast';
-import { Alert } from '../../platform/Alert';
-import { Text } from '../../platform/Text';
 import type { Example } from './Examples';
 
 const nothing = () => undefined;

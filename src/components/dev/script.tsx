@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { events } from '@/globals';
+import { Alert } from '@/platform/Alert';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { Button } from '../Button';
 import { changeScript } from '../changeScript';
 import { List, ListItem } from '../list';
 import { Picker, type PickerValue } from '../picker';
 import { COLORS } from '../theme';
-import { events } from '../../globals';
-import { Alert } from '../../platform/Alert';
-import { Text } from '../../platform/Text';
-import { TextInput } from '../../platform/TextInput';
 import type { Example } from './Examples';
 
 const cities = [

@@ -7,13 +7,13 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
+import { useLatest } from '@/platform/useLatest';
 import { PressBox } from '../PressBox';
 import { COLORS, theme } from '../theme';
 import { FilterSelectedBar, SELECTED_BAR_HEIGHT } from './FilterSelectedBar';
 import { FilterSubMenuList } from './FilterSubMenuList';
 import { entriesOf, hasTicked, tickedEntries, type FilterMenuNode } from './filterTree';
-import { useLatest } from '../../platform/useLatest';
 
 type Value = FilterMenuNode['value'];
 

@@ -1,10 +1,10 @@
 import { memo, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
+import { useLatest } from '@/platform/useLatest';
 import { Checkbox } from '../choice';
 import { COLORS, theme } from '../theme';
 import type { FilterMenuNode } from './filterTree';
-import { useLatest } from '../../platform/useLatest';
 
 export interface FilterSubMenuListProps {
   subMenuData: readonly FilterMenuNode[];

@@ -1,8 +1,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 import dayjs, { type Dayjs } from 'dayjs';
 import { createRef, type ReactNode } from 'react';
-import { Alert } from '../../platform/Alert';
-import { TextInput, type InputElement } from '../../platform/TextInput';
+import { Alert } from '@/platform/Alert';
+import { TextInput, type InputElement } from '@/platform/TextInput';
 import { InputItem, TextAreaItem } from '../input';
 import { ListItem } from '../list';
 import { DatePicker, Picker } from '../picker';
@@ -12,8 +12,8 @@ import { inScreenOrder } from './Fields';
 import type { Field } from './useField';
 
 const mockFocused = jest.fn();
-jest.mock('../../platform/TextInput', () => ({
-  ...jest.requireActual<object>('../../platform/TextInput'),
+jest.mock('@/platform/TextInput', () => ({
+  ...jest.requireActual<object>('@/platform/TextInput'),
   focusedElement: () => mockFocused() as unknown,
 }));
 

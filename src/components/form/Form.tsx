@@ -1,8 +1,8 @@
 import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { BaseComponent } from '../../i18n/BaseComponent';
-import { Alert } from '../../platform/Alert';
-import { focusedElement } from '../../platform/TextInput';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import { Alert } from '@/platform/Alert';
+import { focusedElement } from '@/platform/TextInput';
 import { Toast } from '../Toast';
 import { checkField, checkItself, isMissing, type Problem } from './checkField';
 import { Fields } from './Fields';

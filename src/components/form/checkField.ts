@@ -1,4 +1,4 @@
-import { BaseComponent } from '../../i18n/BaseComponent';
+import { BaseComponent } from '@/i18n/BaseComponent';
 import type { Field, FieldProps } from './useField';
 
 const locale = BaseComponent.getLocale();

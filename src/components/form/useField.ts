@@ -1,2 +1,2 @@
-export { FieldContext, useField } from '../../platform/fields';
-export type { Field, FieldProps, FieldTable } from '../../platform/fields';
+export { FieldContext, useField } from '@/platform/fields';
+export type { Field, FieldProps, FieldTable } from '@/platform/fields';

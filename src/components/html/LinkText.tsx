@@ -1,6 +1,6 @@
 import type { KeyboardEvent, ReactNode } from 'react';
 import type { StyleProp, TextProps, TextStyle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { openLink } from '../openLink';
 import { COLORS } from '../theme';
 

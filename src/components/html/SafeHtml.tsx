@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { COLORS } from '../theme';
 import { LinkText } from './LinkText';
-import { wholeNumbers } from './wholeNumbers';
 import { readHtml, type HtmlLine, type HtmlRun } from './readHtml';
+import { wholeNumbers } from './wholeNumbers';
 
 interface Props {
   /** As it came, or lines of it that have been read. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { TELEPHONE } from './telephone';
 
 const SPLITTER = new RegExp(`(${TELEPHONE.source})`, 'g');

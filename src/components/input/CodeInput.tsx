@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { InputElement } from '../../platform/TextInput';
+import type { InputElement } from '@/platform/TextInput';
 import { IconInput, type IconInputProps } from './IconInput';
 
 interface Props extends Omit<IconInputProps, 'onChangeText'> {

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TextInput, type InputProps } from '../../platform/TextInput';
+import { TextInput, type InputProps } from '@/platform/TextInput';
 import { Icon } from '../Icon';
 import { COLORS } from '../theme';
 

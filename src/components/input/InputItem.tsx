@@ -6,8 +6,8 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '../../platform/Text';
-import { TextInput } from '../../platform/TextInput';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { FieldContext, useField, type FieldProps } from '../form/useField';
 import { Press } from '../Press';
 import { theme } from '../theme';

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../platform/Text';
-import { TextInput } from '../../platform/TextInput';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { FieldContext } from '../form/useField';
 import { Icon } from '../Icon';
 import { Press } from '../Press';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { TextInput } from '../../platform/TextInput';
+import { TextInput } from '@/platform/TextInput';
 import { Icon } from '../Icon';
 import { SPACE } from '../theme';
 

@@ -6,8 +6,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '../../platform/Text';
-import { TextInput, type InputElement } from '../../platform/TextInput';
+import { Text } from '@/platform/Text';
+import { TextInput, type InputElement } from '@/platform/TextInput';
 import { FieldContext, useField, type FieldProps } from '../form/useField';
 import { theme } from '../theme';
 import { ClearButton } from './ClearButton';

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { cursorOf, onComposing, placeCursor, type InputElement } from '../../platform/TextInput';
+import { cursorOf, onComposing, placeCursor, type InputElement } from '@/platform/TextInput';
 import { cursorAfterEdit } from './format';
 
 interface Typing {

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { RoomAtRight } from '../LetterIndex';
 import { PlainRow } from '../PlainRow';
 import { COLORS, TEXT } from '../theme';

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useRef, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LongList, type LongListHandle } from '../../platform/LongList';
-import { Text } from '../../platform/Text';
+import { LongList, type LongListHandle } from '@/platform/LongList';
+import { Text } from '@/platform/Text';
 import { LetterIndex, LETTERS_WIDTH, RoomAtRight } from '../LetterIndex';
 import { COLORS, TEXT } from '../theme';
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { List, ListItem } from '.';
 
 const styleOf = (text: string) => StyleSheet.flatten(screen.getByText(text).props.style);

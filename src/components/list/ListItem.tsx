@@ -8,7 +8,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { CheckMark } from '../choice/CheckMark';
 import type { FieldProps } from '../form/useField';
 import { useMarkedField } from '../form/useMarkedField';

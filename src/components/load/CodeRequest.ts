@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import type { Page } from '../../navigation';
-import { LIMIT_SECONDS } from '../../net/answers';
+import type { Page } from '@/navigation';
+import { LIMIT_SECONDS } from '@/net/answers';
 import { countDown } from '../countDown';
 import { GuardedCall } from './GuardedCall';
 

@@ -1,4 +1,4 @@
-import { Refused } from '../../net/answers';
+import { Refused } from '@/net/answers';
 import { Creation } from './Creation';
 
 /** A server that may lose its answers, or not be there at all. */

@@ -1,5 +1,5 @@
-import { Refused } from '../../net/answers';
-import { turns } from '../../platform/inTurn';
+import { Refused } from '@/net/answers';
+import { turns } from '@/platform/inTurn';
 
 interface Outcome<Request, Made> {
   made: Made;

@@ -1,5 +1,5 @@
-import { Navigator, Page } from '../../navigation';
-import { session } from '../../net/session';
+import { Navigator, Page } from '@/navigation';
+import { session } from '@/net/session';
 import { GuardedCall } from './GuardedCall';
 
 const shown: string[] = [];
@@ -12,9 +12,9 @@ jest.mock('../Toast', () => ({
     },
   },
 }));
-jest.mock('../../navigation', () => ({
-  ...jest.requireActual<object>('../../navigation/Navigator'),
-  ...jest.requireActual<object>('../../navigation/Page'),
+jest.mock('@/navigation', () => ({
+  ...jest.requireActual<object>('@/navigation/Navigator'),
+  ...jest.requireActual<object>('@/navigation/Page'),
 }));
 
 const options = { loading: '加载中...', failure: '加载失败', expired: '查询超时' };

@@ -1,6 +1,6 @@
-import type { Page } from '../../navigation';
-import { answerOf, LIMIT_SECONDS, reasonOf, TooLate } from '../../net/answers';
-import { session } from '../../net/session';
+import type { Page } from '@/navigation';
+import { answerOf, LIMIT_SECONDS, reasonOf, TooLate } from '@/net/answers';
+import { session } from '@/net/session';
 import { Toast } from '../Toast';
 
 export interface CallOptions {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
-import { componentTexts } from '../../i18n/componentTexts';
-import { answerOf, reasonOf } from '../../net/answers';
+import { componentTexts } from '@/i18n/componentTexts';
+import { answerOf, reasonOf } from '@/net/answers';
 import { Toast } from '../Toast';
 
 /** Something that a view loads, perhaps several times. Only the newest answer counts. */

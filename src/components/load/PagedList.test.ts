@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { Refused } from '../../net/answers';
+import { Refused } from '@/net/answers';
 import { PagedList, type RowPage } from './PagedList';
 
 const said: string[] = [];

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { componentTexts } from '../../i18n/componentTexts';
-import { answerOf, reasonOf } from '../../net/answers';
+import { componentTexts } from '@/i18n/componentTexts';
+import { answerOf, reasonOf } from '@/net/answers';
 import { Toast } from '../Toast';
 
 export interface RowPage<Row> {

@@ -8,10 +8,10 @@ import {
   type ReactElement,
 } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
-import { forTyping, LongList, type LongListProps } from '../../platform/LongList';
-import { RefreshControl } from '../../platform/RefreshControl';
-import { Text } from '../../platform/Text';
-import { whenDrawn } from '../../platform/whenDrawn';
+import { forTyping, LongList, type LongListProps } from '@/platform/LongList';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { Text } from '@/platform/Text';
+import { whenDrawn } from '@/platform/whenDrawn';
 import { LoadMoreFooter } from '../LoadMoreFooter';
 import { RetryLine } from '../RetryLine';
 import { StateView } from '../StateView';

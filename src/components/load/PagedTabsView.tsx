@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment, useEffect, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReturn } from '../../navigation';
+import { useReturn } from '@/navigation';
 import { UnderlinedTabs } from '../bars/UnderlinedTabs';
 import { Pane } from '../Pane';
 import type { PagedList } from './PagedList';

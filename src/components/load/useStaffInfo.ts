@@ -1,5 +1,5 @@
-import { loadStaffInfo } from '../../net/staffInfo';
-import { UtilFunc } from '../../net/UtilFunc';
+import { loadStaffInfo } from '@/net/staffInfo';
+import { UtilFunc } from '@/net/UtilFunc';
 import { useLoading } from './Loading';
 
 const load = async () => {

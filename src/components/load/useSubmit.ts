@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { componentTexts } from '../../i18n/componentTexts';
-import { usePage } from '../../navigation';
-import { answerOf, LIMIT_SECONDS } from '../../net/answers';
+import { componentTexts } from '@/i18n/componentTexts';
+import { usePage } from '@/navigation';
+import { answerOf, LIMIT_SECONDS } from '@/net/answers';
 import { GuardedCall, type CallOptions } from './GuardedCall';
 
 const usual = (): CallOptions => ({

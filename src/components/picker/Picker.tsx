@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { BaseComponent } from '../../i18n/BaseComponent';
-import { display } from '../../platform/display';
+import { BaseComponent } from '@/i18n/BaseComponent';
+import { display } from '@/platform/display';
 import { Wheels } from '../sheet/Wheels';
 import {
   chosenOptions,

@@ -2,9 +2,9 @@ import { fireEvent, render, screen, within } from '@testing-library/react-native
 import dayjs, { type Dayjs } from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseComponent, en_US, zh_CN } from '../../i18n/BaseComponent';
-import { display } from '../../platform/display';
-import { OverlayHost } from '../../platform/Overlay';
+import { BaseComponent, en_US, zh_CN } from '@/i18n/BaseComponent';
+import { display } from '@/platform/display';
+import { OverlayHost } from '@/platform/Overlay';
 import { ListItem } from '../list';
 import { DatePicker, formatFn, Picker, type DatePickerProps, type PickerProps } from '.';
 

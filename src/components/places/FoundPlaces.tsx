@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LongList } from '../../platform/LongList';
+import { LongList } from '@/platform/LongList';
 import { Waiting } from '../load/Waiting';
 import { Press } from '../Press';
 import { StateView } from '../StateView';

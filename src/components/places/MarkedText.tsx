@@ -1,4 +1,4 @@
-import { Text, type TextProps } from '../../platform/Text';
+import { Text, type TextProps } from '@/platform/Text';
 import { cutAtMatches } from './matches';
 
 interface Props extends Omit<TextProps, 'children'> {

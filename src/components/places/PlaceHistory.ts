@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { session } from '../../net/session';
-import type { KeyValueStore } from '../../platform/KeyValueStore';
+import { session } from '@/net/session';
+import type { KeyValueStore } from '@/platform/KeyValueStore';
 
 interface Options<Place> {
   store: Pick<KeyValueStore, 'load' | 'save' | 'remove'>;

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { DOUBLE_PRESS_MS } from '../../platform/lastPress';
-import { Text } from '../../platform/Text';
-import { TextInput } from '../../platform/TextInput';
+import { DOUBLE_PRESS_MS } from '@/platform/lastPress';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { Icon } from '../Icon';
 import { Press } from '../Press';
 import { COLORS, SPACE, TEXT } from '../theme';

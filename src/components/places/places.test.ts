@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { KeyValueStore } from '../../platform/KeyValueStore';
+import { KeyValueStore } from '@/platform/KeyValueStore';
 import { cutAtMatches } from './matches';
 import { PlaceHistory } from './PlaceHistory';
 import { PlaceSearch } from './PlaceSearch';

@@ -1,4 +1,4 @@
-import { areaScreens } from '../../navigation';
+import { areaScreens } from '@/navigation';
 
 /** The pickers of places. */
 export const placeScreens = areaScreens(() => import('./lazy'), ['CityListNew', 'CityListModal']);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { playTime } from './playTime';
 import { PositionSlider, type PositionSliderProps } from './PositionSlider';
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import type { Player } from '../../platform/player';
+import type { Player } from '@/platform/player';
 
 /** The film rests while another place in it is looked for, and then goes on if it was playing. */
 export class Seeking {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { Press } from '../Press';
 import { theme } from '../theme';
 import { Sheet } from './Sheet';

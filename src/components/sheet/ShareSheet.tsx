@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { SharePlatform } from '../../platform/native';
-import { SPACE } from '../theme';
+import type { SharePlatform } from '@/platform/native';
 import { ShareTile, type ShareTarget } from '../ShareTile';
+import { SPACE } from '../theme';
 import { Sheet } from './Sheet';
 import { SheetCancel } from './SheetCancel';
 

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { BackListener } from '../../platform/backKey';
-import { OverlayHost } from '../../platform/Overlay';
-import { Text } from '../../platform/Text';
+import type { BackListener } from '@/platform/backKey';
+import { OverlayHost } from '@/platform/Overlay';
+import { Text } from '@/platform/Text';
 import { Sheet } from './Sheet';
 
 const mockListeners: BackListener[] = [];
-jest.mock('../../platform/backKey', () => ({
+jest.mock('@/platform/backKey', () => ({
   onBackKey(listener: BackListener) {
     mockListeners.unshift(listener);
     return () => void mockListeners.splice(mockListeners.indexOf(listener), 1);

@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { KeyboardAvoider } from '../../platform/KeyboardAvoider';
-import { Overlay } from '../../platform/Overlay';
+import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
+import { Overlay } from '@/platform/Overlay';
 import { FLEXBOX, theme } from '../theme';
 import { useFocusInside } from './useFocusInside';
 import { useOpenness } from './useOpenness';

@@ -1,8 +1,8 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { BackKey } from '../../platform/BackKey';
-import { Inert } from '../../platform/Inert';
-import { Shield } from '../../platform/Shield';
+import { BackKey } from '@/platform/BackKey';
+import { Inert } from '@/platform/Inert';
+import { Shield } from '@/platform/Shield';
 import { FLEXBOX, theme } from '../theme';
 import { useFocusInside } from './useFocusInside';
 import { SLIDE_MS, useOpenness } from './useOpenness';

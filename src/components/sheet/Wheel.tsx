@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { ownMovement } from '../../platform/ownMovement';
-import { Text } from '../../platform/Text';
+import { ownMovement } from '@/platform/ownMovement';
+import { Text } from '@/platform/Text';
 import { theme } from '../theme';
 import { ROW, SHOWN_ROWS } from './landing';
 import { textWidth } from './textWidth';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
-import { useLatest } from '../../platform/useLatest';
+import { useLatest } from '@/platform/useLatest';
 
 export const SLIDE_MS = 220;
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { InputItem } from '../../components/input';
-import { List } from '../../components/list';
-import { DatePicker } from '../../components/picker';
+import { InputItem } from '@/components/input';
+import { List } from '@/components/list';
+import { DatePicker } from '@/components/picker';
 import { isFemale, type PassportInfo } from './records';
 import { SexRow } from './SexRow';
 

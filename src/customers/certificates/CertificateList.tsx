@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import dayjs from 'dayjs';
-import type { PagedList } from '../../components/load/PagedList';
-import { PagedListView } from '../../components/load/PagedListView';
-import { PressBox } from '../../components/PressBox';
-import { StateView } from '../../components/StateView';
-import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
-import type { PassengerCredential, PassengerRecord } from '../../net/services/PassengerInfo';
-import { Text } from '../../platform/Text';
+import type { PagedList } from '@/components/load/PagedList';
+import { PagedListView } from '@/components/load/PagedListView';
+import { PressBox } from '@/components/PressBox';
+import { StateView } from '@/components/StateView';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import type { PassengerCredential, PassengerRecord } from '@/net/services/PassengerInfo';
+import { Text } from '@/platform/Text';
 
 type OnPress = (traveller: PassengerRecord, certificate: PassengerCredential) => void;
 

@@ -1,6 +1,6 @@
-import { answerOf, done, Refused } from '../../net/answers';
-import { PassengerInfo } from '../../net/services/PassengerInfo';
-import { loadUserCode } from '../../net/staffInfo';
+import { answerOf, done, Refused } from '@/net/answers';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { loadUserCode } from '@/net/staffInfo';
 import { additionOf, changeOf, passportInfoOf, type PassportInfo } from './records';
 import { travellerAdd, travellerUpdate } from './requests';
 

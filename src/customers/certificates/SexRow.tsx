@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { Radio } from '../../components/choice';
-import { List } from '../../components/list';
-import { Sheet } from '../../components/sheet/Sheet';
-import { SheetHeader } from '../../components/sheet/SheetHeader';
-import { COLORS, SPACE } from '../../components/theme';
+import { Radio } from '@/components/choice';
+import { List } from '@/components/list';
+import { Sheet } from '@/components/sheet/Sheet';
+import { SheetHeader } from '@/components/sheet/SheetHeader';
+import { COLORS, SPACE } from '@/components/theme';
 
 const TITLE = '性别';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Button } from '../../components/Button';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useSubmit } from '../../components/load/useSubmit';
-import { SPACE } from '../../components/theme';
-import { Toast } from '../../components/Toast';
-import { usePage } from '../../navigation';
+import { Button } from '@/components/Button';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useSubmit } from '@/components/load/useSubmit';
+import { SPACE } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { usePage } from '@/navigation';
 import { CertificateFields } from './CertificateFields';
 import type { PassportInfo } from './records';
 import { Saving } from './Saving';

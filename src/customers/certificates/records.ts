@@ -4,7 +4,7 @@ import {
   type PassengerCredential,
   type PassengerMilescard,
   type PassengerRecord,
-} from '../../net/services/PassengerInfo';
+} from '@/net/services/PassengerInfo';
 
 /** A traveller with one of his certificates, as the form edits them. */
 export interface PassportInfo {

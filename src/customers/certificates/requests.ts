@@ -1,5 +1,5 @@
-import { serviceCall } from '../../net/facade';
-import type { PassengerRecord } from '../../net/services/PassengerInfo';
+import { serviceCall } from '@/net/facade';
+import type { PassengerRecord } from '@/net/services/PassengerInfo';
 import type { additionOf, changeOf, RecognisedPassport } from './records';
 
 export const travellersGet = serviceCall<

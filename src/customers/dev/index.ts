@@ -1,4 +1,4 @@
-import type { AreaExamples } from '../../components/dev/Examples';
+import type { AreaExamples } from '@/components/dev/Examples';
 import { picker } from './picker';
 
 export const examples: AreaExamples = {

@@ -1,7 +1,7 @@
-import type { AreaExamples } from '../../components/dev/Examples';
-import { joinAddress } from '../../net/address';
-import { UtilFunc } from '../../net/UtilFunc';
-import { settings } from '../../settings';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { joinAddress } from '@/net/address';
+import { UtilFunc } from '@/net/UtilFunc';
+import { settings } from '@/settings';
 import { CustomerRow } from '../picker/CustomerRow';
 
 const customer = (UserCode: string, name: string) => ({

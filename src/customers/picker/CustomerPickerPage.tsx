@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { PagedListView } from '../../components/load/PagedListView';
-import { PagedTabsView } from '../../components/load/PagedTabsView';
-import { StateView } from '../../components/StateView';
-import { useOpen } from '../../navigation';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { PagedListView } from '@/components/load/PagedListView';
+import { PagedTabsView } from '@/components/load/PagedTabsView';
+import { StateView } from '@/components/StateView';
+import { useOpen } from '@/navigation';
 import { CustomerRow } from './CustomerRow';
 import { customerTabs, customerTitles } from './customerTabs';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { Photo } from '../../components/Photo';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import type { Customer } from './customerTabs';
 
 interface Props {

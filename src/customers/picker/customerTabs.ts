@@ -1,9 +1,9 @@
-import { countedPage, type RowPage } from '../../components/load/PagedList';
-import { PagedTabs } from '../../components/load/PagedTabs';
-import { answerOf } from '../../net/answers';
-import { IM, type MessagingUser } from '../../net/services/IM';
-import { loadStaffInfo } from '../../net/staffInfo';
-import { UtilFunc } from '../../net/UtilFunc';
+import { countedPage, type RowPage } from '@/components/load/PagedList';
+import { PagedTabs } from '@/components/load/PagedTabs';
+import { answerOf } from '@/net/answers';
+import { IM, type MessagingUser } from '@/net/services/IM';
+import { loadStaffInfo } from '@/net/staffInfo';
+import { UtilFunc } from '@/net/UtilFunc';
 import { salesPersonsGet, servicePersonsGet } from './requests';
 
 /** Somebody for whom an adviser can book. */

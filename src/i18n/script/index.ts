@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { globals } from '../../globals';
-import { display } from '../../platform/display';
+import { globals } from '@/globals';
+import { display } from '@/platform/display';
 import { loadTables } from './loadTables';
 
 /** "ZH" shows Simplified characters, any other code, also a missing one, Traditional ones. */

@@ -1,5 +1,5 @@
-import { globals } from '../../globals';
-import { display } from '../../platform/display';
+import { globals } from '@/globals';
+import { display } from '@/platform/display';
 import {
   getChildren,
   getData,

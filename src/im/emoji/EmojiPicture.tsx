@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
-import { Picture } from '../../platform/Picture';
+import { Picture } from '@/platform/Picture';
 import { maps, prepareEmojiPictures } from './pictures';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { log } from '../../platform/log';
+import { log } from '@/platform/log';
 import { emojiCodes, isEmojiCode } from './codes';
 import { loadPictures } from './loadPictures';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { playTime } from '../../components/player/playTime';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { doublePress } from '../../platform/lastPress';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { playTime } from '@/components/player/playTime';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { doublePress } from '@/platform/lastPress';
+import { Text } from '@/platform/Text';
 import type { CourseChapter, CourseVideo } from './records';
 
 interface Props {

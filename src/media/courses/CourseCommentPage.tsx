@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useLoading } from '../../components/load/Loading';
-import { sure } from '../../components/load/sure';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { usePage } from '../../navigation';
-import { refusalOf, Refused } from '../../net/answers';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useLoading } from '@/components/load/Loading';
+import { sure } from '@/components/load/sure';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { usePage } from '@/navigation';
+import { refusalOf, Refused } from '@/net/answers';
 import { TextBox } from '../TextBox';
 import { fetchComments } from './fetchComments';
 import { courseCommentSave } from './requests';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { PagedList } from '../../components/load/PagedList';
-import { PagedListView } from '../../components/load/PagedListView';
-import { StateView } from '../../components/StateView';
-import { SPACE } from '../../components/theme';
-import { UtilFunc } from '../../net/UtilFunc';
+import type { PagedList } from '@/components/load/PagedList';
+import { PagedListView } from '@/components/load/PagedListView';
+import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
+import { UtilFunc } from '@/net/UtilFunc';
 import { Action, ActionBar, CommentButton } from '../ActionBar';
 import { CommentRow } from '../PersonRows';
 import { counted } from './counted';

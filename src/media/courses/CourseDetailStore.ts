@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { GuardedCall } from '../../components/load/GuardedCall';
-import { Loading } from '../../components/load/Loading';
-import { PagedList } from '../../components/load/PagedList';
-import { answerOf, Refused } from '../../net/answers';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { Loading } from '@/components/load/Loading';
+import { PagedList } from '@/components/load/PagedList';
+import { answerOf, Refused } from '@/net/answers';
 import { Marking } from '../Marking';
 import { fetchComments } from './fetchComments';
 import { fetchCourses } from './fetchCourses';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { Seeking } from '../../components/player/Seeking';
-import { Press } from '../../components/Press';
-import { Picture } from '../../platform/Picture';
-import type { Player } from '../../platform/player';
+import { Icon } from '@/components/Icon';
+import { Seeking } from '@/components/player/Seeking';
+import { Press } from '@/components/Press';
+import { Picture } from '@/platform/Picture';
+import type { Player } from '@/platform/player';
 import { PlacedFilm } from '../PlacedFilm';
 import { PlayerBar } from '../PlayerBar';
 
@@ -60,7 +60,7 @@ const Lesson = observer(({ player, cover, onFullScreen }: LessonProps) => {
         <View pointerEvents="box-none" style={styles.middle}>
           <Press aria-label="继续播放" onPress={player.play}>
             <Picture
-              own={require('../../images/icon_video_play.png') as ImageSourcePropType}
+              own={require('@/images/icon_video_play.png') as ImageSourcePropType}
               style={styles.play}
             />
           </Press>

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen, useReturn } from '../../navigation';
-import type { StaffAccount } from '../../net/records';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen, useReturn } from '@/navigation';
+import type { StaffAccount } from '@/net/records';
 import { SearchLine } from '../SearchLine';
-import { coverOf } from './coverOf';
 import { CourseListStore, othersThan } from './CourseListStore';
 import { CourseRows } from './CourseRows';
+import { coverOf } from './coverOf';
 
 interface Props extends HostProps {
   UserInfo: StaffAccount;

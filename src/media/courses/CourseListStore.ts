@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { PagedList } from '../../components/load/PagedList';
+import { PagedList } from '@/components/load/PagedList';
 import { fetchCourses } from './fetchCourses';
 import type { Course } from './records';
 import { CourseSearch } from './requests';

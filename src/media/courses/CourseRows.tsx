@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { PagedList } from '../../components/load/PagedList';
-import { PagedListView } from '../../components/load/PagedListView';
-import { Photo } from '../../components/Photo';
-import { Press } from '../../components/Press';
-import { StateView } from '../../components/StateView';
-import { SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import type { PagedList } from '@/components/load/PagedList';
+import { PagedListView } from '@/components/load/PagedListView';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { StateView } from '@/components/StateView';
+import { SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { counted } from './counted';
 import type { Course } from './records';
 

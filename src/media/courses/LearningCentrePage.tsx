@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { PagedTabs } from '../../components/load/PagedTabs';
-import { PagedTabsView } from '../../components/load/PagedTabsView';
-import { useOpen } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
-import { fetchCourses } from './fetchCourses';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { PagedTabs } from '@/components/load/PagedTabs';
+import { PagedTabsView } from '@/components/load/PagedTabsView';
+import { useOpen } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
 import { CourseRows } from './CourseRows';
+import { fetchCourses } from './fetchCourses';
 import { CourseSearch } from './requests';
 
 interface Props extends HostProps {

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { Loading } from '../../components/load/Loading';
+import { Loading } from '@/components/load/Loading';
 import { Chapters, lessonTime } from './Chapters';
 import { CourseInfo } from './CourseInfo';
 import { othersThan } from './CourseListStore';

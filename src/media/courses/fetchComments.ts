@@ -1,6 +1,6 @@
-import { countedPage } from '../../components/load/PagedList';
-import { answerOf } from '../../net/answers';
-import { listOf } from '../../net/shapes';
+import { countedPage } from '@/components/load/PagedList';
+import { answerOf } from '@/net/answers';
+import { listOf } from '@/net/shapes';
 import { readComment } from './records';
 import { courseCommentGets } from './requests';
 

@@ -1,6 +1,6 @@
-import { countedPage } from '../../components/load/PagedList';
-import { answerOf } from '../../net/answers';
-import { listOf } from '../../net/shapes';
+import { countedPage } from '@/components/load/PagedList';
+import { answerOf } from '@/net/answers';
+import { listOf } from '@/net/shapes';
 import { readCourse } from './records';
 import { courseGets, type CourseQuestion } from './requests';
 

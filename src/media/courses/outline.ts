@@ -1,6 +1,6 @@
-import { AccountInfo } from '../../net/AccountInfo';
-import { answerOf } from '../../net/answers';
-import { listOrNone } from '../../net/shapes';
+import { AccountInfo } from '@/net/AccountInfo';
+import { answerOf } from '@/net/answers';
+import { listOrNone } from '@/net/shapes';
 import { readCategory, type CourseCategory } from './records';
 import { courseGroupByLableGets } from './requests';
 

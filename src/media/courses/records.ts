@@ -1,4 +1,4 @@
-import { flag, listOrNone, number, or, record, text, type Shaped } from '../../net/shapes';
+import { flag, listOrNone, number, or, record, text, type Shaped } from '@/net/shapes';
 
 const words = or(text, '');
 const isSet = or(flag, false);

@@ -1,4 +1,4 @@
-import { serviceCall } from '../../net/facade';
+import { serviceCall } from '@/net/facade';
 
 export enum CourseSearch {
   all = 1,

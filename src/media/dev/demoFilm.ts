@@ -1,5 +1,5 @@
-import { joinAddress } from '../../net/address';
-import { settings } from '../../settings';
+import { joinAddress } from '@/net/address';
+import { settings } from '@/settings';
 import type { VideoDetail } from '../films/records';
 
 /** Restricted, and with labels and orders that no list offers. */

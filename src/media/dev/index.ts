@@ -1,8 +1,8 @@
-import type { AreaExamples } from '../../components/dev/Examples';
-import { Toast } from '../../components/Toast';
-import { joinAddress } from '../../net/address';
-import { UtilFunc } from '../../net/UtilFunc';
-import { settings } from '../../settings';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { Toast } from '@/components/Toast';
+import { joinAddress } from '@/net/address';
+import { UtilFunc } from '@/net/UtilFunc';
+import { settings } from '@/settings';
 import { GroupKind } from '../films/groups/GroupKind';
 import type { VideoComment } from '../films/records';
 import { courseProperties } from './courses';

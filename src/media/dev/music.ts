@@ -1,5 +1,5 @@
-import type { AreaExamples } from '../../components/dev/Examples';
-import { Toast } from '../../components/Toast';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { Toast } from '@/components/Toast';
 
 const LoginUserCode = '200001';
 

@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { PagedListView } from '../../components/load/PagedListView';
-import type { PagedList } from '../../components/load/PagedList';
-import { StateView } from '../../components/StateView';
+import type { PagedList } from '@/components/load/PagedList';
+import { PagedListView } from '@/components/load/PagedListView';
+import { StateView } from '@/components/StateView';
 import { FilmTile, gridGap } from './FilmTile';
 import type { VideoListItem } from './records';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AvatarImage } from '../../components/AvatarImage';
-import { Photo } from '../../components/Photo';
-import { Press } from '../../components/Press';
-import { TEXT } from '../../components/theme';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Text } from '../../platform/Text';
+import { AvatarImage } from '@/components/AvatarImage';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { TEXT } from '@/components/theme';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
 import { coverOf } from './addresses';
 import type { VideoListItem } from './records';
 

@@ -1,5 +1,5 @@
-import { joinAddress } from '../../net/address';
-import { settings } from '../../settings';
+import { joinAddress } from '@/net/address';
+import { settings } from '@/settings';
 import type { VideoDetail, VideoListItem } from './records';
 
 /** What shows of a film before it plays. */

@@ -1,4 +1,4 @@
-import type { StaffAccount } from '../../net/records';
+import type { StaffAccount } from '@/net/records';
 
 /** Who looks at films, as the channel wants to know it. */
 export interface AdviserCodes {

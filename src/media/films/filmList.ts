@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
-import { countedPage, PagedList, type RowPage } from '../../components/load/PagedList';
-import { answerOf } from '../../net/answers';
+import { countedPage, PagedList, type RowPage } from '@/components/load/PagedList';
+import { answerOf } from '@/net/answers';
 import type { VideoListItem } from './records';
 import { videoByCondition, type VideoQuery } from './requests';
 

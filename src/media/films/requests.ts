@@ -1,8 +1,8 @@
-import { joinAddress } from '../../net/address';
-import { serviceCall } from '../../net/facade';
-import { request } from '../../net/http';
-import { parseJson } from '../../net/json';
-import { settings } from '../../settings';
+import { joinAddress } from '@/net/address';
+import { serviceCall } from '@/net/facade';
+import { request } from '@/net/http';
+import { parseJson } from '@/net/json';
+import { settings } from '@/settings';
 import type {
   TicketFile,
   VideoComment,

@@ -1,4 +1,4 @@
-import { serviceCall } from '../../net/facade';
+import { serviceCall } from '@/net/facade';
 import type { MusicDownloadRecord, MusicTrack } from './records';
 
 /** Pages count from 0; `Labels` are genres. */

@@ -7,12 +7,12 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { keepsFocus } from '../../components/keepsFocus';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
-import { Text } from '../../platform/Text';
-import { TextInput } from '../../platform/TextInput';
+import { Icon } from '@/components/Icon';
+import { keepsFocus } from '@/components/keepsFocus';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import { ACCENT } from './colors';
 import { resolveClassStyles, scaled, type ClassList } from './kitStyles';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { Text } from '@/platform/Text';
 import { pageFramework } from '../pageFramework';
 import { scaled } from './kitStyles';
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { SegmentedTabs, type SegmentedTabsProps } from '../../components/bars';
+import { SegmentedTabs, type SegmentedTabsProps } from '@/components/bars';
 import { pageFramework } from '../pageFramework';
 import { ACCENT } from './colors';
 

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { startWindow } from '../../platform/window';
+import { startWindow } from '@/platform/window';
 
 /** The widgets are drawn for a window of this width and grow with it. */
 const DRAWN_WIDTH = 375;

@@ -1,16 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { storage } from '../../globals';
-import { largeTexts } from '../../platform/largeTexts';
-import { IMClient } from './IMClient';
-import type { IMConversation } from './IMConversation';
-import {
-  ChatSendState,
-  ConnectionState,
-  HistoryLoadState,
-  type ChatMessage,
-  type IMMessage,
-  type UploadedImage,
-} from './records';
+import { storage } from '@/globals';
+import { largeTexts } from '@/platform/largeTexts';
 import {
   answer,
   asked,
@@ -24,9 +14,19 @@ import {
   shown,
   summary,
 } from './fakeHub';
+import { IMClient } from './IMClient';
+import type { IMConversation } from './IMConversation';
+import {
+  ChatSendState,
+  ConnectionState,
+  HistoryLoadState,
+  type ChatMessage,
+  type IMMessage,
+  type UploadedImage,
+} from './records';
 
-jest.mock('../../settings', () => ({ settings: { domain: 'http://127.0.0.1/' } }));
-jest.mock('../../net/signalr/HubClient', () => ({
+jest.mock('@/settings', () => ({ settings: { domain: 'http://127.0.0.1/' } }));
+jest.mock('@/net/signalr/HubClient', () => ({
   get HubClient() {
     return (jest.requireActual('./fakeHub') as typeof import('./fakeHub')).FakeHub;
   },

@@ -1,6 +1,6 @@
-import { postEnciphered } from '../../net/enciphered';
-import { read, unreadable } from '../../net/http';
-import { settings } from '../../settings';
+import { postEnciphered } from '@/net/enciphered';
+import { read, unreadable } from '@/net/http';
+import { settings } from '@/settings';
 import { IMServerError } from './IMServingClient';
 
 /** Pictures go through here, on slow networks too. */

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { bytesToBase64, utf8ToBytes } from '../../net/crypto';
+import { bytesToBase64, utf8ToBytes } from '@/net/crypto';
 import { IMGatewayClient } from './IMGatewayClient';
 import type { UploadedImage } from './records';
 

@@ -1,7 +1,7 @@
-import { joinAddress } from '../../net/address';
-import { Refused, refusalOf } from '../../net/answers';
-import { post, read, unreadable } from '../../net/http';
-import { listOf, number, record, type Shape } from '../../net/shapes';
+import { joinAddress } from '@/net/address';
+import { Refused, refusalOf } from '@/net/answers';
+import { post, read, unreadable } from '@/net/http';
+import { listOf, number, record, type Shape } from '@/net/shapes';
 import {
   IMContactList,
   IMConversationSummary,

@@ -1,13 +1,13 @@
 import { readFileSync } from 'node:fs';
 import { when } from 'mobx';
 import { WebSocket } from 'ws';
+import { ServingClient } from '@/net/ServingClient';
+import { settings } from '@/settings';
 import { cutUser } from '../../../agency/hub/Connection';
 import { chatHub } from '../../../agency/messaging/hub';
 import type { Sandbox } from '../../../agency/sandbox';
 import { startAgency } from '../../../agency/server';
 import { demoSettings } from '../../../agency/settings';
-import { ServingClient } from '../../net/ServingClient';
-import { settings } from '../../settings';
 import { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { ChatSendState, ConnectionState } from './records';

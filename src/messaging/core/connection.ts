@@ -1,17 +1,18 @@
 import { runInAction } from 'mobx';
-import { joinAddress } from '../../net/address';
-import { HubClient } from '../../net/signalr/HubClient';
-import type { HubProxy } from '../../net/signalr/types';
-import type { Shape } from '../../net/shapes';
-import { log } from '../../platform/log';
+import { joinAddress } from '@/net/address';
+import { within } from '@/net/answers';
+import type { Shape } from '@/net/shapes';
+import { HubClient } from '@/net/signalr/HubClient';
+import type { HubProxy } from '@/net/signalr/types';
+import { log } from '@/platform/log';
 import { loadContacts, loadFutureFriends } from './contacts';
 import { loadConversations } from './conversations';
 import { deliverAll } from './delivery';
 import { outdateHistories } from './history';
 import type { IMClient } from './IMClient';
 import { IMImageUploader } from './IMImageUploader';
-import { Incoming } from './incoming';
 import { IMServingClient } from './IMServingClient';
+import { Incoming } from './incoming';
 import {
   ConnectionState,
   ConversationsLoadState,
@@ -23,7 +24,6 @@ import {
 } from './records';
 import { markRead } from './selection';
 import { servingOf, SignedInElsewhere, whyStopped, withinStart } from './starts';
-import { within } from '../../net/answers';
 import { ANSWER_MS } from './waiting';
 
 const showState = (client: IMClient, state: ConnectionState) =>

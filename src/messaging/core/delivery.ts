@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
-import { joinAddress } from '../../net/address';
-import { Refused } from '../../net/answers';
-import { textOrNumber } from '../../net/shapes';
+import { joinAddress } from '@/net/address';
+import { Refused } from '@/net/answers';
+import { textOrNumber } from '@/net/shapes';
 import { loadHistory, outdate } from './history';
 import type { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';

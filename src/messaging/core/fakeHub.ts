@@ -4,9 +4,9 @@ import {
   type HubEvents,
   type HubProxy,
   type HubState,
-} from '../../net/signalr/types';
-import { IMServingClient } from './IMServingClient';
+} from '@/net/signalr/types';
 import type { IMConversation } from './IMConversation';
+import { IMServingClient } from './IMServingClient';
 import type { IMConversationSummary, IMMessage, IMNr, IMUser } from './records';
 
 type Call = [method: string, argument?: unknown];

@@ -1,5 +1,5 @@
-import { storage } from '../../globals';
-import { flag, mapOf, number, record, type Shaped } from '../../net/shapes';
+import { storage } from '@/globals';
+import { flag, mapOf, number, record, type Shaped } from '@/net/shapes';
 
 const Flags = record({}, { isSticky: flag, stickyTime: number, isBlock: flag });
 /** `stickyTime` in milliseconds since 1970. */

@@ -1,3 +1,4 @@
+import { within } from '@/net/answers';
 import { tellRead } from './conversations';
 import { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
@@ -8,7 +9,6 @@ import { showState } from './ownChat';
 import { ChatMessage, ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
 import { loadOnce, loadUnderWay, servingOf, withinStart } from './starts';
 import { keepUnsent } from './unsent';
-import { within } from '../../net/answers';
 import { persist } from './waiting';
 
 /** How many chats a history holds at most. */

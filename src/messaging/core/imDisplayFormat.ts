@@ -1,4 +1,4 @@
-import { joinAddress } from '../../net/address';
+import { joinAddress } from '@/net/address';
 import type { IMGroup } from './records';
 
 const NAMED_MEMBERS = 4;

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
-import { log } from '../../platform/log';
+import { within } from '@/net/answers';
+import { log } from '@/platform/log';
 import { findConversation, listed, newConversation, setUnread, tell } from './conversations';
 import { renewPeer } from './faces';
 import { handleSNSNotice } from './friends';
@@ -17,7 +18,6 @@ import {
 } from './records';
 import { servingOf } from './starts';
 import { timeOf } from './times';
-import { within } from '../../net/answers';
 import { pause, persist } from './waiting';
 
 /** How long chats are handled before everybody who watches may draw. */

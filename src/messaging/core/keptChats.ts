@@ -1,6 +1,6 @@
-import { parseJson } from '../../net/json';
-import { record, text, type Shaped } from '../../net/shapes';
-import { largeTexts } from '../../platform/largeTexts';
+import { parseJson } from '@/net/json';
+import { record, text, type Shaped } from '@/net/shapes';
+import { largeTexts } from '@/platform/largeTexts';
 import type { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';

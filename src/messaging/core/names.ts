@@ -1,10 +1,10 @@
+import { within } from '@/net/answers';
 import { findOrPrepareGroups, findOrPrepareUsers, findUsers } from './contacts';
 import type { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { nrOf, type IMConversationType, type IMGroup, type IMNr, type IMUser } from './records';
 import { loadOnce, withinStart } from './starts';
-import { within } from '../../net/answers';
 import { pause, persist } from './waiting';
 
 /** No chat waits longer for a name. */

@@ -11,7 +11,7 @@ import {
   textOrNumber,
   type Shape,
   type Shaped,
-} from '../../net/shapes';
+} from '@/net/shapes';
 
 /** Digits that name a user or a group on the messaging server. */
 export type IMNr = string;

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { Refused } from '../../net/answers';
+import { Refused } from '@/net/answers';
 import type { IMClient } from './IMClient';
 import type { IMServingClient } from './IMServingClient';
 

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
-import { storage } from '../../globals';
-import { listOrNone, or, record, text } from '../../net/shapes';
+import { storage } from '@/globals';
+import { listOrNone, or, record, text } from '@/net/shapes';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { KeptChat, keyOf, readChats, revive } from './keptChats';

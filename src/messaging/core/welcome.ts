@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
-import { joinAddress } from '../../net/address';
-import { settings } from '../../settings';
+import { joinAddress } from '@/net/address';
+import { settings } from '@/settings';
 import { sendTextChat } from './chats';
 import { isBuildin, isStaff } from './contacts';
-import type { IMClient } from './IMClient';
 import { IMChat } from './IMChat';
+import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { ChatSendState, nrOf, type IMUser } from './records';
 

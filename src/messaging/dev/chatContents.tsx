@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Toast } from '../../components/Toast';
-import { TEXT } from '../../components/theme';
+import type { Example } from '@/components/dev/Examples';
+import { TEXT } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import { MessageContent } from '../components/im/chat/contents';
 import { IMChat } from '../core';
 import type { Article, ChatMessage } from '../core/records';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
 
 interface BubbleProps {
   chatMessage: ChatMessage;

@@ -1,13 +1,13 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../components/Button';
-import { Slider } from '../../components/Slider';
+import { Button } from '@/components/Button';
+import type { Example } from '@/components/dev/Examples';
+import { Slider } from '@/components/Slider';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import { Popup } from '../components';
 import { ImagePreview, RatingPopup, VideoPlayer, VoicePlayer } from '../components/im/chat/media';
 import { IMChat } from '../core';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
 
 const file = (path: string) => `${settings.imResUrl}${path}`;
 const photos = ['beach', 'gate', 'plan', 'missing', 'room'].map((name) =>

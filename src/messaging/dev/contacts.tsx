@@ -1,15 +1,15 @@
 import { runInAction } from 'mobx';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Example } from '@/components/dev/Examples';
+import { StateButtons } from '@/components/dev/StateButtons';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import { AtSearchBar, ImKitList, ImKitListItem } from '../components';
 import { ContactItem, ContactList, FriendList } from '../components/im/contacts';
 import { contactPictures } from '../components/im/contacts/contactPictures';
 import { imClient } from '../core';
 import { ConversationsLoadState, type IMGroup, type IMNr, type IMUser } from '../core/records';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
-import { StateButtons } from '../../components/dev/StateButtons';
 
 const FAMILIES = (
   '安an 白bai 曹cao 邓deng 鄂e 冯feng 高gao 何he 江jiang 柯ke 刘liu 马ma 倪ni 欧ou 潘pan 钱qian ' +

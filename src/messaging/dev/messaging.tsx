@@ -1,14 +1,14 @@
 import { runInAction } from 'mobx';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Example } from '@/components/dev/Examples';
+import { StateButtons } from '@/components/dev/StateButtons';
+import { settings } from '@/settings';
 import { AntResult, AtActivityIndicator, Badge, ImKitNavbar, TabButton } from '../components';
 import { Avatar, ChatList } from '../components/im';
 import { imClient, IMConversation } from '../core';
 import { ConnectionState, ConversationsLoadState, type ChatMessage } from '../core/records';
 import { NotLoggedInCard } from '../NotLoggedInCard';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
-import { StateButtons } from '../../components/dev/StateButtons';
 
 const Line = ({ children }: { children: ReactNode }) => <View style={styles.line}>{children}</View>;
 

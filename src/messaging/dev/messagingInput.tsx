@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { COLORS } from '../../components/theme';
+import type { Example } from '@/components/dev/Examples';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import { InputView, type InputViewProps } from '../components/im/chat/input';
 import { imClient } from '../core';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
 
 const LONG =
   '您好，九月二十八日出发的机票已经出好，行程单和发票随后寄到公司。酒店订在会场旁边，可以免费取消到前一天下午六点。' +

@@ -1,6 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '@/components/Button';
+import type { Example } from '@/components/dev/Examples';
+import { Text } from '@/platform/Text';
+import { TextInput } from '@/platform/TextInput';
 import {
   AtModal,
   AtModalAction,
@@ -9,9 +12,6 @@ import {
   ModalButton,
   Popup,
 } from '../components';
-import { Text } from '../../platform/Text';
-import { TextInput } from '../../platform/TextInput';
-import type { Example } from '../../components/dev/Examples';
 
 const LONG = '感谢您使用本次服务。为了让旅途更顺利，请在出发前核对姓名、证件和航班时间。'.repeat(
   30,

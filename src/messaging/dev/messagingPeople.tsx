@@ -1,8 +1,11 @@
 import { runInAction } from 'mobx';
 import { useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
+import type { Example } from '@/components/dev/Examples';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import {
   CustomerList,
   FriendAdd,
@@ -22,9 +25,6 @@ import {
   type IMGroup,
   type IMOrganization,
 } from '../core/records';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
 
 const DAY_MS = 86_400_000;
 const LONG = '一位名字长得在任何一部手机上都放不进一行里去的客户 Alexandria Featherstone';

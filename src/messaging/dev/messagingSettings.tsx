@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
+import { Button } from '@/components/Button';
+import type { Example } from '@/components/dev/Examples';
+import { settings } from '@/settings';
 import { ChatDetail, InputItem } from '../components/im';
 import { imClient, IMConversation } from '../core';
 import { ConversationsLoadState, type IMGroup } from '../core/records';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
 
 const LONG = '一个名字长得在任何一部手机上都放不进一行里去的旅行群 Alexandria Featherstone';
 

@@ -1,8 +1,11 @@
 import { runInAction } from 'mobx';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NavBar } from '../../components/NavBar';
-import { Press } from '../../components/Press';
+import type { Example } from '@/components/dev/Examples';
+import { NavBar } from '@/components/NavBar';
+import { Press } from '@/components/Press';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import { ContactSelect } from '../components/im/contacts/ContactSelect';
 import { LabelAddEdit } from '../components/im/contacts/LabelAddEdit';
 import { LabelList } from '../components/im/contacts/LabelList';
@@ -10,9 +13,6 @@ import { LabelMembers } from '../components/im/contacts/LabelMembers';
 import { imClient, IMConversation } from '../core';
 import { listed } from '../core/conversations';
 import { ConversationsLoadState, type IMUser } from '../core/records';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
-import type { Example } from '../../components/dev/Examples';
 
 const LETTERS = 'ABCDEFGHJKLMNOPQRSTWXYZ';
 

@@ -1,6 +1,6 @@
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { ChatList } from '../components/im';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 
 /** Where the adviser sees who has written. */
 export function ChatListScreen({ navigator }: HostProps) {

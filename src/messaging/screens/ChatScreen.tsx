@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useOpen } from '../../navigation';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { Chat as ChatView } from '../components/im';
 import type { IMConversationType, IMNr } from '../core/records';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
 import type { ShareData } from './ShareData';
 import { useWebLinks } from './useWebLinks';
 

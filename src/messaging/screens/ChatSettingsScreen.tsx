@@ -1,7 +1,7 @@
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { ChatDetail } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   conversationType: IMConversationType;

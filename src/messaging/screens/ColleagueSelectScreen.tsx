@@ -1,5 +1,5 @@
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { usePage } from '../../navigation';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { usePage } from '@/navigation';
 import { ColleagueSelect } from '../components/im';
 
 interface Props extends HostProps {

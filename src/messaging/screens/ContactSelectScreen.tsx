@@ -1,7 +1,7 @@
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { screen, useOpen } from '@/navigation';
 import { ContactSelect } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { screen, useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   action: 'view' | 'add' | 'remove';

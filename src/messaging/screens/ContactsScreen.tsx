@@ -1,7 +1,7 @@
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { FriendList } from '../components/im';
 import type { IMConversationType, IMNr } from '../core';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 import type { ShareData } from './ShareData';
 
 interface Props extends HostProps {

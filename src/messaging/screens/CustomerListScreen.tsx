@@ -1,6 +1,6 @@
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { CustomerList } from '../components/im';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   /** A tap books for the customer on the page at `url`. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { askToCall } from '../../components/askToCall';
+import { askToCall } from '@/components/askToCall';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { FriendDetail } from '../components/im';
 import type { IMNr } from '../core';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   userNr: IMNr;

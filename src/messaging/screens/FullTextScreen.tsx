@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { SPACE } from '../../components/theme';
-import { LongList } from '../../platform/LongList';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { SPACE } from '@/components/theme';
+import { LongList } from '@/platform/LongList';
 import type { LongProps } from '../components/im/chat/contents/LongContent';
 import { useWebLinks } from './useWebLinks';
 

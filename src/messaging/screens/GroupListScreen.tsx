@@ -1,6 +1,6 @@
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { GroupList } from '../components/im';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 import type { ShareData } from './ShareData';
 
 interface Props extends HostProps {

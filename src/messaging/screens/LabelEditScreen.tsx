@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { LabelAddEdit } from '../components/im';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   /** An empty text makes a new tag. */

@@ -1,6 +1,6 @@
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { LabelList } from '../components/im';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 
 export function LabelListScreen({ navigator }: HostProps) {
   const open = useOpen(navigator);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useOpen } from '@/navigation';
 import { OrganizationList } from '../components/im';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useOpen } from '../../navigation';
 
 interface Props extends HostProps {
   /** The unit to show; none stands for the top. */

@@ -1,4 +1,4 @@
-import { areaScreens } from '../../navigation';
+import { areaScreens } from '@/navigation';
 
 /** The screens of messaging, by the names under which the app opens them. */
 export const messagingScreens = areaScreens(

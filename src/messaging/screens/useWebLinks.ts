@@ -1,6 +1,6 @@
-import { useOpen, type Navigator } from '../../navigation';
-import { ticketIdOf, ticketPath } from '../../net/tourPages';
-import { useTicketPages } from '../../workbench';
+import { useOpen, type Navigator } from '@/navigation';
+import { ticketIdOf, ticketPath } from '@/net/tourPages';
+import { useTicketPages } from '@/workbench';
 
 /** Opens the web pages that chats lead to. */
 export function useWebLinks(navigator: Navigator) {

@@ -1,4 +1,4 @@
-import type { Example } from '../../components/dev/Examples';
+import type { Example } from '@/components/dev/Examples';
 import { ColleagueCard } from '../turnover/ColleagueCard';
 import type { Colleague } from '../turnover/loadTeam';
 

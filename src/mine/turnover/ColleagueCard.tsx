@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { Photo } from '../../components/Photo';
-import { Press } from '../../components/Press';
-import { COLORS, FLEXBOX, SPACE, TEXT } from '../../components/theme';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Text } from '../../platform/Text';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { COLORS, FLEXBOX, SPACE, TEXT } from '@/components/theme';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
 import type { Colleague } from './loadTeam';
 
 interface Props {

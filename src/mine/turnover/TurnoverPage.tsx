@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { useLoading } from '../../components/load/Loading';
-import { Waiting } from '../../components/load/Waiting';
-import { StateView } from '../../components/StateView';
-import { SPACE } from '../../components/theme';
-import { useOpen } from '../../navigation';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { useLoading } from '@/components/load/Loading';
+import { Waiting } from '@/components/load/Waiting';
+import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
+import { useOpen } from '@/navigation';
 import { ColleagueCard } from './ColleagueCard';
 import { loadTeam, type Colleague } from './loadTeam';
 

@@ -1,10 +1,10 @@
-import { facePathsOf } from '../../net/services/faces';
+import { facePathsOf } from '@/net/services/faces';
 import { loadTeam } from './loadTeam';
 import { priceAnalysisGet } from './requests';
 
 jest.mock('./requests', () => ({ priceAnalysisGet: jest.fn() }));
-jest.mock('../../net/services/faces', () => ({ facePathsOf: jest.fn() }));
-jest.mock('../../net/staffInfo', () => ({
+jest.mock('@/net/services/faces', () => ({ facePathsOf: jest.fn() }));
+jest.mock('@/net/staffInfo', () => ({
   loadUserCode: () => Promise.resolve('me'),
 }));
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { answerOf } from '../../net/answers';
-import { facePathsOf } from '../../net/services/faces';
-import { loadUserCode } from '../../net/staffInfo';
+import { answerOf } from '@/net/answers';
+import { facePathsOf } from '@/net/services/faces';
+import { loadUserCode } from '@/net/staffInfo';
 import { priceAnalysisGet, type PriceAnalysisEntry } from './requests';
 
 export interface Colleague extends PriceAnalysisEntry {

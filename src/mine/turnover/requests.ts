@@ -1,4 +1,4 @@
-import { serviceCall } from '../../net/facade';
+import { serviceCall } from '@/net/facade';
 
 /** What a colleague has sold in the time that was asked for. */
 export interface PriceAnalysisEntry {

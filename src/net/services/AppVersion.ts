@@ -1,4 +1,4 @@
-import { settings } from '../../settings';
+import { settings } from '@/settings';
 import { serviceCall } from '../facade';
 import { request, type RequestOptions } from '../http';
 

@@ -1,4 +1,4 @@
-import { locale } from '../../i18n/locale';
+import { locale } from '@/i18n/locale';
 
 /** A cabin class of flights by its code. */
 export interface CabinOption {

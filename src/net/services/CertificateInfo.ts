@@ -1,4 +1,4 @@
-import { log } from '../../platform/log';
+import { log } from '@/platform/log';
 import { restCall, serviceCall } from '../facade';
 
 /** A type of certificate, such as "ID" or "PP". */

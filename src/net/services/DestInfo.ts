@@ -1,7 +1,7 @@
-import { cityStorage, storage } from '../../globals';
-import { locale } from '../../i18n/locale';
-import type { Position } from '../../platform/position';
-import { settings } from '../../settings';
+import { cityStorage, storage } from '@/globals';
+import { locale } from '@/i18n/locale';
+import type { Position } from '@/platform/position';
+import { settings } from '@/settings';
 import { cachedCall, DAY_MS } from '../cachedCall';
 import { hostedList, restCall, serviceCall } from '../facade';
 

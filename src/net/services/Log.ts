@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { device } from '../../platform/device';
-import { log } from '../../platform/log';
+import { device } from '@/platform/device';
+import { log } from '@/platform/log';
 import { RestAPI } from '../RestAPI';
 
 /** Reports failures to the agency's own log. */

@@ -1,4 +1,4 @@
-import { locale } from '../../i18n/locale';
+import { locale } from '@/i18n/locale';
 import { cachedCall, HOUR_MS } from '../cachedCall';
 import { serviceCall } from '../facade';
 

@@ -1,4 +1,4 @@
-import { locale, type TextKey } from '../../i18n/locale';
+import { locale, type TextKey } from '@/i18n/locale';
 import { restCall } from '../facade';
 import { CabinInfo } from './CabinInfo';
 

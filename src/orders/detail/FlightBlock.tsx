@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Product } from '../../booking/common/codes';
-import { Photo } from '../../components/Photo';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { joinAddress } from '../../net/address';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
+import { Product } from '@/booking/common/codes';
+import { Photo } from '@/components/Photo';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { joinAddress } from '@/net/address';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import { Block, Line, Total, yuan } from '../Block';
 import { hoursAndMinutes, minutesBetween, showTime } from '../times';
 import type { ShownLine } from './blocks';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { Block, Fact, Line, Total } from '../Block';
 import { nightsBetween, showTime } from '../times';
 import type { ShownLine } from './blocks';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 
 interface Stop {
   name?: string;

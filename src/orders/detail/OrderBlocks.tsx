@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { AvatarImage } from '../../components/AvatarImage';
-import { Icon } from '../../components/Icon';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import type { StaffInfo } from '../../net/records';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Picture } from '../../platform/Picture';
-import { Text } from '../../platform/Text';
+import { AvatarImage } from '@/components/AvatarImage';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import type { StaffInfo } from '@/net/records';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 import { Block, Fact, yuan } from '../Block';
 import { showTime } from '../times';
 import { settlementName } from './names';

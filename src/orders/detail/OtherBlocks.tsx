@@ -1,5 +1,5 @@
-import { TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { Block, Fact, Line, Total, yuan } from '../Block';
 import { showTime } from '../times';
 import type { ShownLine } from './blocks';

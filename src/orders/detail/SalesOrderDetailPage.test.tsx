@@ -1,6 +1,6 @@
 import { render, screen, waitFor } from '@testing-library/react-native';
-import { EmptyScreen, Navigator } from '../../navigation';
-import { ServingClient } from '../../net/ServingClient';
+import { EmptyScreen, Navigator } from '@/navigation';
+import { ServingClient } from '@/net/ServingClient';
 import { SalesOrderDetailPage } from './SalesOrderDetailPage';
 
 async function show(Data: unknown) {

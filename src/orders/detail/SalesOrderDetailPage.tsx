@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { Waiting } from '../../components/load/Waiting';
-import { SPACE, theme } from '../../components/theme';
-import { useOpen, useReturn } from '../../navigation';
+import { Button } from '@/components/Button';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { Waiting } from '@/components/load/Waiting';
+import { SPACE, theme } from '@/components/theme';
+import { useOpen, useReturn } from '@/navigation';
 import { creditAddress } from '../list/products';
 import { AdviserBlock } from './OrderBlocks';
 import { OrderView } from './OrderView';

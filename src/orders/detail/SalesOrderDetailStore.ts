@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { Loading } from '../../components/load/Loading';
-import { loadAirports } from '../../net/airports';
-import { loadStaffInfo } from '../../net/staffInfo';
-import { UtilFunc } from '../../net/UtilFunc';
+import { Loading } from '@/components/load/Loading';
+import { loadAirports } from '@/net/airports';
+import { loadStaffInfo } from '@/net/staffInfo';
+import { UtilFunc } from '@/net/UtilFunc';
 import { orderDetail } from './requests';
 
 /** An order, and what the page knows besides: the adviser and the names of the airports. */

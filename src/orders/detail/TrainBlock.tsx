@@ -1,6 +1,6 @@
-import { OrderOrigin } from '../../booking/common/codes';
-import { TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { OrderOrigin } from '@/booking/common/codes';
+import { TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { Block, Line, Total } from '../Block';
 import { hoursAndMinutes, showTime } from '../times';
 import type { ShownLine, ShownTraveller } from './blocks';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import type { ShownTraveller } from './blocks';
 import { getProofName } from './names';
 

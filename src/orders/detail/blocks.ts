@@ -1,4 +1,4 @@
-import { OrderOrigin, OrderState, Product } from '../../booking/common/codes';
+import { OrderOrigin, OrderState, Product } from '@/booking/common/codes';
 import type { Line, OrderDetail } from './records';
 
 type LineTraveller = Line['PSOPassengers'][number];

@@ -1,4 +1,4 @@
-import { OrderOrigin } from '../../booking/common/codes';
+import { OrderOrigin } from '@/booking/common/codes';
 
 /** What a code is called here: always in Chinese, as the whole page. A missing one has no name. */
 const namesOf =

@@ -8,7 +8,7 @@ import {
   textOrNumber,
   type Shape,
   type Shaped,
-} from '../../net/shapes';
+} from '@/net/shapes';
 
 /** A server's time as people read it at that place; its fractions and zone don't count. */
 const time: Shape<string> = (value) => {

@@ -1,5 +1,5 @@
-import { answerOf } from '../../net/answers';
-import { serviceCall } from '../../net/facade';
+import { answerOf } from '@/net/answers';
+import { serviceCall } from '@/net/facade';
 import { OrderDetail } from './records';
 
 const salesOrderGet = serviceCall<{ Data?: unknown }, { SOShortNr: string }>(

@@ -1,4 +1,4 @@
-import type { AreaExamples } from '../../components/dev/Examples';
+import type { AreaExamples } from '@/components/dev/Examples';
 import { OrderView } from '../detail/OrderView';
 import { OrderDetail } from '../detail/records';
 

@@ -1,4 +1,4 @@
-import type { AreaExamples } from '../../components/dev/Examples';
+import type { AreaExamples } from '@/components/dev/Examples';
 import { details } from './details';
 import { lists } from './lists';
 import { tripExamples } from './trips';

@@ -1,7 +1,7 @@
-import type { ProductSalesOrder } from '../../booking/common/orders';
-import type { AreaExamples } from '../../components/dev/Examples';
-import { Toast } from '../../components/Toast';
-import { EmptyScreen, Navigator } from '../../navigation';
+import type { ProductSalesOrder } from '@/booking/common/orders';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { Toast } from '@/components/Toast';
+import { EmptyScreen, Navigator } from '@/navigation';
 import type { ListedOrder } from '../list/listedOrders';
 import { SalesOrderCard } from '../list/SalesOrderCard';
 

@@ -1,5 +1,5 @@
-import type { Example } from '../../components/dev/Examples';
-import { readJourneys } from '../../net/services/JourneyInfo';
+import type { Example } from '@/components/dev/Examples';
+import { readJourneys } from '@/net/services/JourneyInfo';
 import { loadAirlineNames } from '../trips/airlineNames';
 import { JourneyCard } from '../trips/JourneyCard';
 import { JourneyItem } from '../trips/JourneyItem';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import type { HostProps } from '../../components/HostScreen';
-import { locale } from '../../i18n/locale';
-import { usePage } from '../../navigation';
+import { OrdersScreen } from '@/booking/common/OrdersScreen';
+import type { HostProps } from '@/components/HostScreen';
+import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
-import { OrdersScreen } from '../../booking/common/OrdersScreen';
 import { OrderTabsView } from './OrderTabsView';
 import { SalesOrderCard } from './SalesOrderCard';
 

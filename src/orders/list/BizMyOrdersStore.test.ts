@@ -1,12 +1,12 @@
-import { OrderInfo } from '../../net/services/OrderInfo';
+import { noFilter } from '@/booking/common/OrderFilter';
+import { OrderInfo } from '@/net/services/OrderInfo';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
-import { noFilter } from '../../booking/common/OrderFilter';
 
 const shown: string[] = [];
-jest.mock('../../components/Toast', () => ({
+jest.mock('@/components/Toast', () => ({
   Toast: { info: (text: string) => shown.push(text), loading: () => () => undefined },
 }));
-jest.mock('../../net/services/OrderInfo', () => ({ OrderInfo: { getBizSimTrades: jest.fn() } }));
+jest.mock('@/net/services/OrderInfo', () => ({ OrderInfo: { getBizSimTrades: jest.fn() } }));
 
 const answer = jest.mocked(OrderInfo.getBizSimTrades);
 const trades = (TradeIDs: string[], TotalResults = TradeIDs.length) =>

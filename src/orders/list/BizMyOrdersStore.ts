@@ -1,11 +1,11 @@
-import { searched, type OrderFilter } from '../../booking/common/OrderFilter';
-import { OrderFiltering } from '../../booking/common/OrderFiltering';
-import { countedPage } from '../../components/load/PagedList';
-import { PagedTabs } from '../../components/load/PagedTabs';
-import { locale } from '../../i18n/locale';
-import type { Page } from '../../navigation';
-import { answerOf } from '../../net/answers';
-import { OrderInfo } from '../../net/services/OrderInfo';
+import { searched, type OrderFilter } from '@/booking/common/OrderFilter';
+import { OrderFiltering } from '@/booking/common/OrderFiltering';
+import { countedPage } from '@/components/load/PagedList';
+import { PagedTabs } from '@/components/load/PagedTabs';
+import { locale } from '@/i18n/locale';
+import type { Page } from '@/navigation';
+import { answerOf } from '@/net/answers';
+import { OrderInfo } from '@/net/services/OrderInfo';
 import { closed, readTrades, type ListedOrder } from './listedOrders';
 
 const tabs = [

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import type { HostProps } from '../../components/HostScreen';
-import { StateView } from '../../components/StateView';
-import { lan } from '../../i18n/LanguageType';
-import type { StaffInfo } from '../../net/records';
-import { UtilFunc } from '../../net/UtilFunc';
-import { OrdersScreen } from '../../booking/common/OrdersScreen';
+import { OrdersScreen } from '@/booking/common/OrdersScreen';
+import type { HostProps } from '@/components/HostScreen';
+import { StateView } from '@/components/StateView';
+import { lan } from '@/i18n/LanguageType';
+import type { StaffInfo } from '@/net/records';
+import { UtilFunc } from '@/net/UtilFunc';
 import { followedTabs, MyOrderStore } from './MyOrderStore';
 import { OrderTabsView } from './OrderTabsView';
 import { SalesOrderCard } from './SalesOrderCard';

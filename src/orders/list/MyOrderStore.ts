@@ -1,11 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { countedPage } from '../../components/load/PagedList';
-import { PagedTabs } from '../../components/load/PagedTabs';
-import { loadUserCode } from '../../net/staffInfo';
-import { salesOrdersGet } from './requests';
+import { noFilter, type OrderFilter } from '@/booking/common/OrderFilter';
+import { countedPage } from '@/components/load/PagedList';
+import { PagedTabs } from '@/components/load/PagedTabs';
+import { answerOf } from '@/net/answers';
+import { loadUserCode } from '@/net/staffInfo';
 import { readOrders } from './listedOrders';
-import { noFilter, type OrderFilter } from '../../booking/common/OrderFilter';
-import { answerOf } from '../../net/answers';
+import { salesOrdersGet } from './requests';
 
 const PAGE_SIZE = 10;
 

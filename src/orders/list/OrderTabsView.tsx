@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { PagedListView } from '../../components/load/PagedListView';
-import type { PagedTabs } from '../../components/load/PagedTabs';
-import { PagedTabsView } from '../../components/load/PagedTabsView';
-import { SPACE } from '../../components/theme';
+import { PagedListView } from '@/components/load/PagedListView';
+import type { PagedTabs } from '@/components/load/PagedTabs';
+import { PagedTabsView } from '@/components/load/PagedTabsView';
+import { SPACE } from '@/components/theme';
 
 interface Props<Row> extends Pick<
   ComponentProps<typeof PagedListView<Row>>,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import type { ProductSalesOrder } from '../../booking/common/orders';
-import { Icon } from '../../components/Icon';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import type { ProductSalesOrder } from '@/booking/common/orders';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import { kindOf } from './products';
 
 /** What was booked, for whom and how far it is; empty for an order without products. */

@@ -1,7 +1,7 @@
-import { IM } from '../../net/services/IM';
+import { IM } from '@/net/services/IM';
 import { chatNumberOf, forgetChatNumber } from './chatNumbers';
 
-jest.mock('../../net/services/IM', () => ({ IM: { getToken: jest.fn() } }));
+jest.mock('@/net/services/IM', () => ({ IM: { getToken: jest.fn() } }));
 const getToken = jest.mocked(IM.getToken);
 const account = (IMNr: string) => ({
   IsSuccess: true,

@@ -1,4 +1,4 @@
-import { messagingUser } from '../../net/services/messagingUser';
+import { messagingUser } from '@/net/services/messagingUser';
 
 /** Where bookers can be written to; empty for one without a chat account. */
 const numbers = new Map<string, Promise<string>>();

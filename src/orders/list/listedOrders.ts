@@ -1,5 +1,5 @@
-import { OrderState } from '../../booking/common/codes';
-import type { ProductSalesOrder, SaleOrder } from '../../booking/common/orders';
+import { OrderState } from '@/booking/common/codes';
+import type { ProductSalesOrder, SaleOrder } from '@/booking/common/orders';
 import {
   flag,
   listOf,
@@ -11,7 +11,7 @@ import {
   textOrNumber,
   type Shape,
   type Shaped,
-} from '../../net/shapes';
+} from '@/net/shapes';
 
 /** An order in a list. */
 export interface ListedOrder extends SaleOrder {

@@ -1,9 +1,9 @@
-import type { ProductSalesOrder } from '../../booking/common/orders';
-import { en_US, setLocale, zh_CN } from '../../i18n/locale';
+import type { ProductSalesOrder } from '@/booking/common/orders';
+import { en_US, setLocale, zh_CN } from '@/i18n/locale';
 import { readOrders } from './listedOrders';
 import { creditAddress, kindOf, pricesOf } from './products';
 
-jest.mock('../../settings', () => ({ settings: { bookingUrl: 'https://booking.example' } }));
+jest.mock('@/settings', () => ({ settings: { bookingUrl: 'https://booking.example' } }));
 
 const line = (ProductCategoryID: number, more?: Partial<ProductSalesOrder>): ProductSalesOrder => ({
   ProductCategoryID,

@@ -1,8 +1,8 @@
-import { Product } from '../../booking/common/codes';
-import type { ProductSalesOrder } from '../../booking/common/orders';
-import { locale } from '../../i18n/locale';
-import { joinAddress } from '../../net/address';
-import { settings } from '../../settings';
+import { Product } from '@/booking/common/codes';
+import type { ProductSalesOrder } from '@/booking/common/orders';
+import { locale } from '@/i18n/locale';
+import { joinAddress } from '@/net/address';
+import { settings } from '@/settings';
 
 interface Kind {
   icon: string;

@@ -1,5 +1,5 @@
-import type { Product } from '../../booking/common/codes';
-import { restCall, serviceCall } from '../../net/facade';
+import type { Product } from '@/booking/common/codes';
+import { restCall, serviceCall } from '@/net/facade';
 
 interface FollowedOrders {
   /** The adviser's, who looks after the orders. */

@@ -1,11 +1,11 @@
-import { OrderState } from '../../booking/common/codes';
-import type { SaleOrder } from '../../booking/common/orders';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { locale } from '../../i18n/locale';
-import { refusalOf } from '../../net/answers';
-import { OrderInfo } from '../../net/services/OrderInfo';
-import { Alert } from '../../platform/Alert';
+import { OrderState } from '@/booking/common/codes';
+import type { SaleOrder } from '@/booking/common/orders';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { refusalOf } from '@/net/answers';
+import { OrderInfo } from '@/net/services/OrderInfo';
+import { Alert } from '@/platform/Alert';
 import { salesOrderCancel } from './requests';
 
 /**

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '../../components/Button';
-import { Cover } from '../../components/Cover';
-import { Icon } from '../../components/Icon';
-import { useSubmit } from '../../components/load/useSubmit';
-import { Photo } from '../../components/Photo';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT, theme } from '../../components/theme';
-import { Toast } from '../../components/Toast';
-import { saveToAlbum } from '../../platform/album';
-import { Text } from '../../platform/Text';
+import { Button } from '@/components/Button';
+import { Cover } from '@/components/Cover';
+import { Icon } from '@/components/Icon';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { saveToAlbum } from '@/platform/album';
+import { Text } from '@/platform/Text';
 import type { PayOrderStore } from './PayOrderStore';
 
 const TITLE = '支付二维码';

@@ -1,5 +1,5 @@
-import { answerOf, Refused } from '../../net/answers';
-import { serviceCall } from '../../net/facade';
+import { answerOf, Refused } from '@/net/answers';
+import { serviceCall } from '@/net/facade';
 
 const createRoute = serviceCall<
   { Route?: string; QRCode?: string; Msg?: string },

@@ -1,6 +1,6 @@
 import { mailAddress, payPage } from './texts';
 
-jest.mock('../../settings', () => ({
+jest.mock('@/settings', () => ({
   settings: { payUrl: 'https://pay.example', bizUrl: 'https://biz.example' },
 }));
 

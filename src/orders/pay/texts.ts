@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { settings } from '../../settings';
+import { settings } from '@/settings';
 import type { PayableOrder } from '../records';
 
 /** The page where the booker pays. It reads the values as they stand, without any escapes. */

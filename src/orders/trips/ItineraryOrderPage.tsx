@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { HostScreen, type HostProps } from '../../components/HostScreen';
-import { Press } from '../../components/Press';
-import { locale } from '../../i18n/locale';
-import { useOpen } from '../../navigation';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { Press } from '@/components/Press';
+import { locale } from '@/i18n/locale';
+import { useOpen } from '@/navigation';
 import { OrderTabsView } from '../list/OrderTabsView';
 import { JourneyItem } from './JourneyItem';
 import { tripTabs } from './tripTabs';

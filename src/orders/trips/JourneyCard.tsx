@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { isFlight, Product } from '../../booking/common/codes';
-import { AvatarImage } from '../../components/AvatarImage';
-import { Icon } from '../../components/Icon';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { locale } from '../../i18n/locale';
-import { joinAddress } from '../../net/address';
-import { Text } from '../../platform/Text';
-import { settings } from '../../settings';
+import { isFlight, Product } from '@/booking/common/codes';
+import { AvatarImage } from '@/components/AvatarImage';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { joinAddress } from '@/net/address';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
 import type { JourneyCardInfo } from './JourneyCardInfo';
 
 /** Shown by a card that was given nothing. */

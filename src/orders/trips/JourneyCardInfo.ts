@@ -1,12 +1,12 @@
-import { Product } from '../../booking/common/codes';
-import { locale } from '../../i18n/locale';
+import { Product } from '@/booking/common/codes';
+import { locale } from '@/i18n/locale';
 import type {
   JourneyFlight,
   JourneyHotel,
   JourneyInfo,
   JourneyInsurance,
   JourneyTrain,
-} from '../../net/services/JourneyInfo';
+} from '@/net/services/JourneyInfo';
 import { airlineName } from './airlineNames';
 
 /** One product of a journey as its card shows it. What is left out is not shown. */

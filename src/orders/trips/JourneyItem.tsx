@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import type { JourneyInfo } from '../../net/services/JourneyInfo';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import type { JourneyInfo } from '@/net/services/JourneyInfo';
+import { Text } from '@/platform/Text';
 import { JourneyCard } from './JourneyCard';
 import { cardsOf } from './JourneyCardInfo';
 

@@ -1,5 +1,5 @@
 import { observable } from 'mobx';
-import { loadAirData } from '../../reference';
+import { loadAirData } from '@/reference';
 
 const names = observable.box<ReadonlyMap<string, string>>(new Map(), { deep: false });
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { countedPage } from '../../components/load/PagedList';
-import { PagedTabs } from '../../components/load/PagedTabs';
-import { getJourneys } from '../../net/services/JourneyInfo';
-import { loadUserCode } from '../../net/staffInfo';
+import { countedPage } from '@/components/load/PagedList';
+import { PagedTabs } from '@/components/load/PagedTabs';
+import { getJourneys } from '@/net/services/JourneyInfo';
+import { loadUserCode } from '@/net/staffInfo';
 import { loadAirlineNames } from './airlineNames';
 
 const PAGE_SIZE = 10;

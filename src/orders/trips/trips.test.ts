@@ -1,4 +1,4 @@
-import { readJourneys } from '../../net/services/JourneyInfo';
+import { readJourneys } from '@/net/services/JourneyInfo';
 import { loadAirlineNames } from './airlineNames';
 import { cardsOf } from './JourneyCardInfo';
 

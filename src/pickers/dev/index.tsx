@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import type { AreaExamples } from '../../components/dev/Examples';
-import { Picks } from '../../components/dev/Picks';
-import { ProductInfo } from '../../net/services/ProductInfo';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { Picks } from '@/components/dev/Picks';
+import { ProductInfo } from '@/net/services/ProductInfo';
 import { calendarApi, priceCalendarApi } from '..';
 
 const inDays = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');

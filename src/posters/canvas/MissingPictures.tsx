@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { RetryLine } from '../../components/RetryLine';
-import { COLORS } from '../../components/theme';
+import { RetryLine } from '@/components/RetryLine';
+import { COLORS } from '@/components/theme';
 import type { PosterCanvas } from './PosterCanvas';
 
 /** Over a poster: says that pictures on it did not come, and has them asked for again. */

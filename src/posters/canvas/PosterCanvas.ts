@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { makeAutoObservable, observable, when } from 'mobx';
 import { createContext, createRef } from 'react';
 import type { View } from 'react-native';
-import { LIMIT_SECONDS } from '../../net/answers';
-import { saveToAlbum } from '../../platform/album';
-import { captureView, type Capture } from '../../platform/capture';
-import { whenDrawn } from '../../platform/whenDrawn';
+import { LIMIT_SECONDS } from '@/net/answers';
+import { saveToAlbum } from '@/platform/album';
+import { captureView, type Capture } from '@/platform/capture';
+import { whenDrawn } from '@/platform/whenDrawn';
 
 /** A picture on a poster, which may have to be asked for again. */
 export class CanvasPicture {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useContext, useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { Picture, type PictureProps } from '../../platform/Picture';
+import { Picture, type PictureProps } from '@/platform/Picture';
 import { CanvasContext, CanvasPicture } from './PosterCanvas';
 
 interface Props extends Pick<PictureProps, 'fit' | 'style' | 'onLoad'> {

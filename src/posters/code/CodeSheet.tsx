@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
-import { Press } from '../../components/Press';
-import { Sheet } from '../../components/sheet/Sheet';
-import { COLORS, FLEXBOX, SPACE } from '../../components/theme';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { Sheet } from '@/components/sheet/Sheet';
+import { COLORS, FLEXBOX, SPACE } from '@/components/theme';
+import { Text } from '@/platform/Text';
 import type { PosterCode } from './PosterCode';
 import type { CodeSource } from './useCodeSources';
 

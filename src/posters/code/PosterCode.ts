@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { session } from '../../net/session';
+import { session } from '@/net/session';
 import { adviserQRCode } from '../adviserQRCode';
 
 export enum CodeType {

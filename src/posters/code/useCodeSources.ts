@@ -1,10 +1,10 @@
-import { useSubmit } from '../../components/load/useSubmit';
-import { Toast } from '../../components/Toast';
-import { useOpen, type Navigator } from '../../navigation';
-import { AccountInfo } from '../../net/AccountInfo';
-import { session } from '../../net/session';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Alert } from '../../platform/Alert';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { useOpen, type Navigator } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { session } from '@/net/session';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Alert } from '@/platform/Alert';
 import { employeeGet } from '../requests';
 import { useAlbum } from '../useAlbum';
 import { CodeType, type PosterCode } from './PosterCode';

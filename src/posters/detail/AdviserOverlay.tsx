@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { StaffInfo } from '../../net/records';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Text } from '../../platform/Text';
+import type { StaffInfo } from '@/net/records';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
 import { PosterPicture } from '../canvas/PosterPicture';
 import type { AdviserBand } from './layouts';
 

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { StaffInfo } from '../../net/records';
-import { loadStaffInfo } from '../../net/staffInfo';
+import type { StaffInfo } from '@/net/records';
+import { loadStaffInfo } from '@/net/staffInfo';
 import { adviserQRCode } from '../adviserQRCode';
 import { PosterCanvas } from '../canvas/PosterCanvas';
 

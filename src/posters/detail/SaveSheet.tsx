@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Press } from '../../components/Press';
-import { PressBox } from '../../components/PressBox';
-import { Sheet } from '../../components/sheet/Sheet';
-import { SheetCancel } from '../../components/sheet/SheetCancel';
-import { SPACE, TEXT, theme } from '../../components/theme';
-import { Picture } from '../../platform/Picture';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { PressBox } from '@/components/PressBox';
+import { Sheet } from '@/components/sheet/Sheet';
+import { SheetCancel } from '@/components/sheet/SheetCancel';
+import { SPACE, TEXT, theme } from '@/components/theme';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
 
 const download = require('../images/download.png') as ImageSourcePropType;
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AreaExamples } from '../../components/dev/Examples';
+import type { AreaExamples } from '@/components/dev/Examples';
 import { adviserQRCode } from '../adviserQRCode';
 import { EditedPoster } from '../editor/EditedPoster';
 import { EditorContext } from '../editor/EditorContext';

@@ -1,4 +1,4 @@
-import type { AreaExamples } from '../../components/dev/Examples';
+import type { AreaExamples } from '@/components/dev/Examples';
 import { editor } from './editor';
 import { lists } from './lists';
 import { pickers } from './pickers';

@@ -1,5 +1,5 @@
-import type { AreaExamples } from '../../components/dev/Examples';
-import { Alert } from '../../platform/Alert';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { Alert } from '@/platform/Alert';
 import { PosterShareRow } from '../PosterShareRow';
 import { PosterCategory, type UserPoster } from '../records';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../components/Button';
-import type { AreaExamples } from '../../components/dev/Examples';
-import { usePage, useOpen } from '../../navigation';
-import { Text } from '../../platform/Text';
+import { Button } from '@/components/Button';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { usePage, useOpen } from '@/navigation';
+import { Text } from '@/platform/Text';
 import { PosterEmptyView } from '../PosterEmptyView';
 import type { MaterialLabelInfo } from '../records';
 

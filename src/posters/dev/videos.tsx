@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Button } from '../../components/Button';
-import type { AreaExamples } from '../../components/dev/Examples';
-import { useOpen, usePage } from '../../navigation';
+import { Button } from '@/components/Button';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { useOpen, usePage } from '@/navigation';
 import type { LayoutName } from '../video/layouts';
 
 /** The layouts that advisers are not offered, each with the frames that look different in it. */

@@ -7,12 +7,12 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { ActivityIndicator } from '../../components/ActivityIndicator';
-import { Icon } from '../../components/Icon';
-import { Press } from '../../components/Press';
-import { COLORS } from '../../components/theme';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Text } from '../../platform/Text';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS } from '@/components/theme';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
 import { Poster } from '../canvas/Poster';
 import { PosterPicture } from '../canvas/PosterPicture';
 import { CodeType } from '../code/PosterCode';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type TextStyle } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { useEditor } from './EditorContext';
 import { WIDTH, type Template } from './templates';
 import { TextPlace, Written } from './TextPlace';

@@ -1,4 +1,4 @@
-import { Alert } from '../../platform/Alert';
+import { Alert } from '@/platform/Alert';
 import { FileType } from '../records';
 import { PosterEditStore } from './PosterEditStore';
 import { WIDTH } from './templates';

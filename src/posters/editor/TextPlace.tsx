@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Press } from '../../components/Press';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { Text } from '@/platform/Text';
 import { useEditor } from './EditorContext';
 import { textSlots, type TextName, type TextSlot } from './textSlots';
 

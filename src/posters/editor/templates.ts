@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import { FLEXBOX } from '../../components/theme';
+import { FLEXBOX } from '@/components/theme';
 
 /** A poster's width: it stands 20 points from both sides of the window. */
 export const WIDTH = FLEXBOX.width - 40;

@@ -1,10 +1,10 @@
-import { useLoading } from '../../components/load/Loading';
-import { useSubmit } from '../../components/load/useSubmit';
-import { useOpen, type Navigator } from '../../navigation';
+import { useLoading } from '@/components/load/Loading';
+import { useSubmit } from '@/components/load/useSubmit';
+import { useOpen, type Navigator } from '@/navigation';
 import type { MaterialLabelInfo } from '../records';
 import { labelInfoGetAll } from '../requests';
-import { preparedLabels } from './preparedLabels';
 import type { PosterEditStore } from './PosterEditStore';
+import { preparedLabels } from './preparedLabels';
 
 /** Has the adviser choose the background. */
 export function useBackground({ setBackground }: PosterEditStore, navigator: Navigator) {

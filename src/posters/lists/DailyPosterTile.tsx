@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { Press } from '../../components/Press';
-import { COLORS, SPACE, TEXT } from '../../components/theme';
-import { Alert } from '../../platform/Alert';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Alert } from '@/platform/Alert';
+import { Text } from '@/platform/Text';
 import type { UserPoster } from '../records';
 import { isMade, stateOf } from './DailyPosters';
 import { Moment, PosterTile } from './PosterTile';

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
-import { GuardedCall, type CallOptions } from '../../components/load/GuardedCall';
-import { PagedList } from '../../components/load/PagedList';
-import type { Page } from '../../navigation';
-import type { StaffAccount } from '../../net/records';
-import { UtilFunc } from '../../net/UtilFunc';
+import { GuardedCall, type CallOptions } from '@/components/load/GuardedCall';
+import { PagedList } from '@/components/load/PagedList';
+import type { Page } from '@/navigation';
+import type { StaffAccount } from '@/net/records';
+import { UtilFunc } from '@/net/UtilFunc';
 import { PosterCategory, type UserPoster } from '../records';
 import { userPosterAdd, userPosterBatchCreate } from '../requests';
 import { posterPage } from './posterPage';

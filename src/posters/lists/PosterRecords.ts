@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { PagedList } from '../../components/load/PagedList';
+import { PagedList } from '@/components/load/PagedList';
 import { PosterCategory, type UserPoster } from '../records';
 import { posterPage } from './posterPage';
 

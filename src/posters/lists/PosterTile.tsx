@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../components/Icon';
-import { Photo } from '../../components/Photo';
-import { Press } from '../../components/Press';
-import { COLORS, FLEXBOX, SPACE, TEXT } from '../../components/theme';
-import { UtilFunc } from '../../net/UtilFunc';
-import { Text } from '../../platform/Text';
+import { Icon } from '@/components/Icon';
+import { Photo } from '@/components/Photo';
+import { Press } from '@/components/Press';
+import { COLORS, FLEXBOX, SPACE, TEXT } from '@/components/theme';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
 import { posterPicture } from '../addresses';
 import type { UserPoster } from '../records';
 

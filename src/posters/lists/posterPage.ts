@@ -1,5 +1,5 @@
-import { countedPage } from '../../components/load/PagedList';
-import { answerOf } from '../../net/answers';
+import { countedPage } from '@/components/load/PagedList';
+import { answerOf } from '@/net/answers';
 import { userPosterList } from '../requests';
 
 /** A page of posters for a `PagedList`. */

@@ -6,8 +6,8 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Press } from '../../components/Press';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { Text } from '@/platform/Text';
 import { PosterPicture } from '../canvas/PosterPicture';
 
 const EMPTY = require('../images/posterVideoAddPhotoBg.png') as ImageSourcePropType;

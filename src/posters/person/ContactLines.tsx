@@ -6,7 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Text } from '../../platform/Text';
+import { Text } from '@/platform/Text';
 import { PosterPicture } from '../canvas/PosterPicture';
 import type { PosterPerson } from './PersonBlock';
 

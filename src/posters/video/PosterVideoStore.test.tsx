@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { Player } from '../../platform/player';
+import { Player } from '@/platform/player';
 import { videoLayouts } from './layouts';
 import { PosterVideoStore } from './PosterVideoStore';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { Press } from '../../components/Press';
-import { Chat } from '../../messaging';
-import { useOpen, usePage } from '../../navigation';
-import { Picture } from '../../platform/Picture';
-import { PlayerView } from '../../platform/player';
-import { Text } from '../../platform/Text';
+import { Press } from '@/components/Press';
+import { Chat } from '@/messaging';
+import { useOpen, usePage } from '@/navigation';
+import { Picture } from '@/platform/Picture';
+import { PlayerView } from '@/platform/player';
+import { Text } from '@/platform/Text';
 import { Poster } from '../canvas/Poster';
 import { PosterPicture } from '../canvas/PosterPicture';
 import { WIDTH } from '../editor/templates';

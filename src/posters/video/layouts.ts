@@ -197,7 +197,7 @@ const [fourthFrame, emptyFrame, topShade, bottomShade, logo] = pictures(
   require('../images/posterVideoEmptyBg.png'),
   require('../images/posterVideoShadowTop.png'),
   require('../images/posterVideoShadowBottom.png'),
-  require('../../images/logo.png'),
+  require('@/images/logo.png'),
 ) as [ImageSourcePropType, ...ImageSourcePropType[]];
 
 const fourth: VideoLayout = {

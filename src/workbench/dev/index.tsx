@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { AreaExamples } from '../../components/dev/Examples';
-import { StateButtons } from '../../components/dev/StateButtons';
-import { Toast } from '../../components/Toast';
-import { storage } from '../../globals';
+import type { AreaExamples } from '@/components/dev/Examples';
+import { StateButtons } from '@/components/dev/StateButtons';
+import { Toast } from '@/components/Toast';
+import { storage } from '@/globals';
 import { shownWorkItems, toShowPushInfo } from '../recommendations';
 import { TileCard, WorkTile } from '../Tiles';
 

@@ -5,7 +5,7 @@ import { VideoListStore } from './VideoListStore';
 
 const asked: { query: VideoQuery; answer: (reply: object | null) => void }[] = [];
 
-jest.mock('../../../components/Toast', () => ({ Toast: {} }));
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('../requests', () => ({
   videoByCondition: (query: VideoQuery) => new Promise((answer) => asked.push({ query, answer })),
   labelMTRGetAllV2: async () => ({
