@@ -6,6 +6,7 @@ import type {
   OrderDetailProps,
   TrainHomeProps,
 } from '@/booking/common/screens';
+import { orderScreens } from '@/booking/orders/screens';
 import { travellerScreens } from '@/booking/travellers/screens';
 import { placeScreens } from '@/components/places/screens';
 import { customerScreens } from '@/customers/screens';
@@ -13,7 +14,6 @@ import { mediaScreens } from '@/media/screens';
 import { messagingScreens } from '@/messaging/screens';
 import { mineScreens } from '@/mine/screens';
 import { areaScreens, registerScreens, type ScreenEntry } from '@/navigation';
-import { orderScreens } from '@/orders/screens';
 import { pickerScreens } from '@/pickers/screens';
 import { postersScreens } from '@/posters/screens';
 import { workbenchScreens } from '@/workbench/screens';

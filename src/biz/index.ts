@@ -1,4 +1,4 @@
 export type { TravellerAccountRecord } from './traveller/record';
 export { bindPhone, login } from './traveller/signIn';
 export { TravellerLoginStore } from './traveller/TravellerLoginStore';
-export { BusinessTripApplicationStore } from './trips/BusinessTripApplicationStore';
+export { BusinessTripApplicationStore } from './applications/BusinessTripApplicationStore';

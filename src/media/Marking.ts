@@ -1,5 +1,5 @@
 import { GuardedCall } from '@/components/load/GuardedCall';
-import { sure } from '@/components/load/sure';
+import { sure } from '@/components/load/Change';
 import { doublePress } from '@/platform/lastPress';
 
 /** Changes a mark that the next press takes back, such as a like: one change at a time. */

@@ -64,8 +64,10 @@ export async function answerOf<Reply>(
 }
 
 /** The same for a request that changes something. */
-export const done = <Reply>(request: (signal: AbortSignal) => Promise<Reply | null>) =>
-  answerOf(request, LIMIT_SECONDS.change);
+export const done = <Reply>(
+  request: (signal: AbortSignal) => Promise<Reply | null>,
+  limitSeconds = LIMIT_SECONDS.change,
+) => answerOf(request, limitSeconds);
 
 /** What the server itself said against it, if it did. */
 export const reasonOf = (error: unknown) => (error instanceof Refused ? error.reason : '');

@@ -15,14 +15,14 @@ interface Question {
   PageSize: number;
 }
 
-async function fetchArticles(question: Question) {
-  const { Result } = await answerOf((signal) =>
+async function fetchArticles(question: Question, signal: AbortSignal) {
+  const { Result } = await answerOf(() =>
     articleListGetForMobile({ ...question, ArticleAccessAuthorityIDs: '1' }, signal),
   );
   return { rows: Result.ArticleList, total: Result.RowCount };
 }
 
-async function fetchPlans(question: Question) {
+async function fetchPlans(question: Question, signal: AbortSignal) {
   const request = {
     ...question,
     IsOwnTravelFormula: null,
@@ -30,7 +30,7 @@ async function fetchPlans(question: Question) {
     IsPublish: true,
     Effectiveness: true,
   } as const;
-  const { Result } = await answerOf((signal) => travelFormulaByCondition(request, signal));
+  const { Result } = await answerOf(() => travelFormulaByCondition(request, signal));
   return { rows: Result.TravelFormulaInfos, total: Result.RowCount };
 }
 
@@ -56,7 +56,9 @@ export const kinds = {
 
 /** The agency's articles, or the adviser's own travel plans. */
 export class ArticleTripStore {
-  readonly Articles = new PagedList<ArticleTripItem>((page) => this.fetchPage(page));
+  readonly Articles = new PagedList<ArticleTripItem>((page, signal) =>
+    this.fetchPage(page, signal),
+  );
   private Title: string | null = null;
   /** Whether there has ever been a row. */
   private hasAny = false;
@@ -75,9 +77,9 @@ export class ArticleTripStore {
     void this.Articles.reload();
   }
 
-  private async fetchPage(PageCount: number) {
+  private async fetchPage(PageCount: number, signal: AbortSignal) {
     const question = { Title: this.Title, PageCount, PageSize: PAGE_SIZE };
-    const { rows, total } = await kinds[this.type].fetch(question);
+    const { rows, total } = await kinds[this.type].fetch(question, signal);
     if (rows?.length) runInAction(() => (this.hasAny = true));
     return countedPage(rows, total, PageCount, PAGE_SIZE);
   }

@@ -21,8 +21,10 @@ export type MaterialEntry = MaterialLabel | MaterialDistrict;
 export class MaterialStore {
   selectIndex = 0;
   selectSecondIndex = 0;
-  readonly materials = new PagedList<MaterialItem>((page) =>
-    'LabelName' in this.entry ? this.fetchLabel(this.entry, page) : fetchDistrict(this.entry),
+  readonly materials = new PagedList<MaterialItem>((page, signal) =>
+    'LabelName' in this.entry
+      ? this.fetchLabel(this.entry, page, signal)
+      : fetchDistrict(this.entry, signal),
   );
 
   constructor(readonly types: readonly MaterialLabelType[]) {
@@ -47,8 +49,8 @@ export class MaterialStore {
     void this.materials.reload();
   }
 
-  private async fetchLabel({ LabelID }: MaterialLabel, PageCount: number) {
-    const { RowCount, MaterialLibraryList } = await answerOf((signal) =>
+  private async fetchLabel({ LabelID }: MaterialLabel, PageCount: number, signal: AbortSignal) {
+    const { RowCount, MaterialLibraryList } = await answerOf(() =>
       materialLibraryByCondition(
         {
           ...PERIOD,
@@ -65,9 +67,12 @@ export class MaterialStore {
   }
 }
 
-async function fetchDistrict({ DistrictName }: MaterialDistrict): Promise<RowPage<MaterialItem>> {
+async function fetchDistrict(
+  { DistrictName }: MaterialDistrict,
+  signal: AbortSignal,
+): Promise<RowPage<MaterialItem>> {
   const request = { ...PERIOD, PageSize: WHOLE_DISTRICT, Condition: DistrictName };
-  const { MaterialLibraryList = [] } = await answerOf((signal) =>
+  const { MaterialLibraryList = [] } = await answerOf(() =>
     materialLibraryByCondition(request, signal),
   );
   return { rows: MaterialLibraryList, complete: true };

@@ -1,10 +1,9 @@
 import { FlatList, Image, Pressable, Text, View } from 'react-native';
+import { readOrders } from '../../../src/booking/orders/list/listedOrders';
+import { OrderTabsView } from '../../../src/booking/orders/list/OrderTabsView';
+import { SalesOrderCard } from '../../../src/booking/orders/list/SalesOrderCard';
 import { PagedTabs } from '../../../src/components/load/PagedTabs';
 import { EmptyScreen, Navigator } from '../../../src/navigation';
-import { readOrders } from '../../../src/orders/list/listedOrders';
-
-import { OrderTabsView } from '../../../src/orders/list/OrderTabsView';
-import { SalesOrderCard } from '../../../src/orders/list/SalesOrderCard';
 import { settings } from '../../../src/settings';
 
 const COUNT = 500;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { demoFlight } from '@/biz/dev/demoFlights';
-import { addReferenceFlights } from '@/booking/common/referenceFlights';
+import { addReferenceFlights } from '@/booking/common/flights/referenceFlights';
 import type { FlightSearchProps } from '@/booking/common/screens';
 import { Button } from '@/components/Button';
 import { HostScreen } from '@/components/HostScreen';

@@ -1,4 +1,5 @@
 import { bizScreens } from '@/biz/screens';
+import { orderScreens } from '@/booking/orders/screens';
 import { travellerScreens } from '@/booking/travellers/screens';
 import type { AreaExamples } from '@/components/dev/Examples';
 import { placeScreens } from '@/components/places/screens';
@@ -7,7 +8,6 @@ import { mediaScreens } from '@/media/screens';
 import { messagingScreens } from '@/messaging/screens';
 import { mineScreens } from '@/mine/screens';
 import type { ScreenEntry } from '@/navigation';
-import { orderScreens } from '@/orders/screens';
 import { pickerScreens } from '@/pickers/screens';
 import { postersScreens } from '@/posters/screens';
 import { workbenchScreens } from '@/workbench/screens';
@@ -34,7 +34,11 @@ export const areas: Record<string, Area> = {
   posters: { title: '海报', load: () => import('@/posters/dev'), screens: postersScreens },
   media: { title: '视频与文字', load: () => import('@/media/dev'), screens: mediaScreens },
   mine: { title: '我的', load: () => import('@/mine/dev'), screens: mineScreens },
-  orders: { title: '跟单与行程', load: () => import('@/orders/dev'), screens: orderScreens },
+  orders: {
+    title: '跟单与行程',
+    load: () => import('@/booking/orders/dev'),
+    screens: orderScreens,
+  },
   customers: { title: '客户', load: () => import('@/customers/dev'), screens: customerScreens },
   biz: { title: '旅客与差旅账号', load: () => import('@/biz/dev'), screens: bizScreens },
   travellers: { title: '旅客资料', screens: travellerScreens },

@@ -1,9 +1,9 @@
 import { ScrollView } from 'react-native';
+import { approvalLines } from '@/booking/common/policy/policyTexts';
 import { HostScreen } from '@/components/HostScreen';
 import { StateView } from '@/components/StateView';
 import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
-import { approvalLines } from './policyTexts';
 import { RuleBlock, RuleLine } from './RuleBlock';
 
 /** Which orders of an employee need approval, and whose. */

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { policyTexts } from '@/booking/common/policy/policyTexts';
 import { HostScreen } from '@/components/HostScreen';
 import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
-import { policyTexts } from './policyTexts';
 import { RuleBlock } from './RuleBlock';
 
 /** What an employee may book. */

@@ -1,4 +1,4 @@
-import { sure } from '@/components/load/sure';
+import { sure } from '@/components/load/Change';
 import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf, done } from '@/net/answers';
 import type { BizPerson, BizPersonInfo } from '@/net/records';

@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { Product } from '@/booking/common/codes';
+import { showYuan } from '@/booking/common/money';
+import { ProductLine } from '@/booking/common/show/ProductLine';
+import { productIcon } from '@/booking/common/show/products';
 import { TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import type { ApplicationContent, BusinessTripApplication } from '@/net/services/BusinessTrip';
 import { Text } from '@/platform/Text';
-import type { ApplicationContent, BusinessTripApplication } from '../requests';
-import { productIcons, tripDates } from '../trips/journeys';
-import { ProductLine } from '../trips/ProductLine';
-import { referenceCost } from '../trips/referenceCost';
+import { tripDates } from '../applications/journeys';
+import { referenceCost } from '../applications/referenceCost';
 import { ApprovalCard } from './ApprovalCard';
 
 interface Props {
@@ -46,7 +48,7 @@ const isThing = ({ ProductCategoryID }: ApplicationContent) =>
   ([Product.hotel, Product.insurance, Product.visa] as number[]).includes(ProductCategoryID);
 
 const Trip = observer(({ content }: { content: ApplicationContent }) => {
-  const icon = productIcons[content.ProductCategoryID] ?? productIcons[Product.train];
+  const icon = productIcon(content.ProductCategoryID);
   if (!isThing(content)) {
     const { Segment } = content;
     return (
@@ -64,7 +66,7 @@ const Trip = observer(({ content }: { content: ApplicationContent }) => {
       icon={icon}
       title={Intro}
       lines={[DepartureDate]}
-      price={TotalAmount === undefined ? undefined : `¥${TotalAmount}`}
+      price={showYuan(TotalAmount)}
       breach={Policy?.IsContrPolicy ? ContrContent : undefined}
     />
   );

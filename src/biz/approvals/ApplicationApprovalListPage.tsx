@@ -5,11 +5,11 @@ import { countedPage } from '@/components/load/PagedList';
 import { PagedTabs } from '@/components/load/PagedTabs';
 import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
+import { BusinessTrip, type BusinessTripApplication } from '@/net/services/BusinessTrip';
+import { decide } from '../applications/application';
+import { RemarkSheet } from '../applications/RemarkSheet';
+import { useOpenApplication } from '../applications/useOpenApplication';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
-import { BTAByApplicantByCondition, type BusinessTripApplication } from '../requests';
-import { decide } from '../trips/application';
-import { RemarkSheet } from '../trips/RemarkSheet';
-import { useOpenApplication } from '../trips/useOpenApplication';
 import { ApplicationApprovalItem } from './ApplicationApprovalItem';
 import { ApprovalTabs, type ApprovalsProps } from './ApprovalTabs';
 import { useDecide } from './useDecide';
@@ -21,11 +21,13 @@ const keyOf = ({ ID }: BusinessTripApplication) => String(ID);
 /** The applications that wait for an approver, and those that he has decided. */
 const tabsOf = (approver: string) =>
   new PagedTabs<BusinessTripApplication>(
-    (['ApprovingUserCode', 'ApprovedUserCode'] as const).map((role) => async (PageCount) => {
-      const request = { [role]: approver, PageSize: PAGE_SIZE, PageCount };
-      const reply = await answerOf((signal) => BTAByApplicantByCondition(request, signal));
-      return countedPage(reply.ApplicantUsers, reply.RowCount, PageCount, PAGE_SIZE);
-    }),
+    (['ApprovingUserCode', 'ApprovedUserCode'] as const).map(
+      (role) => async (PageCount, signal) => {
+        const request = { [role]: approver, PageSize: PAGE_SIZE, PageCount };
+        const reply = await answerOf(() => BusinessTrip.BTAByApplicantByCondition(request, signal));
+        return countedPage(reply.ApplicantUsers, reply.RowCount, PageCount, PAGE_SIZE);
+      },
+    ),
   );
 
 interface Asked {

@@ -6,7 +6,7 @@ import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
-import { CardButton } from '../trips/CardButton';
+import { CardButton } from '../applications/CardButton';
 
 interface Props {
   title: string;

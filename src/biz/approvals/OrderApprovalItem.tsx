@@ -1,20 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { isFlight, Product } from '@/booking/common/codes';
+import { isFlight } from '@/booking/common/codes';
+import { showYuan } from '@/booking/common/money';
+import { adviserOf, fetchStatistics } from '@/booking/common/order/adviser';
+import { isRefused } from '@/booking/common/order/decideOrder';
+import { ProductLine } from '@/booking/common/show/ProductLine';
+import { productIcon } from '@/booking/common/show/products';
 import { TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
+import { dayAndClock } from '@/i18n/times';
 import { useOpen, type Navigator } from '@/navigation';
 import type { Trade } from '@/net/services/Trade';
 import { log } from '@/platform/log';
 import { Text } from '@/platform/Text';
 import { whenIdle } from '@/platform/whenIdle';
-import { adviserOf, fetchStatistics } from '../tradeAdviser';
-import { productIcons, timeText } from '../trips/journeys';
-import { ProductLine } from '../trips/ProductLine';
 import { ApprovalCard } from './ApprovalCard';
-import { isRefused, orderLines, reasonsOf, type OrderLine } from './orderLines';
+import { orderLines, reasonsOf, type OrderLine } from './orderLines';
 
 interface Props {
   itemInfo: Trade;
@@ -65,16 +68,16 @@ export const OrderApprovalItem = observer((props: Props) => {
 
 const OrderProduct = observer(({ line }: { line: OrderLine }) => {
   const { order, travellers, TotalAmount, breaksPolicy, breaches } = line;
-  const time = timeText(order.DepartureDate);
+  const time = dayAndClock(order.DepartureDate);
   return (
     <ProductLine
-      icon={productIcons[order.OrderType] ?? productIcons[Product.train]}
+      icon={productIcon(order.OrderType)}
       title={order.Intro}
       lines={[
         isFlight(order.OrderType) ? `${locale.departureDate}:${time}` : time,
         travellers.join('、'),
       ]}
-      price={`¥${TotalAmount}`}
+      price={showYuan(TotalAmount)}
       breach={breaksPolicy ? breaches.join('\n') : undefined}
     />
   );

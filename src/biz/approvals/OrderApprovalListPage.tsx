@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { OrdersScreen } from '@/booking/common/OrdersScreen';
+import { decideOrder } from '@/booking/common/order/decideOrder';
+import { OrdersScreen } from '@/booking/common/orderList/OrdersScreen';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import type { Trade } from '@/net/services/Trade';
@@ -16,7 +17,8 @@ const keyOf = ({ TradeID }: Trade) => TradeID;
 export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
   observer(({ navigator, AccountNo, CompanyID, RefreshEvent }: ApprovalsProps & EmployeeProps) => {
     const page = usePage();
-    const [store] = useState(() => new OrderApprovalsStore(AccountNo, CompanyID, page));
+    const approver = { account: AccountNo, company: CompanyID };
+    const [store] = useState(() => new OrderApprovalsStore(approver, page));
     const { decide, decided } = useDecide(store.tabs, keyOf, RefreshEvent);
     return (
       <OrdersScreen
@@ -33,7 +35,9 @@ export const OrderApprovalListPage = forEmployees<ApprovalsProps>(
         <ApprovalTabs
           tabs={store.tabs}
           keyOf={keyOf}
-          onDecide={(trade, isPass) => decide(trade, isPass, () => store.decide(trade, isPass))}
+          onDecide={(trade, isPass) =>
+            decide(trade, isPass, () => decideOrder(approver, trade, isPass))
+          }
           renderCard={(trade, onDecide) => (
             <OrderApprovalItem
               itemInfo={trade}

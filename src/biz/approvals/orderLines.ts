@@ -1,5 +1,4 @@
-import { OrderState } from '@/booking/common/codes';
-import { totalYuan } from '@/booking/common/yuan';
+import { totalYuan } from '@/booking/common/money';
 import type { Trade, TradeOrder } from '@/net/services/Trade';
 
 /** What an approver reads of one product, whether each traveller has an order of his own or not. */
@@ -48,5 +47,3 @@ export const reasonsOf = ({ Orders }: Trade) => ({
   breaksPolicy: Orders.some(breaksPolicy),
   excuse: distinct(Orders.map((one) => one.ContrReason || one.Policy?.ContrReason)).join('；'),
 });
-
-export const isRefused = ({ Orders }: Trade) => Orders[0]?.StatusID === OrderState.refused;

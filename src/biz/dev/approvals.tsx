@@ -1,10 +1,14 @@
 import { EmptyScreen, Navigator } from '@/navigation';
+import type {
+  ApplicationContent,
+  ApprovalStep,
+  BusinessTripApplication,
+} from '@/net/services/BusinessTrip';
 import type { Trade, TradeOrder } from '@/net/services/Trade';
+import { Policy } from '../applications/ApplicationParts';
+import { ApprovalWay } from '../applications/ApprovalWay';
 import { ApplicationApprovalItem } from '../approvals/ApplicationApprovalItem';
 import { OrderApprovalItem } from '../approvals/OrderApprovalItem';
-import type { ApplicationContent, ApprovalStep, BusinessTripApplication } from '../requests';
-import { Policy } from '../trips/ApplicationParts';
-import { ApprovalWay } from '../trips/ApprovalWay';
 import { demoFlight } from './demoFlights';
 
 const navigator = new Navigator({ component: EmptyScreen });

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import { View } from 'react-native';
-import { ReferenceTripList } from '../trips/ReferenceTripList';
+import { ReferenceTripList } from '../applications/ReferenceTripList';
 import { demoFlight } from './demoFlights';
 
 const guangzhou = { cityCode: 'CAN', cityName: '广州' };

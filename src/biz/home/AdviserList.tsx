@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { AdviserCard } from '@/booking/common/order/AdviserCard';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import type { HostProps } from '@/components/HostScreen';
 import { Loading } from '@/components/load/Loading';
@@ -11,7 +12,6 @@ import { SPACE } from '@/components/theme';
 import { useOpen } from '@/navigation';
 import { messagingUser } from '@/net/services/messagingUser';
 import { session } from '@/net/session';
-import { AdviserCard } from './AdviserCard';
 
 interface Props extends HostProps {
   codes: string[];

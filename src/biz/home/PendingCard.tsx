@@ -5,10 +5,11 @@ import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale, type TextKey } from '@/i18n/locale';
+import { dottedTime, getTimeLength } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import { CardHead } from './CardHead';
 import type { PendingItem } from './lookups';
-import { dottedTime, getTimeLength, useNow } from './times';
+import { useNow } from './useNow';
 
 const productNames: Partial<Record<number, TextKey>> = {
   [Product.train]: 'trains',

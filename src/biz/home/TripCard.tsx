@@ -7,12 +7,13 @@ import { useLoading } from '@/components/load/Loading';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import { dottedTime, getTimeLength } from '@/i18n/times';
 import type { JourneyInfo } from '@/net/services/JourneyInfo';
 import { Text } from '@/platform/Text';
 import { CardHead } from './CardHead';
 import { simOrderGet } from './requests';
-import { dottedTime, getTimeLength, useNow } from './times';
 import { shownTrip, type ShownTrip } from './trip';
+import { useNow } from './useNow';
 
 /** The next trip: when it begins, from where to where, and with what. */
 const TripView = observer(({ trip, onPress }: { trip: ShownTrip; onPress: () => void }) => {

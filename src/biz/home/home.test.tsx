@@ -1,8 +1,8 @@
 import { en_US, setLocale, zh_CN } from '@/i18n/locale';
+import { getTimeLength } from '@/i18n/times';
 import { readJourneys } from '@/net/services/JourneyInfo';
 import { badgeOf, wayInto, type MenuEntry } from './menu';
 import { pendingText } from './PendingCard';
-import { getTimeLength } from './times';
 import { shownTrip } from './trip';
 
 afterEach(() => setLocale(zh_CN));

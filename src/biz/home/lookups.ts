@@ -2,8 +2,9 @@ import dayjs from 'dayjs';
 import { Product } from '@/booking/common/codes';
 import { answerOf } from '@/net/answers';
 import type { BizAccountRecord } from '@/net/records';
+import { BusinessTrip } from '@/net/services/BusinessTrip';
 import { getJourneys, type JourneyInfo } from '@/net/services/JourneyInfo';
-import { bizSimTradeGetList, BTAByApplicantByCondition } from '../requests';
+import { OrderInfo } from '@/net/services/OrderInfo';
 import { approvesJourneys } from './menu';
 
 const JOURNEYS = [Product.train, Product.domesticFlight, Product.internationalFlight].join();
@@ -47,8 +48,9 @@ async function fetchOrders(employee: BizAccountRecord, signal: AbortSignal): Pro
     PageNo: 0,
     PageSize: 1,
   };
-  const { TotalResults, Trades } = (await answerOf(() => bizSimTradeGetList(request, signal)))
-    .Result;
+  const { TotalResults, Trades } = (
+    await answerOf(() => OrderInfo.getBizSimTrades(request, signal))
+  ).Result;
   const [trade] = Trades;
   return {
     total: TotalResults,
@@ -66,7 +68,7 @@ async function fetchOrders(employee: BizAccountRecord, signal: AbortSignal): Pro
 async function fetchApplications({ Account }: BizAccountRecord, signal: AbortSignal) {
   const request = { ApprovingUserCode: Account, PageSize: 1, PageCount: 1 };
   const { RowCount, ApplicantUsers } = await answerOf(() =>
-    BTAByApplicantByCondition(request, signal),
+    BusinessTrip.BTAByApplicantByCondition(request, signal),
   );
   const [application] = ApplicantUsers;
   const content = application?.Contents[0]?.Content;

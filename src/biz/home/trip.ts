@@ -1,8 +1,8 @@
 import { Product } from '@/booking/common/codes';
 import { locale } from '@/i18n/locale';
+import { clock } from '@/i18n/times';
 import { CabinInfo } from '@/net/services/CabinInfo';
 import type { JourneyFlight, JourneyInfo, JourneyTrain } from '@/net/services/JourneyInfo';
-import { clock } from '../trips/journeys';
 import type { SimOrder } from './requests';
 
 interface Stop {
@@ -18,9 +18,6 @@ export interface ShownTrip {
   /** Columns of lines; empty ones are not drawn. */
   facts: string[][];
 }
-
-/** Any level without a name of its own is a better economy class. */
-const cabinName = (level?: string) => CabinInfo.getCabinName(level, locale.premiumEconomyClass);
 
 function flight(one: JourneyFlight, { ElapsedTime, DepartureDate }: JourneyInfo, order?: SimOrder) {
   const airline = order?.Ticket?.Segments[0]?.Flights[0]?.MarketingAirline.ShortName ?? '';
@@ -41,7 +38,7 @@ function flight(one: JourneyFlight, { ElapsedTime, DepartureDate }: JourneyInfo,
     facts: [
       [`${airline} ${one.FlightNr ?? ''}`.trim(), ElapsedTime],
       [aircraft ?? '', one.Distance ? `${one.Distance}km` : ''],
-      [join(cabinName(one.CabinClass), one.CabinCode ?? '').trim(), count ?? ''],
+      [join(CabinInfo.getCabinName(one.CabinClass), one.CabinCode ?? '').trim(), count ?? ''],
     ],
   };
 }

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { HostProps } from '@/components/HostScreen';
 import { IconInput } from '@/components/input/IconInput';
+import { Change } from '@/components/load/Change';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { zh_CN } from '@/i18n/locale';
 import { US4 } from '../requests';
-import { CodeChange } from '../traveller/CodeChange';
 import { passwordUpdateByVerifyCode, type AddressType } from '../traveller/requests';
 import { MainButton, SignInFrame } from '../traveller/SignInFrame';
 import { accountLogin } from './requests';
@@ -22,7 +22,7 @@ interface Props extends HostProps {
 /** The second half: the password itself. Leads back to the sign-in. */
 export const ResetPassword = ({ navigator, account, verCode, accType, onReset }: Props) => {
   const [password, setPassword] = useState('');
-  const [change] = useState(() => new CodeChange());
+  const [change] = useState(() => new Change());
   const submit = useSubmit();
 
   const login = { Account: account, Password: password, AccountType: accType };

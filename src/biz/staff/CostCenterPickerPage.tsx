@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
+import { SingleChoicePage } from '@/components/choice/SingleChoicePage';
 import { useSubmit } from '@/components/load/useSubmit';
 import { COLORS, SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
@@ -8,7 +9,6 @@ import type { CostDetail } from '@/net/services/CostInfo';
 import { TextInput } from '@/platform/TextInput';
 import { forEmployees } from '../forEmployees';
 import { CostCenterStore } from './CostCenterStore';
-import { SingleChoicePage } from './SingleChoicePage';
 
 interface Props {
   costCenterID?: number | null;

@@ -1,8 +1,8 @@
+import { SingleChoice } from '@/components/choice/SingleChoice';
 import { Creation } from '@/components/load/Creation';
 import { answerOf, done } from '@/net/answers';
 import type { BizAccountRecord } from '@/net/records';
 import { CostInfo, type CostDetail } from '@/net/services/CostInfo';
-import { SingleChoice } from './SingleChoice';
 
 /** The cost centres of the employee's company: one is chosen, or a missing one added. */
 export class CostCenterStore {

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useForm } from '@/components/form';
+import { PickerRow, Section, TextRow } from '@/components/form/formRows';
 import { isEmail } from '@/components/form/rules';
 import { phoneDigits } from '@/components/input/phone';
 import { useSubmit } from '@/components/load/useSubmit';
 import { locale } from '@/i18n/locale';
 import { Alert } from '@/platform/Alert';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
-import { PickerRow, Section, TextRow } from '../form/formRows';
 import type { ClientManInfo } from './ClientManInfo';
 import { isMobileOf } from './newEmployee';
 import { WizardStep } from './WizardStep';

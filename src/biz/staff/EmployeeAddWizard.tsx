@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useForm } from '@/components/form';
+import { AddButton } from '@/components/form/AddButton';
+import { Removable, Section, TextRow } from '@/components/form/formRows';
 import { useLoading } from '@/components/load/Loading';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { keyOf } from '@/platform/keyOf';
 import { forEmployees } from '../forEmployees';
-import { AddButton } from '../form/AddButton';
-import { Removable, Section, TextRow } from '../form/formRows';
-import { fetchProofTypes } from '../form/options';
+import { fetchProofTypes } from '../options';
 import { ClientManInfo } from './ClientManInfo';
 import { EssentialRows } from './EssentialRows';
 import { needsLatinName } from './newEmployee';

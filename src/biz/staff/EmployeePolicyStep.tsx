@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useForm } from '@/components/form';
+import { LinkRow, LoadedPickerRow, Section } from '@/components/form/formRows';
 import { useLoading } from '@/components/load/Loading';
 import { useSubmit } from '@/components/load/useSubmit';
 import { locale } from '@/i18n/locale';
 import { useOpen } from '@/navigation';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
-import { LinkRow, LoadedPickerRow, Section } from '../form/formRows';
-import { fetchApproveRules, fetchPolicies, fetchRoles } from '../form/options';
+import { fetchApproveRules, fetchPolicies, fetchRoles } from '../options';
 import type { ClientManInfo } from './ClientManInfo';
 import { WizardStep } from './WizardStep';
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
+import { fetchPolicy, policyLines } from '@/booking/common/policy/travelPolicy';
 import { Loading } from '@/components/load/Loading';
 import { countedPage, PagedList } from '@/components/load/PagedList';
 import { locale } from '@/i18n/locale';
@@ -8,7 +9,6 @@ import type { BizAccountRecord } from '@/net/records';
 import { EmployeeInfo, type EmployeeQuery, type EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import type { PolicyContent, PolicyKind } from '@/net/services/PolicyInfo';
-import { fetchPolicy, policyLines } from '../travelPolicy';
 import { EmployeeFilterStore } from './EmployeeFilterStore';
 import { scopeOf } from './EmployeeSelectScope';
 
@@ -23,7 +23,9 @@ type Person = Pick<EmployeeRecord, 'PersonCode'>;
 
 /** The employees for whom somebody may book. */
 export class EmployeeSelectStore {
-  readonly employeeList = new PagedList((page) => this.getEmployeeByCondition(page));
+  readonly employeeList = new PagedList((page, signal) =>
+    this.getEmployeeByCondition(page, signal),
+  );
   /** Who travelled lately. */
   readonly PSOPassengerList = new Loading((signal) => this.getPSOPassengerByBookerID(signal));
   readonly filter: EmployeeFilterStore;
@@ -86,9 +88,9 @@ export class EmployeeSelectStore {
     this.search();
   }
 
-  private async getEmployeeByCondition(PageCount: number) {
+  private async getEmployeeByCondition(PageCount: number, signal: AbortSignal) {
     const request = { ...this.query, PageSize: PAGE_SIZE, PageCount };
-    const { Result } = await answerOf((signal) => EmployeeInfo.getList(request, signal));
+    const { Result } = await answerOf(() => EmployeeInfo.getList(request, signal));
     await this.recentCame;
     const { EmployeeInfos, RowCount } = Result;
     const { rows, complete } = countedPage(EmployeeInfos, RowCount, PageCount, PAGE_SIZE);

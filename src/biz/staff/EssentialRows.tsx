@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from '@/components/form/formRows';
 import { isEmail } from '@/components/form/rules';
 import { diallingCode, phoneDigits } from '@/components/input/phone';
 import { inputItemStyles, labelWidth } from '@/components/input/styles';
@@ -9,7 +10,6 @@ import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { nationalityName } from '@/net/services/NationalityInfo';
 import { Text } from '@/platform/Text';
-import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from '../form/formRows';
 import type { ClientManInfo } from './ClientManInfo';
 import { isMobileOf } from './newEmployee';
 

@@ -1,5 +1,5 @@
+import { SingleChoice } from '@/components/choice/SingleChoice';
 import { fetchDepartments, type DepartmentNode } from './departmentTree';
-import { SingleChoice } from './SingleChoice';
 
 /** The departments of a company, each below the one that it is part of. */
 export class OrganizationStore {

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
+import { DateRow, LoadedPickerRow, Removable, TextRow } from '@/components/form/formRows';
 import type { Loading } from '@/components/load/Loading';
 import { locale } from '@/i18n/locale';
 import { Alert } from '@/platform/Alert';
-import { DateRow, LoadedPickerRow, Removable, TextRow } from '../form/formRows';
-import type { Options } from '../form/options';
+import type { Options } from '../options';
 import type { ClientManInfo } from './ClientManInfo';
 import { isDomesticProof } from './newEmployee';
 

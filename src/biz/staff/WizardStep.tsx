@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Form } from '@/components/form';
+import { BottomButtons, type BottomButton } from '@/components/form/BottomButtons';
 import { HostScreen } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { Text } from '@/platform/Text';
-import { BottomButtons, type BottomButton } from '../form/BottomButtons';
 
 interface Props {
   step: 1 | 2 | 3;

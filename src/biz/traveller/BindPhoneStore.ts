@@ -1,10 +1,10 @@
+import { Change } from '@/components/load/Change';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { BaseComponent } from '@/i18n/BaseComponent';
 import type { Page } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf } from '@/net/answers';
 import type { WeChatUserInfo } from '@/net/records';
-import { CodeChange } from './CodeChange';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import { isTraveller } from './record';
 import * as requests from './requests';
@@ -19,7 +19,7 @@ const SUCCESS_MS = 2000;
 /** Ties a mobile number to the traveller's WeChat identity. */
 export class BindPhoneStore extends PhoneCodeStore {
   private readonly bind: GuardedCall;
-  private readonly change = new CodeChange();
+  private readonly change = new Change();
   private bound?: { cellPhoneNum: string; UserCode: string };
 
   constructor(page?: Page | null) {
@@ -80,11 +80,11 @@ export class BindPhoneStore extends PhoneCodeStore {
       ProviderUnionId: unionid,
       SecurityCode: this.verificationCode,
     };
-    const { UserCode } = await this.change.run(
+    const account = await this.change.run(
       () => AccountInfo.externalLoginBind(request),
       () => this.findBound(profile),
     );
-    return UserCode ? { UserCode } : null;
+    return account?.UserCode ? { UserCode: account.UserCode } : null;
   }
 
   /** The account that WeChat signs in to, if the number is already its own. */

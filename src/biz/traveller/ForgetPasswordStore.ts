@@ -1,8 +1,8 @@
 import { makeObservable, observable } from 'mobx';
+import { Change } from '@/components/load/Change';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import type { Page } from '@/navigation';
 import { Refused } from '@/net/answers';
-import { CodeChange } from './CodeChange';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';
 
@@ -15,7 +15,7 @@ export class ForgetPasswordStore extends PhoneCodeStore {
   /** The same once more; this one is sent. */
   newPassword = '';
   private readonly reset: GuardedCall;
-  private readonly change = new CodeChange();
+  private readonly change = new Change();
 
   constructor(page?: Page | null) {
     super(page);

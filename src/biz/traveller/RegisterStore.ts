@@ -1,15 +1,16 @@
 import { makeObservable, observable } from 'mobx';
+import { Creation } from '@/components/load/Creation';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
+import { done } from '@/net/answers';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';
 
 interface SignUp {
   phone: string;
   password: string;
-  /** Absent while there is no answer. */
-  accountNo?: string;
+  verificationCode: string;
 }
 
 /** Opens an account for a mobile number that has none. */
@@ -17,8 +18,8 @@ export class RegisterStore extends PhoneCodeStore {
   password = '';
   agreed = false;
   private readonly register: GuardedCall;
-  /** The last one, unless it was refused. */
-  private signUp?: SignUp;
+  /** For the number that was typed last. */
+  private account?: { phone: string; opening: Creation<SignUp, string> };
 
   constructor(page?: Page | null) {
     super(page);
@@ -38,39 +39,38 @@ export class RegisterStore extends PhoneCodeStore {
     return requests.sendCode({ LoginModeID: 3, LoginName: this.cellPhoneNum, IsMember }, signal);
   }
 
-  /** `done` gets the number of the new account and has to hide the toast. */
-  async toRegister(done: (accountNo: string) => void) {
+  /** `next` gets the number of the new account and has to hide the toast. */
+  async toRegister(next: (accountNo: string) => void) {
     const answer = await this.register.run(() => this.openAccount(), {
       loading: '注册中...',
       failure: '注册失败，请稍后再试',
     });
     if (!answer) this.code.end();
-    if (!answer || !('accountNo' in answer)) return;
+    if (!answer) return;
     Toast.progress('注册成功，正在跳转登录...');
-    done(answer.accountNo);
+    next(answer.accountNo);
   }
 
   /** Opens an account, or goes on with the one that an earlier try has opened. */
   private async openAccount() {
     const { cellPhoneNum: phone, password, verificationCode } = this;
-    const earlier = this.signUp?.phone === phone ? this.signUp : undefined;
-    let accountNo = earlier && (earlier.accountNo ?? (await this.findAccount(earlier)));
-    if (!accountNo) {
-      this.signUp = { phone, password };
-      const reply = await requests.signUp(phone, password, verificationCode);
-      if (reply && reply.Code !== 0) {
-        this.signUp = undefined;
-        return reply;
-      }
-      accountNo = reply?.Result?.AccountNo;
-    }
-    if (!accountNo) return null;
-    this.signUp = { phone, password, accountNo };
+    if (this.account?.phone !== phone) this.account = { phone, opening: this.opening() };
+    const { made: accountNo } = await this.account.opening.run({
+      phone,
+      password,
+      verificationCode,
+    });
     return { accountNo };
   }
 
-  /** The account that was opened, if only the answer was lost. */
-  private findAccount({ phone, password }: SignUp) {
-    return requests.ownerOf(phone, password, this.countryAreaCode);
+  private opening() {
+    return new Creation<SignUp, string>(
+      async ({ phone, password, verificationCode }) => {
+        const reply = await done(() => requests.signUp(phone, password, verificationCode));
+        if (!reply.Result?.AccountNo) throw new Error('The account has no number');
+        return reply.Result.AccountNo;
+      },
+      ({ phone, password }) => requests.ownerOf(phone, password, this.countryAreaCode),
+    );
   }
 }

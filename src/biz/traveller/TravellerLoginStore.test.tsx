@@ -300,6 +300,7 @@ describe('what was done before a step failed is not done again', () => {
     const done = jest.fn();
     store.edit({ ...phone, password: 'abc123' });
     replies['CRM.AccountSignup'] = reply;
+    replies['CRM.ChkSignIn'] = null;
     void store.toRegister(done);
     await settle();
     done.mockClear();

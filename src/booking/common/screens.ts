@@ -2,7 +2,7 @@ import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { TradeStaff } from '@/net/services/Trade';
 import type { AirSummary, FlightSearchRequest } from './flights';
-import type { BusinessTripReference, TripPreset } from './request';
+import type { BusinessTripReference, TripPreset } from './search/request';
 
 /** What the screens of bookings are given by those that open them. */
 

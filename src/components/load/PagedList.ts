@@ -9,6 +9,12 @@ export interface RowPage<Row> {
   complete: boolean;
 }
 
+/**
+ * Asks for a page, counted from 1; fails with the server's no, as `answerOf` does. The signal ends the
+ * request once nobody sees the list any more, or another choice was made.
+ */
+export type FetchPage<Row> = (page: number, signal: AbortSignal) => Promise<RowPage<Row>>;
+
 /** A page as most servers answer it: its rows, and how many there are in all. */
 export const countedPage = <Row>(
   rows: readonly Row[] = [],
@@ -39,14 +45,26 @@ export class PagedList<Row> {
   /** Counts the choices of the user; an answer to an older one is dropped. */
   private turn = 0;
   private renewal?: Promise<string | undefined> = undefined;
+  /** The requests whose answers somebody waits for. */
+  private readonly underWay = new Set<AbortController>();
+  /** Before anything came. */
+  private isStopped = false;
 
-  constructor(
-    /** Asks for a page, counted from 1; fails with the server's no, as `answerOf` does. */
-    private readonly fetchPage: (page: number) => Promise<RowPage<Row>>,
-  ) {
-    makeAutoObservable<this, 'fetchPage' | 'nextPage' | 'turn' | 'renewal'>(
+  constructor(private readonly fetchPage: FetchPage<Row>) {
+    makeAutoObservable<
       this,
-      { rows: observableRef, fetchPage: false, nextPage: false, turn: false, renewal: false },
+      'fetchPage' | 'nextPage' | 'turn' | 'renewal' | 'underWay' | 'isStopped'
+    >(
+      this,
+      {
+        rows: observableRef,
+        fetchPage: false,
+        nextPage: false,
+        turn: false,
+        renewal: false,
+        underWay: false,
+        isStopped: false,
+      },
       { autoBind: true },
     );
   }
@@ -64,7 +82,8 @@ export class PagedList<Row> {
 
   /** Whenever a list comes into sight that is not always there: loads unless that is done or under way. */
   start(): Promise<void> {
-    const isMissing = !this.turn || (this.status === 'failed' && !this.rows.length);
+    const isMissing =
+      !this.turn || this.isStopped || (this.status === 'failed' && !this.rows.length);
     return isMissing ? this.reload() : Promise.resolve();
   }
 
@@ -98,13 +117,36 @@ export class PagedList<Row> {
     return this.renewal;
   }
 
+  /** Nobody sees the list any more. Whoever shows it again starts it again. */
+  stop() {
+    this.isStopped = this.status === 'loading';
+    this.renewal = undefined;
+    this.refreshing = false;
+    this.endMore();
+    this.next();
+  }
+
+  /** What is under way ends with the next turn. */
+  private next() {
+    for (const request of this.underWay) request.abort();
+    return ++this.turn;
+  }
+
+  private ask(page: number) {
+    const request = new AbortController();
+    this.underWay.add(request);
+    return answerOf((signal) => this.fetchPage(page, signal), undefined, request).finally(() =>
+      this.underWay.delete(request),
+    );
+  }
+
   /** No next page is on its way any more. */
   private endMore() {
     if (this.status === 'more') this.status = 'ready';
   }
 
   private async replace(count: number) {
-    const turn = ++this.turn;
+    const turn = this.next();
     const numbers = Array.from({ length: count }, (_, index) => index + 1);
     const end = (change: () => void) =>
       runInAction(() => {
@@ -112,7 +154,7 @@ export class PagedList<Row> {
         change();
       });
     try {
-      const pages = await Promise.all(numbers.map((page) => answerOf(() => this.fetchPage(page))));
+      const pages = await Promise.all(numbers.map(this.ask));
       if (turn !== this.turn) return undefined;
       end(() => {
         this.rows = pages.flatMap(({ rows }) => rows);
@@ -134,7 +176,8 @@ export class PagedList<Row> {
   }
 
   private async load(page: number, status: PagedStatus) {
-    const turn = ++this.turn;
+    const turn = this.next();
+    this.isStopped = false;
     this.renewal = undefined;
     this.status = status;
     const end = (change: () => void) =>
@@ -144,7 +187,7 @@ export class PagedList<Row> {
         this.refreshing = false;
       });
     try {
-      const { rows, complete } = await answerOf(() => this.fetchPage(page));
+      const { rows, complete } = await this.ask(page);
       end(() => {
         this.rows = page === 1 ? rows : [...this.rows, ...rows];
         this.nextPage = page + 1;

@@ -140,6 +140,7 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
     LongListProps<Row> & { firstRows?: number }
   >;
   const { status, rows } = list;
+  useEffect(() => list.stop, [list]);
   const { keyExtractor } = listProps;
   return (
     <List

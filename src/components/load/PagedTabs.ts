@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Toast } from '../Toast';
-import { PagedList, type RowPage } from './PagedList';
+import { PagedList, type FetchPage } from './PagedList';
 
 /** Lists beside each other, of which one shows; such as the orders in each of their states. */
 export class PagedTabs<Row> {
@@ -12,7 +12,7 @@ export class PagedTabs<Row> {
   private readonly found = new WeakSet<PagedList<Row>>();
 
   constructor(
-    private readonly fetchPages: readonly ((page: number) => Promise<RowPage<Row>>)[],
+    private readonly fetchPages: readonly FetchPage<Row>[],
     public chosen = 0,
   ) {
     this.lists = this.newLists();

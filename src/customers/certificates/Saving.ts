@@ -1,12 +1,13 @@
+import { Creation } from '@/components/load/Creation';
 import { answerOf, done, Refused } from '@/net/answers';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { loadUserCode } from '@/net/staffInfo';
 import { additionOf, changeOf, passportInfoOf, type PassportInfo } from './records';
-import { travellerAdd, travellerUpdate } from './requests';
 
 /** The traveller who was stored with this form, if he was. */
-async function findStored(AccountCode: string, { Name, No }: PassportInfo) {
-  const { Result } = await answerOf(() => PassengerInfo.getList({ AccountCode }));
+async function findStored({ Name, No }: PassportInfo) {
+  const request = { AccountCode: await loadUserCode() };
+  const { Result } = await answerOf(() => PassengerInfo.getList(request));
   for (const traveller of Result.Passengers) {
     const certificate = traveller.Credentials.find(({ Number }) => (Number ?? '') === (No ?? ''));
     if (certificate && traveller.FullName === Name) return passportInfoOf(traveller, certificate);
@@ -14,33 +15,26 @@ async function findStored(AccountCode: string, { Name, No }: PassportInfo) {
   return undefined;
 }
 
-const change = (info: PassportInfo) => done(() => travellerUpdate(changeOf(info)));
+async function add(info: PassportInfo): Promise<PassportInfo> {
+  const request = additionOf(info, await loadUserCode());
+  const { Result } = await done(() => PassengerInfo.addPassenger(request));
+  if (!Result?.PassengerCode) throw new Refused('');
+  return info;
+}
+
+const change = (info: PassportInfo) => done(() => PassengerInfo.updatePassenger(changeOf(info)));
 
 /** Stores what one form holds, in as many attempts as it takes: a new traveller is added only once. */
 export class Saving {
-  /** Sent without an answer: the server may have it. */
-  private unanswered?: PassportInfo;
-  private stored?: PassportInfo;
+  private readonly traveller = new Creation(add, findStored);
 
   /** Fails unless all of it was stored. */
   async run(info: PassportInfo): Promise<object> {
     if (info.PersonCode) return change(info);
-    const UserCode = await loadUserCode();
-    if (this.unanswered) this.stored = await findStored(UserCode, this.unanswered);
-    this.unanswered = undefined;
-    return this.stored ? change({ ...this.stored, ...info }) : this.add(info, UserCode);
-  }
-
-  private async add(info: PassportInfo, AccountCode: string) {
-    this.unanswered = info;
-    try {
-      const request = additionOf(info, AccountCode);
-      const reply = await done(() => travellerAdd(request));
-      if (!reply.PassengerCode) throw new Refused('');
-      return reply;
-    } catch (error) {
-      if (error instanceof Refused) this.unanswered = undefined;
-      throw error;
-    }
+    const { made, from } = await this.traveller.run(info);
+    if (from === info) return made;
+    const stored = made.PersonCode ? made : await findStored(from);
+    if (!stored) throw new Refused('');
+    return change({ ...stored, ...info });
   }
 }

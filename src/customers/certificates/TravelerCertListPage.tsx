@@ -6,18 +6,19 @@ import { useSubmit } from '@/components/load/useSubmit';
 import { StateView } from '@/components/StateView';
 import { useOpen } from '@/navigation';
 import { answerOf, refusalOf } from '@/net/answers';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { loadUserCode } from '@/net/staffInfo';
 import { Alert } from '@/platform/Alert';
 import { releasePicture, type ReadPicture } from '@/platform/pictures';
 import { CertificateList } from './CertificateList';
 import { newPassport, passportInfoOf, type PassportInfo } from './records';
-import { passportRead, travellersGet } from './requests';
+import { passportRead } from './requests';
 
 const PAGE_SIZE = 30;
 
-async function fetchTravellers(PageNo: number) {
+async function fetchTravellers(PageNo: number, signal: AbortSignal) {
   const request = { AccountCode: await loadUserCode(), PageNo, PageSize: PAGE_SIZE };
-  const { Passengers, RowCount } = await answerOf((signal) => travellersGet(request, signal));
+  const { Passengers, RowCount } = await answerOf(() => PassengerInfo.getPage(request, signal));
   return countedPage(Passengers, RowCount, PageNo, PAGE_SIZE);
 }
 

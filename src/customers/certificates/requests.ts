@@ -1,19 +1,5 @@
 import { serviceCall } from '@/net/facade';
-import type { PassengerRecord } from '@/net/services/PassengerInfo';
-import type { additionOf, changeOf, RecognisedPassport } from './records';
-
-export const travellersGet = serviceCall<
-  { Passengers?: PassengerRecord[]; RowCount?: number },
-  { AccountCode: string; PageNo: number; PageSize: number }
->('CRM.MobilePassengerGet');
-
-export const travellerAdd = serviceCall<{ PassengerCode?: string }, ReturnType<typeof additionOf>>(
-  'CRM.MobilePassengerAdd',
-);
-
-export const travellerUpdate = serviceCall<object, ReturnType<typeof changeOf>>(
-  'CRM.MobilePassengerUpdate',
-);
+import type { RecognisedPassport } from './records';
 
 export const passportRead = serviceCall<
   { PassportInfo?: RecognisedPassport },

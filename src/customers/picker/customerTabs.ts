@@ -20,31 +20,35 @@ interface Found {
   total?: number;
 }
 
-type Find = (adviser: { UserCode: string; IMNr: string }, page: number) => Promise<Found>;
+type Find = (
+  adviser: { UserCode: string; IMNr: string },
+  page: number,
+  signal: AbortSignal,
+) => Promise<Found>;
 
 const PAGE_SIZE = 30;
 
-const served: Find = async ({ UserCode }, PageCount) => {
+const served: Find = async ({ UserCode }, PageCount, signal) => {
   const request = { UserCode, PageSize: PAGE_SIZE, PageCount };
-  const reply = await answerOf((signal) => servicePersonsGet(request, signal));
+  const reply = await answerOf(() => servicePersonsGet(request, signal));
   return { people: reply.ServicePersons?.map(named), total: reply.RowCount };
 };
 
-const soldTo: Find = async ({ UserCode }, PageCount) => {
+const soldTo: Find = async ({ UserCode }, PageCount, signal) => {
   const request = { UserCode, PageSize: PAGE_SIZE, PageCount };
-  const reply = await answerOf((signal) => salesPersonsGet(request, signal));
+  const reply = await answerOf(() => salesPersonsGet(request, signal));
   return { people: reply.Customers?.map(named), total: reply.RowCount };
 };
 
-const writtenTo: Find = async ({ IMNr }, page) => {
+const writtenTo: Find = async ({ IMNr }, page, signal) => {
   const request = { Owner: IMNr, PageSize: PAGE_SIZE, PageNo: page - 1 };
-  const reply = await answerOf((signal) => IM.getRecentlyContacts(request, signal));
+  const reply = await answerOf(() => IM.getRecentlyContacts(request, signal));
   return { people: reply.Users, total: reply.TotalResults };
 };
 
 /** They come all at once. */
-const friends: Find = async ({ IMNr }) => {
-  const { Users = [] } = await answerOf((signal) => IM.getContacts({ Owner: IMNr }, signal));
+const friends: Find = async ({ IMNr }, _, signal) => {
+  const { Users = [] } = await answerOf(() => IM.getContacts({ Owner: IMNr }, signal));
   return { people: Users.map(({ User }) => User), total: 1 };
 };
 
@@ -65,10 +69,10 @@ const customersIn = (people: readonly Person[]): Customer[] =>
 
 const fetchPage =
   (find: Find) =>
-  async (page: number): Promise<RowPage<Customer>> => {
+  async (page: number, signal: AbortSignal): Promise<RowPage<Customer>> => {
     const { UserCode, IMNr } = await loadStaffInfo();
     if (!UserCode || !IMNr) throw new Error('It is not known whose customers to show');
-    const { people, total } = await find({ UserCode, IMNr }, page);
+    const { people, total } = await find({ UserCode, IMNr }, page, signal);
     const { rows, complete } = countedPage(people, total, page, PAGE_SIZE);
     return { rows: customersIn(rows), complete };
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { useLoading } from '@/components/load/Loading';
-import { sure } from '@/components/load/sure';
+import { sure } from '@/components/load/Change';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { usePage } from '@/navigation';

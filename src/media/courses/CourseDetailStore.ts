@@ -21,7 +21,9 @@ export class CourseDetailStore {
   lesson?: CourseVideo = undefined;
   readonly detail = new Loading(() => this.fetchDetail(), undefined, '访问数据出错，请稍后再试！');
   readonly recommended: Loading<readonly Course[]>;
-  readonly comments = new PagedList<CourseComment>((page) => fetchComments(this.CourseID, page));
+  readonly comments = new PagedList<CourseComment>((page, signal) =>
+    fetchComments(this.CourseID, page, signal),
+  );
   private readonly marking = {
     IsCollected: new Marking(CHANGE_FAILED),
     IsLiked: new Marking(CHANGE_FAILED),
@@ -116,7 +118,7 @@ export class CourseDetailStore {
   }
 
   private async fetchRecommended() {
-    return (await fetchCourses({ UserCode: this.UserCode }, 1, RECOMMENDED)).rows;
+    return (await fetchCourses({ UserCode: this.UserCode }, 1, undefined, RECOMMENDED)).rows;
   }
 }
 

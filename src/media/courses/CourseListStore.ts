@@ -42,6 +42,6 @@ export class CourseListStore {
 
   private listOf(Keywords: string) {
     const question = { UserCode: this.UserCode, Keywords, SearchMethod: CourseSearch.all };
-    return new PagedList((page) => fetchCourses(question, page));
+    return new PagedList((page, signal) => fetchCourses(question, page, signal));
   }
 }

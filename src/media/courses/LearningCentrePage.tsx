@@ -20,7 +20,8 @@ export function LearningCentrePage({ UserCode, navigator }: Props) {
     () =>
       new PagedTabs(
         [CourseSearch.learned, CourseSearch.favourites].map(
-          (SearchMethod) => (page) => fetchCourses({ UserCode, SearchMethod }, page),
+          (SearchMethod) => (page, signal) =>
+            fetchCourses({ UserCode, SearchMethod }, page, signal),
         ),
       ),
   );

@@ -9,9 +9,9 @@ const PAGE_SIZE = 20;
 export type FilmQuestion = Omit<VideoQuery, 'PageCount' | 'PageSize'>;
 
 /** Some of the channel's films. A film's own page writes into its record what changes there. */
-export async function askForFilms(query: VideoQuery, limitSeconds?: number) {
+export async function askForFilms(query: VideoQuery, wanted?: AbortSignal, limitSeconds?: number) {
   const { RowCount, VideoList } = await answerOf(
-    (signal) => videoByCondition(query, signal),
+    (signal) => videoByCondition(query, wanted ?? signal),
     limitSeconds,
   );
   return {
@@ -23,10 +23,10 @@ export async function askForFilms(query: VideoQuery, limitSeconds?: number) {
 /** The pages of films that meet some conditions, which are asked for whenever the list begins anew. */
 export function filmPages(ask: () => FilmQuestion) {
   let question: FilmQuestion = {};
-  return async (PageCount: number): Promise<RowPage<VideoListItem>> => {
+  return async (PageCount: number, signal: AbortSignal): Promise<RowPage<VideoListItem>> => {
     if (PageCount === 1) question = ask();
     const query = { ...question, PageCount, PageSize: PAGE_SIZE };
-    const { RowCount, VideoList } = await askForFilms(query);
+    const { RowCount, VideoList } = await askForFilms(query, signal);
     return countedPage(VideoList, RowCount, PageCount, PAGE_SIZE);
   };
 }

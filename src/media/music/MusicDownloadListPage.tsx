@@ -12,7 +12,9 @@ interface Props extends HostProps {
 
 /** What the adviser has downloaded; it plays from the server, as in the library. */
 export function MusicDownloadListPage({ LoginUserCode, navigator }: Props) {
-  const [list] = useState(() => new PagedList<Song>((page) => fetchDownloads(page, LoginUserCode)));
+  const [list] = useState(
+    () => new PagedList<Song>((page, signal) => fetchDownloads(page, LoginUserCode, signal)),
+  );
   useEffect(() => void list.reload(), [list]);
   const player = useMusicPlayer(list);
   return (

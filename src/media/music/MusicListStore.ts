@@ -18,7 +18,7 @@ export class MusicListStore {
   /** The genres that are wanted; none for all. */
   labelID?: number[] = undefined;
   readonly downloads: MusicDownloads;
-  readonly list = new PagedList<Song>((page) => this.fetchPage(page));
+  readonly list = new PagedList<Song>((page, signal) => this.fetchPage(page, signal));
   /** The reading of earlier downloads, once it has begun. */
   records?: Promise<void> = undefined;
 
@@ -38,10 +38,10 @@ export class MusicListStore {
     void this.list.reload();
   }
 
-  private async fetchPage(page: number): Promise<RowPage<Song>> {
+  private async fetchPage(page: number, signal: AbortSignal): Promise<RowPage<Song>> {
     // Read once; what has failed is tried again with the next page.
     this.records ??= this.downloads.read().catch(() => (this.records = undefined));
-    const { rows, complete } = await fetchSongs(page, this.content, this.labelID);
+    const { rows, complete } = await fetchSongs(page, signal, this.content, this.labelID);
     const held = page === 1 ? [] : this.list.rows;
     // The list of songs has to allow for doubles, the library has none.
     const all = onlyOnce([...held, ...rows], ({ ID }) => String(ID));

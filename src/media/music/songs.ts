@@ -42,17 +42,22 @@ const songOfRecord = (record: MusicDownloadRecord): Song => ({
 export const PAGE_SIZE = 30;
 
 /** A page of the library, counted from 1. */
-export async function fetchSongs(page: number, Keywords: string, Labels?: number[]) {
+export async function fetchSongs(
+  page: number,
+  signal: AbortSignal,
+  Keywords: string,
+  Labels?: number[],
+) {
   const question = { PageSize: PAGE_SIZE, PageNo: page - 1, Keywords, Labels };
-  const { Musics, TotalResults } = await answerOf((signal) => musicGets(question, signal));
+  const { Musics, TotalResults } = await answerOf(() => musicGets(question, signal));
   return countedPage(Musics?.map(songOfTrack), TotalResults, page, PAGE_SIZE);
 }
 
 /** A page of what an adviser has downloaded, counted from 1. */
-export async function fetchDownloads(page: number, UserCode?: string) {
+export async function fetchDownloads(page: number, UserCode?: string, signal?: AbortSignal) {
   const question = { PageSize: PAGE_SIZE, PageNo: page - 1, UserCode };
-  const { MusicDownloadRecords, TotalResults } = await answerOf((signal) =>
-    musicDownloadRecordGets(question, signal),
+  const { MusicDownloadRecords, TotalResults } = await answerOf((own) =>
+    musicDownloadRecordGets(question, signal ?? own),
   );
   return countedPage(MusicDownloadRecords?.map(songOfRecord), TotalResults, page, PAGE_SIZE);
 }

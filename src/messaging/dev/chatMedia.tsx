@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import type { Example } from '@/components/dev/Examples';
 import { Slider } from '@/components/Slider';
+import { ImagePreview } from '@/components/viewer';
 import { Text } from '@/platform/Text';
 import { settings } from '@/settings';
 import { Popup } from '../components';
-import { ImagePreview, RatingPopup, VideoPlayer, VoicePlayer } from '../components/im/chat/media';
+import { RatingPopup, VideoPlayer, VoicePlayer } from '../components/im/chat/media';
 import { IMChat } from '../core';
 
 const file = (path: string) => `${settings.imResUrl}${path}`;

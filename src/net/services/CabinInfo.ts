@@ -15,7 +15,7 @@ export class CabinInfo {
     { value: 'F', label: locale.firstClass },
   ];
 
-  /** Airlines have more classes than these four: one without a name goes by its code, if by nothing else. */
-  static getCabinName = (code = '', other = code) =>
+  /** Airlines have more classes than these four: any other is a better economy class, unless told. */
+  static getCabinName = (code?: string, other = locale.highEeconomyClass) =>
     CabinInfo.getCabinList().find(({ value }) => value === code)?.label ?? other;
 }

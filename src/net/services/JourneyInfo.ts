@@ -104,7 +104,7 @@ const journeysByCondition = restCall<
   JourneyRequest
 >('ABIS.CustomerJourneyByConditionGet');
 
-export async function getJourneys(request: JourneyRequest) {
-  const { Result } = await answerOf((signal) => journeysByCondition(request, signal));
+export async function getJourneys(request: JourneyRequest, signal?: AbortSignal) {
+  const { Result } = await answerOf((own) => journeysByCondition(request, signal ?? own));
   return { total: Result?.RowCount ?? 0, journeys: readJourneys(Result?.JourneyInfos) };
 }

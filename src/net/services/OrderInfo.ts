@@ -9,22 +9,24 @@ export interface PlacedOrder {
   ID: number | string;
 }
 
-/** A page of a booker's orders, counted from 0. */
-interface TradesPage {
-  StatusID?: number;
-  PageNo: number;
-  PageSize: number;
-}
+/** Whose orders: a booker's, or those of a company that wait for an approver or that he has decided. */
+type Whose =
+  | { UserCode: string }
+  | { BookerCompanyCode: string; PSOCARPUserCode: string }
+  | { BookerCompanyCode: string; PSOCAAUserCode: string };
 
-/** All of a booker's orders that fit. */
-interface TradesSearch {
-  TradeID: string;
-  PassengerName: string;
+export interface TradesQuery {
+  StatusID?: number;
+  /** From 0. Without pages all come at once. */
+  PageNo?: number;
+  PageSize?: number;
+  TradeID?: string;
+  PassengerName?: string;
   BookerName?: string;
   OrderType?: number;
   /** Days between which they were placed; empty where any will do. */
-  StartDate: string;
-  EndDate: string;
+  StartDate?: string;
+  EndDate?: string;
 }
 
 /** Either the new order under `Code` 0, or why there is none. */
@@ -52,10 +54,10 @@ export class OrderInfo {
   static getSimTrade = restCall<{ Trade: Trade }, { TradeID: string; BookerID: string }>(
     'ABIS.SimTradeGet',
   );
-  /** A booker's orders, the latest first. */
+  /** The latest first. */
   static getBizSimTrades = restCall<
-    { TotalResults: number; Trades: Trade[] },
-    { UserCode: string } & (TradesPage | TradesSearch)
+    { TotalResults: number; Trades: (Trade & { DisplayPassengerName?: string })[] },
+    Whose & TradesQuery
   >('ABIS.BizSimTradeGetList');
   /** Changes an issued ticket. */
   static updateSalesOrder = restCall<{ SOShortNr: string }>('ABIS.SalesOrderUpdate');

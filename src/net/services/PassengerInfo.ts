@@ -62,11 +62,12 @@ export interface PassengerRecord extends Passenger {
 }
 
 /** The same record on its way to the server, where three fields have other names. */
-export interface PassengerToSave extends Partial<Passenger> {
+export interface PassengerToSave extends Partial<Omit<Passenger, 'Credentials'>> {
   /** Absent for a new passenger. */
   PassengerCode?: string;
-  /** Whose passenger it is. */
-  AccountCode: string;
+  /** Whose passenger it is; that of one who is stored stays. */
+  AccountCode?: string;
+  Credentials?: Partial<PassengerCredential>[];
   Name: string;
   Birthday?: string | null;
 }
@@ -96,6 +97,11 @@ export class PassengerInfo {
   static getList = restCall<{ Passengers: PassengerRecord[] }, { AccountCode: string }>(
     'CRM.MobilePassengerGet',
   );
+  /** The same list by pages, which only the other gateway knows. */
+  static getPage = serviceCall<
+    { Passengers?: PassengerRecord[]; RowCount?: number },
+    { AccountCode: string; PageNo: number; PageSize: number }
+  >('CRM.MobilePassengerGet');
   static updatePassenger = restCall<unknown, PassengerToSave>('CRM.MobilePassengerUpdate');
   static addPassenger = restCall<{ PassengerCode: string }, PassengerToSave>(
     'CRM.MobilePassengerAdd',

@@ -1,6 +1,7 @@
 import { locale, type TextKey } from '@/i18n/locale';
 import { restCall } from '../facade';
 import { CabinInfo } from './CabinInfo';
+import { seatName } from './seats';
 
 /** The rules of a travel policy for one kind of booking; a rule that is not set does not hold. */
 export interface PolicySection {
@@ -48,6 +49,20 @@ export interface PolicyDetail {
 /** 0 domestic flights, 1 international flights, 2 hotels, 3 trains. */
 export type PolicyKind = 0 | 1 | 2 | 3;
 
+const stars: Record<string, TextKey> = {
+  0: 'noRestrictonStar',
+  1: 'oneStar',
+  2: 'twoStar',
+  3: 'threeStar',
+  4: 'fourStar',
+  5: 'fiveStar',
+};
+
+function starName(code: number | string = '') {
+  const key = stars[code];
+  return key && locale[key];
+}
+
 export class PolicyInfo {
   static getList = restCall<{ PolicyDetails: PolicyDetail[] }, { CompanyCode: string }>(
     'Biz3.PolicyGetList',
@@ -62,43 +77,16 @@ export class PolicyInfo {
     return lines.length ? lines : [locale.noBusinessTripPolicy];
   }
 
-  static hotelMapping = (star: number | string) => label(starLabels, star);
-  static trainMapping = (seat: string) => label(seatLabels, seat);
-}
-
-const starLabels: Record<string, TextKey> = {
-  0: 'noRestrictonStar',
-  1: 'oneStar',
-  2: 'twoStar',
-  3: 'threeStar',
-  4: 'fourStar',
-  5: 'fiveStar',
-};
-
-const seatLabels: Record<string, TextKey> = {
-  yz: 'hardSeat',
-  yw: 'hardSleeper',
-  rz: 'softSeats',
-  wz: 'noSeat',
-  rwx: 'softSleeper',
-  gwx: 'highGradeSoftBerth',
-  rz2: 'secondClassSeat',
-  rz1: 'firstClassSeat',
-  tdz: 'specialSeat',
-  swz: 'businessSeat',
-  none: 'unableSleepingBerth',
-};
-
-function label(labels: Record<string, TextKey>, code: number | string) {
-  const key = labels[code];
-  return key && (locale[key] as string | undefined);
+  static hotelMapping = starName;
+  static trainMapping = seatName;
 }
 
 /** A rule that is set gives a line, any other something empty. */
 type Lines = unknown[];
 
 const flightLines = (rules: PolicySection): Lines => [
-  rules.HighestCabin && locale.TravelPolicyDesc_txt1 + CabinInfo.getCabinName(rules.HighestCabin),
+  rules.HighestCabin &&
+    locale.TravelPolicyDesc_txt1 + CabinInfo.getCabinName(rules.HighestCabin, rules.HighestCabin),
   rules.TicketDiscountUpperLimit &&
     locale.TravelPolicyDesc_txt2 + rules.TicketDiscountUpperLimit + locale.TravelPolicyDesc_txt10,
   rules.DepartureTimeStart &&
@@ -130,19 +118,20 @@ function hotelLines(rules: PolicySection): Lines {
       `${locale.appointHotelPriceRestriction}:${cities},${locale.highestPrice}:${named.Price}${PER_NIGHT}`,
     rules.OtherCityPriceLimit && `其他城市价格限制:${rules.OtherCityPriceLimit}${PER_NIGHT}`,
     rules.AgreementAirline && locale.hotelPriority,
-    rules.StarLimit && limit(locale.starRestriction, starLabels, rules.StarLimit),
+    limit(locale.starRestriction, rules.StarLimit, starName(rules.StarLimit)),
   ];
 }
 
 const trainLines = (rules: PolicySection): Lines => [
-  limit(locale.expressSeatRestriction, seatLabels, rules.ExpreeTrainClassLimit),
-  limit(locale.sleepingBerthRestriction, seatLabels, rules.BerthClassLimit),
-  limit(locale.ordinarySeatRestriction, seatLabels, rules.OtherClassLimit),
+  seatLimit(locale.expressSeatRestriction, rules.ExpreeTrainClassLimit),
+  seatLimit(locale.sleepingBerthRestriction, rules.BerthClassLimit),
+  seatLimit(locale.ordinarySeatRestriction, rules.OtherClassLimit),
 ];
 
 /** A limit without a name still holds: people see its code. */
-const limit = (title: string, labels: Record<string, TextKey>, code?: number | string) =>
-  code && `${title}:${label(labels, code) ?? code}`;
+const limit = (title: string, code?: number | string, name?: string) =>
+  code && `${title}:${name ?? code}`;
+const seatLimit = (title: string, code?: string) => limit(title, code, seatName(code));
 
 const describe: Record<PolicyKind, (rules: PolicySection) => Lines> = {
   0: flightLines,

@@ -38,7 +38,7 @@ export function stateOf(poster: UserPoster) {
 export class DailyPosters {
   selectIndex = 0;
   loadingText = '正在加载数据...';
-  readonly list = new PagedList<UserPoster>((page) => this.fetchPage(page));
+  readonly list = new PagedList<UserPoster>((page, signal) => this.fetchPage(page, signal));
 
   constructor(
     private readonly adviser: StaffAccount,
@@ -71,11 +71,11 @@ export class DailyPosters {
     return { UserCode, StaffCode: PersonCode, PosterID };
   }
 
-  private async fetchPage(PageCount: number) {
+  private async fetchPage(PageCount: number, signal: AbortSignal) {
     const { UserCode } = this.adviser;
     const PosterCategoryID = tabs[this.selectIndex]!.category;
     const question = { UserCode, PosterCategoryID, PageSize: PAGE_SIZE, PageCount };
-    const { rows, complete } = await posterPage(question);
+    const { rows, complete } = await posterPage(question, signal);
     return { rows: await this.makeAll(rows), complete };
   }
 

@@ -7,7 +7,7 @@ const PAGE_SIZE = 5;
 
 /** The posters that an adviser has made. */
 export class PosterRecords {
-  readonly list = new PagedList<UserPoster>((page) => this.fetchPage(page));
+  readonly list = new PagedList<UserPoster>((page, signal) => this.fetchPage(page, signal));
   /** How they were sorted last: newest first, or oldest first. Until then they stand as they came. */
   SortByCreate = false;
 
@@ -29,14 +29,15 @@ export class PosterRecords {
     );
   }
 
-  private fetchPage(PageCount: number) {
+  private fetchPage(PageCount: number, signal: AbortSignal) {
     const { userCode: UserCode } = this;
-    return posterPage({
+    const question = {
       UserCode,
       PosterUserCode: UserCode,
       PosterCategoryID: PosterCategory.own,
       PageSize: PAGE_SIZE,
       PageCount,
-    });
+    };
+    return posterPage(question, signal);
   }
 }

@@ -235,6 +235,16 @@ const withApplication =
 
 const applications: ServiceExamples = {
   'BusinessTrip.BusinessTripApplicationCU': [fileApplication, 'ID'],
+  'BusinessTrip.BTAByApplicantByCondition': [
+    () =>
+      BusinessTrip.BTAByApplicantByCondition({
+        ApplicantUserCode: '500001',
+        PageSize: 5,
+        PageCount: 1,
+      }),
+    'RowCount',
+    'ApplicantUsers.BTANr',
+  ],
   'BusinessTrip.BusinessTripApplicationByID': [
     withApplication((ID) => BusinessTrip.BusinessTripApplicationByID({ ID })),
     'Detail.BTANr',

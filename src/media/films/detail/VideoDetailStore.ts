@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Loading } from '@/components/load/Loading';
-import { sure } from '@/components/load/sure';
+import { sure } from '@/components/load/Change';
 import { Toast } from '@/components/Toast';
 import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf } from '@/net/answers';

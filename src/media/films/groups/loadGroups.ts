@@ -41,7 +41,7 @@ async function namesOfFolders(LoginUserCode?: string): Promise<Names> {
 }
 
 const firstFilms = (question: FilmQuestion) =>
-  askForFilms({ ...question, PageSize: SHOWN, PageCount: 1 }, LIMIT_SECONDS);
+  askForFilms({ ...question, PageSize: SHOWN, PageCount: 1 }, undefined, LIMIT_SECONDS);
 
 /** The groups of one kind that have films. One that doesn't come is left out. */
 export async function loadGroups(Type: GroupKind, given: Names | null, LoginUserCode?: string) {

@@ -1,3 +1,4 @@
+import { Creation } from '@/components/load/Creation';
 import { storage } from '@/globals';
 import { answerOf, done, Refused } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
@@ -66,13 +67,17 @@ async function findSaved({ Title, FileID, UserCode, PersonCode }: VideoSaveReque
  */
 export class Publishing {
   private uploaded?: { film: ChosenFilm; VideoId: string; isReady?: boolean };
-  /** Sent without an answer: the library may have it. */
-  private unanswered?: VideoSaveRequest;
-  private savedID?: number;
+  private readonly entry = new Creation(
+    async (request: VideoSaveRequest): Promise<number | null> => {
+      await done(() => videoCU(request));
+      return null;
+    },
+    findSaved,
+  );
 
   /** Whether the library may have a film of which the adviser was told that it failed. */
   get isUncertain() {
-    return !!this.unanswered;
+    return this.entry.isUncertain;
   }
 
   /** Without a film only what is said about it is saved. */
@@ -98,18 +103,17 @@ export class Publishing {
   }
 
   private async uploadVideoToServer(request: VideoSaveRequest, signal: AbortSignal) {
-    if (this.unanswered) {
-      this.savedID = await findSaved(this.unanswered);
-      this.unanswered = undefined;
-      checkWanted(signal);
-    }
-    const ID = request.ID ?? this.savedID ?? null;
     try {
+      if (request.ID !== null) return await done(() => videoCU(request));
+      const { made, from } = await this.entry.run(request);
+      if (from === request) return {};
+      checkWanted(signal);
+      // The adviser may have changed something since.
+      const ID = made ?? (await findSaved(from)) ?? null;
       return await done(() => videoCU({ ...request, ID }));
     } catch (error) {
       // Nothing else may tell that the film was not made ready.
       if (error instanceof Refused) delete this.uploaded?.isReady;
-      else if (ID === null) this.unanswered = request;
       throw error;
     }
   }

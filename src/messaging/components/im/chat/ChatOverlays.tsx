@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { ImagePreview } from '@/components/viewer';
 import { Popup } from '../..';
 import type { ChatStore } from './ChatStore';
-import { ImagePreview, RatingPopup, VideoPlayer, VoicePlayer } from './media';
+import { RatingPopup, VideoPlayer, VoicePlayer } from './media';
 import { ReportSheet } from './ReportSheet';
 
 export interface RatingProps {

@@ -1,7 +1,7 @@
+import { Photo } from '@/components/Photo';
+import { reducedPicture } from '@/components/viewer/reducedPicture';
 import { IMUtils } from '@/messaging/core/IMUtils';
 import { pageFramework } from '@/messaging/pageFramework';
-import { reducedPicture } from '../reducedPicture';
-import { Photo } from '@/components/Photo';
 import type { ContentOf } from './readContent';
 
 /** Design lengths. Nothing that people look at in a chat is higher, whatever it says of itself. */

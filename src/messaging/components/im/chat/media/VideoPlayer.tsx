@@ -7,7 +7,7 @@ import { PlayerFailure } from '@/components/player/PlayerFailure';
 import { Press } from '@/components/Press';
 import { useFocusInside } from '@/components/sheet/useFocusInside';
 import { Overlay } from '@/platform/Overlay';
-import { type Player, PlayerView, usePlayer } from '@/platform/player';
+import { PlayerView, usePlayer, type Player } from '@/platform/player';
 import { Spinner } from '@/platform/Spinner';
 import type { ChatMessage } from '@/messaging/core/records';
 import { PlayMark } from '../PlayMark';

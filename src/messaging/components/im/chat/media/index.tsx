@@ -1,28 +1,23 @@
-import type { ImagePreviewProps } from './ImagePreview';
-import { lazyView } from './lazyView';
+import { lazyViews } from '@/components/lazyViews';
+import { prepareViewer } from '@/components/viewer';
 import type { RatingPopupProps } from './RatingPopup';
 import type { VideoPlayerProps } from './VideoPlayer';
 import type { VoicePlayerProps } from './VoicePlayer';
 
-export { prepareViews } from './lazyView';
+/** What plays and enlarges waits until a chat is open. */
+const { prepare, view } = lazyViews(() => import('./views'));
 
-const Preview = lazyView<ImagePreviewProps>(
-  (views) => views.ImagePreview,
-  (props) => props.onClick(),
-);
-/** Pictures over the whole window, one at a time. */
-export const ImagePreview = (props: ImagePreviewProps) =>
-  props.visible ? <Preview {...props} /> : null;
+export const prepareViews = () => Promise.all([prepareViewer(), prepare()]);
 
-export const VideoPlayer = lazyView<VideoPlayerProps>(
+export const VideoPlayer = view<VideoPlayerProps>(
   (views) => views.VideoPlayer,
   (props) => props.onClosedClick(),
 );
-export const VoicePlayer = lazyView<VoicePlayerProps>(
+export const VoicePlayer = view<VoicePlayerProps>(
   (views) => views.VoicePlayer,
   (props) => props.onEndHandle(),
 );
-export const RatingPopup = lazyView<RatingPopupProps>(
+export const RatingPopup = view<RatingPopupProps>(
   (views) => views.RatingPopup,
   (props) => props.onPopupVisible?.(false),
 );

@@ -1,4 +1,3 @@
-export { ImagePreview } from './ImagePreview';
 export { RatingPopup } from './RatingPopup';
 export { VideoPlayer } from './VideoPlayer';
 export { VoicePlayer } from './VoicePlayer';

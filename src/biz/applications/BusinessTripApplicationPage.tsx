@@ -1,0 +1,131 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CUSTOM_REASON } from '@/booking/common/order/TripStore';
+import { PolicyLines } from '@/booking/common/policy/PolicyLines';
+import { Button } from '@/components/Button';
+import { Form, useForm } from '@/components/form';
+import { AddButton } from '@/components/form/AddButton';
+import { Block, LoadedPickerRow, Section, TextRow } from '@/components/form/formRows';
+import { HostScreen } from '@/components/HostScreen';
+import { TextAreaItem } from '@/components/input';
+import { useSubmit } from '@/components/load/useSubmit';
+import { RetryLine } from '@/components/RetryLine';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { useOpen, useReturn, type Navigator } from '@/navigation';
+import { AboveKeyboard } from '@/platform/AboveKeyboard';
+import { forEmployees } from '../forEmployees';
+import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
+import { Approvers, FellowWorkers } from './PeopleOfTrip';
+import { TripFields } from './TripFields';
+
+/** The form on which an employee asks for a journey. */
+export const BusinessTripApplicationPage = forEmployees(({ navigator, employee }) => {
+  const [store] = useState(() => new BusinessTripApplicationFormStore(employee));
+  const { rows, isComplete } = useForm();
+  const open = useOpen(navigator);
+  const submit = useSubmit({ loading: locale.businessApplication_submitting });
+  useEffect(() => store.load(), [store]);
+  useReturn(() => store.load());
+
+  const send = () => {
+    if (!isComplete()) return;
+    void submit(
+      () => store.createBusinessTripApplication(),
+      (ID) => open('BusinessTripApplicationDetailPage', { ID }),
+    );
+  };
+  return (
+    <HostScreen
+      title={locale.businessApplication_tripApplicate}
+      navigator={navigator}
+      rightText="列表"
+      onRightClick={() => open('BusinessTripApplicationListPage', { AccountNo: employee.Account })}
+    >
+      <AboveKeyboard style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Form ref={rows}>
+            <Purpose store={store} />
+            <Trips store={store} navigator={navigator} />
+            <Policy store={store} />
+            <FellowWorkers store={store} navigator={navigator} />
+            <Approvers store={store} />
+          </Form>
+        </ScrollView>
+        <Button type="barButton" onClick={send}>
+          {locale.businessApplication_submit}
+        </Button>
+      </AboveKeyboard>
+    </HostScreen>
+  );
+});
+
+interface Props {
+  store: BusinessTripApplicationFormStore;
+}
+
+/** Why somebody travels, and at whose expense. */
+const Purpose = observer(({ store }: Props) => (
+  <Section>
+    <LoadedPickerRow
+      title={locale.orderDetail_tripReason}
+      hint={locale.businessApplication_selectReason}
+      list={store.travelReasonList}
+      value={store.travelPurposeID}
+      onChange={(travelPurposeID) => store.edit({ travelPurposeID })}
+    />
+    {store.travelPurposeID === CUSTOM_REASON && (
+      <TextAreaItem
+        autoHeight
+        title={locale.businessApplication_custom}
+        placeholder={locale.orderDetail_tripReason}
+        value={store.travelPurpose}
+        onChange={(travelPurpose) => store.edit({ travelPurpose })}
+      />
+    )}
+    <LoadedPickerRow
+      title={locale.orderDetail_costCenter}
+      hint={locale.businessApplication_costCenter}
+      list={store.costList}
+      value={store.costCenterID}
+      onChange={(costCenterID) => store.edit({ costCenterID })}
+    />
+  </Section>
+));
+
+const Trips = observer(({ store, navigator }: Props & { navigator: Navigator }) => (
+  <>
+    {store.trips.map((trip, place) => (
+      <TripFields key={trip.id} {...{ store, trip, place, navigator }} />
+    ))}
+    <AddButton title={locale.businessApplication_addTrip} onPress={store.addTrip} />
+    <Section>
+      <TextRow
+        type="number"
+        placeholder={locale.businessApplication_inputBusTravelDays}
+        value={store.totalDays}
+        onChange={store.typeDays}
+      >
+        {locale.businessApplication_busTravelDays}
+      </TextRow>
+    </Section>
+  </>
+));
+
+const Policy = observer(({ store: { policy, getPolicies: lines } }: Props) => {
+  const { failure, reload } = policy;
+  if (!failure && !lines.length) return null;
+  return (
+    <Section title={locale.orderDatail_travelPolicy}>
+      <Block>
+        {failure ? <RetryLine message={failure} onRetry={reload} /> : <PolicyLines lines={lines} />}
+      </Block>
+    </Section>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: SPACE.l },
+});

@@ -1,0 +1,37 @@
+import { ApplicationState, changeState } from '@/booking/common/order/applicationState';
+import type { PagedList } from '@/components/load/PagedList';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { done } from '@/net/answers';
+import type { BusinessTripApplication } from '@/net/services/BusinessTrip';
+import { Alert } from '@/platform/Alert';
+
+/** Has the applicant confirm that he gives up a journey, and closes the application. */
+export function useWithdraw(list: PagedList<BusinessTripApplication>) {
+  const submit = useSubmit({
+    loading: locale.traApplicate_cancelled,
+    failure: locale.traApplicate_cancelFailed,
+  });
+  const close = async (ID: number) => {
+    const closed = { StatusID: ApplicationState.closed, StatusCName: locale.shutDown };
+    try {
+      const reply = await done(() => changeState(ID, ApplicationState.closed));
+      list.edit((rows) => rows.map((one) => (one.ID === ID ? { ...one, ...closed } : one)));
+      return reply;
+    } finally {
+      // Where it was refused, somebody else may have changed it.
+      void list.renew();
+    }
+  };
+  const withdraw = (ID: number) =>
+    submit(
+      () => close(ID),
+      () => Toast.success(locale.traApplicate_cancelSuccess),
+    );
+  return (ID: number) =>
+    Alert.alert(locale.remind, locale.traApplicate_cancelApplicate, [
+      { text: locale.cancel, style: 'cancel' },
+      { text: locale.ok, onPress: () => void withdraw(ID) },
+    ]);
+}

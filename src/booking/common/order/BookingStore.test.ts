@@ -1,0 +1,243 @@
+import type { BookingUser } from '@/net/bookingUser';
+import type { ApproveRule } from '@/net/services/ApproveInfo';
+import { EmployeeInfo } from '@/net/services/EmployeeInfo';
+import { OrderInfo } from '@/net/services/OrderInfo';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { PaymentInfo } from '@/net/services/PaymentInfo';
+import { Alert } from '@/platform/Alert';
+import { settings } from '@/settings';
+import { agencyFor } from '../../../../agency/testing';
+import { Product } from '../codes';
+import { roundYuan } from '../money';
+import type { InsuranceSelection } from './addOns';
+import { ruledStatus } from './approvals';
+import { BookingStore } from './BookingStore';
+import {
+  EXPRESS_FEE,
+  insuranceLines,
+  insuranceOrder,
+  productOrder,
+  type OrderPassenger,
+  type OrderTerms,
+} from './salesOrder';
+import type { TripInfo } from './TripStore';
+
+jest.mock('@/platform/device', () => ({ device: {} }));
+jest.mock('@/platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
+jest.mock('@/components/Toast', () => ({ Toast: {} }));
+
+const agency = agencyFor(settings);
+
+const insurance = {
+  ProductCode: '1206',
+  ProductName: '意外险',
+  AdultPrice: 19.9,
+  ChildPrice: 10,
+  VendorUnitPrice: 2.5,
+} as InsuranceSelection;
+
+const FARE = { ADT: 1000, CHD: 500, INF: 100 };
+
+/** One flight, a product order for each traveller, and insurance for all. */
+class Flight extends BookingStore {
+  protected override readonly category = Product.domesticFlight;
+  protected override readonly comboCodes = { 4: 'AIR+INS' };
+  protected override get isByExpress() {
+    return this.deliveryType === 1;
+  }
+  get getTotalPrice() {
+    const ages = this.travellers.map(({ ageGroup }) => ageGroup);
+    const amounts = [
+      ...ages.map((age) => FARE[age]),
+      ...insuranceLines(insurance, ages).map(({ TotalAmount }) => TotalAmount),
+      this.isByExpress ? EXPRESS_FEE : 0,
+      -(this.couponInfo?.CcpAmounts ?? 0),
+    ];
+    return roundYuan(amounts.reduce((total, amount) => total + amount, 0));
+  }
+  protected override productOrders(terms: OrderTerms, passengers: readonly OrderPassenger[]) {
+    const tickets = passengers.map(({ PassengerTypeCode: age }, PassengerIndex) => ({
+      ...productOrder(terms, {
+        ProductCategoryID: this.category,
+        TotalAmount: FARE[age],
+        cost: 90,
+      }),
+      PSOPassengers: [{ PassengerIndex }],
+      TicketExpenses: [{ TicketPrice: FARE[age] }],
+      PSOQuotePrices: [{ Discount: 10 }],
+      TicketDetails: [
+        {
+          Direction: 1,
+          MarketingAirline: 'CZ',
+          FlightNr: '3101',
+          DepartureAirport: 'CAN',
+          ArrivalAirport: 'PEK',
+          TakeOffDate: '2040-05-06T08:00:00',
+          ArrivalDate: '2040-05-06T11:00:00',
+        },
+      ],
+    }));
+    return [...tickets, insuranceOrder(terms, insurance, passengers)];
+  }
+}
+
+const booker = (...rights: string[]) =>
+  ({
+    Account: '500001',
+    EmpName: '陈商旅',
+    Phone: '139',
+    Email: '',
+    CorpCode: 'C5001',
+    Permission: { DataAccessPermissions: rights.map((SysKey) => ({ SysKey })) },
+  }) as BookingUser;
+
+/** A journey on business of these employees. */
+async function onBusiness(rights: string[], codes: string[], more: object = {}) {
+  const query = { PersonCode: codes.join(), PageSize: 9, PageCount: 1 };
+  const { EmployeeInfos } = (await EmployeeInfo.getList(query))!.Result;
+  const param = { isPrivate: false, ticketType: 0 as const, ...more };
+  return new Flight({ user: booker(...rights), param, employees: EmployeeInfos });
+}
+
+async function placed(store: BookingStore) {
+  const submission = await store.submit();
+  if (submission?.status !== 'placed') throw new Error(submission?.message);
+  const request = { TradeID: submission.order.SOShortNr, BookerID: '500001' };
+  return (await OrderInfo.getSimTrade(request))!.Result.Trade;
+}
+
+const until = async (holds: () => boolean) => {
+  while (!holds()) await new Promise((resolve) => setTimeout(resolve, 10));
+};
+
+const method = 'Ormida.Order.SalesOrderAddAutoFlow';
+const countOrders = async () => (await agency.control.requests(method)).length;
+
+test('a family pays what the form says, with coupon, insurance and papers by express', async () => {
+  const store = new Flight({
+    user: booker(),
+    param: { isPrivate: true, ticketType: 0 },
+    deliveryType: 1,
+  });
+  await store.lists.reload();
+  const { Passengers } = (await PassengerInfo.getList({ AccountCode: '500001' }))!.Result;
+  const { CouponInfos } = (await PaymentInfo.getCcpByBookId({ BookerId: '500001' }))!.Result;
+  const family = (['ADT', 'CHD', 'INF'] as const).map((age) => {
+    const one = Passengers.find(({ PassengerAgeSection }) => PassengerAgeSection === age)!;
+    return { ...one, defaultCertificate: one.Credentials[0] };
+  });
+  const couponInfo = CouponInfos.find(({ CcpCode }) => CcpCode === '5520000001');
+  store.edit({ passengers: family, couponInfo });
+  expect(store.getTotalPrice).toBe(1600 + 39.9 + 20 - 30);
+
+  const order = await placed(store);
+  expect(order.TotalAmount).toBe(store.getTotalPrice);
+  expect(order.Orders.map((one) => one.Passengers[0]!.Name)).toEqual([
+    ...family.map(({ FullName }) => FullName),
+    family[0]!.FullName,
+  ]);
+});
+
+test('a company pays by the month, and its approvers decide first', async () => {
+  const store = await onBusiness(['Payment_Balance', 'Payment_Month'], ['600003', '600001']);
+  expect(store.lists.status).toBe('loading');
+  await store.lists.reload();
+  const [first] = store.employeeList;
+  expect(store.trip.info).toMatchObject({
+    TravelPurpose: '拜访客户',
+    CostCenterInfo: first!.CostCenterName,
+    PaymentMethodID: 5,
+  });
+  expect(first!.defaultCertificate).toMatchObject({ Name: 'ID', CertificateName: '身份证' });
+  const order = await placed(store);
+  expect(order.Orders[0]).toMatchObject({ StatusID: 2, TravelPurpose: '拜访客户' });
+  expect(store.approval).toMatchObject({
+    CustomerApproveStatusID: 25,
+    Approves: [{ ApprovalUsers: [{ PersonCode: '600003' }] }],
+  });
+});
+
+test('what was approved beforehand needs nobody, and its application is used up', async () => {
+  const segment = {
+    DepartureCityCode: 'CAN',
+    DepartureCityName: '广州',
+    DepartureDate: '2040-05-06',
+    ArrivalCityCode: 'BJS',
+    ArrivalCityName: '北京',
+    ArrivalDate: '2040-05-08',
+  };
+  const application = await agency.service('BIZ.BusinessTripApplicationCU', {
+    Action: 1,
+    Reason: '拜访客户',
+    ApplicantUserCode: '500001',
+    BTAJourneys: [{ SegmentNr: 1, Route: { Segment: segment, ProductCategoryID: 8 } }],
+    BTAApproveRoutingPlans: [],
+  });
+  const store = await onBusiness([], ['600003'], { BTANr: application });
+  await agency.control.fault('BIZ.BTAUpdateStatus', { kind: 'drop', times: 1 });
+  expect((await placed(store)).Orders[0]!.StatusID).toBe(1);
+  const again = await onBusiness([], ['600003'], { BTANr: { ...application, ID: 1 } });
+  await placed(again);
+  await until(() => jest.mocked(Alert.alert).mock.calls.length > 0);
+  expect(jest.mocked(Alert.alert).mock.calls).toEqual([['', '没有找到这个申请']]);
+  const { Detail } = await agency.service('BIZ.BusinessTripApplicationByID', {
+    ID: application.ID,
+  });
+  expect(Detail).toMatchObject({ StatusID: 5 });
+});
+
+test.each([
+  ['Biz3.CustomerCompanyApproveByCompCode', '客公司的审批人获取失败，请检查网络后重试'],
+  ['Biz3.CusApproveUserByUserCode', '审批规则获取失败，请检查网络后重试'],
+])('without an answer of %s no order goes out', async (rules, message) => {
+  const store = await onBusiness([], ['600001']);
+  await agency.control.fault(rules, { kind: 'drop' });
+  const before = await countOrders();
+  expect(await store.submit()).toEqual({ status: 'refused', title: '', message });
+  expect(await countOrders()).toBe(before);
+});
+
+test('pressed twice an order goes out once, also when its answer is lost', async () => {
+  const store = await onBusiness([], ['600001']);
+  await agency.control.fault(method, { kind: 'answerLost' });
+  const before = await countOrders();
+  const [first, second] = await Promise.all([store.submit(), store.submit()]);
+  expect([first?.status, second]).toEqual(['placed', undefined]);
+  expect(await store.submit()).toEqual(first);
+  expect(await countOrders()).toBe(before + 1);
+});
+
+test('while nobody can tell whether an order is there, it is not sent again', async () => {
+  const store = await onBusiness([], ['600001']);
+  await agency.control.fault(method, { kind: 'answerLost', times: 1 });
+  const before = await countOrders();
+  const { getBizSimTrades } = OrderInfo;
+  const list = jest.spyOn(OrderInfo, 'getBizSimTrades');
+  list.mockResolvedValue(null).mockImplementationOnce(getBizSimTrades);
+  const message = '提交订单失败，请检查网络后重试';
+  expect(await store.submit()).toMatchObject({ status: 'refused', message });
+  expect(await store.submit()).toMatchObject({ status: 'refused', message });
+  list.mockRestore();
+  expect(await store.submit()).toMatchObject({ status: 'placed' });
+  expect(await countOrders()).toBe(before + 1);
+});
+
+test('a deposit pays for what it exceeds', async () => {
+  const { trip } = await onBusiness(['Payment_Balance'], ['600001']);
+  expect([await trip.coversDeposit(49999), await trip.coversDeposit(50000)]).toEqual([true, false]);
+  trip.edit({ PaymentMethodID: 1 });
+  expect(await trip.coversDeposit(50000)).toBe(true);
+});
+
+test.each<[rule: object, hasPassengers: boolean, info: object, status: number]>([
+  [{ NoNeed: true, HasPassenger: true }, true, {}, 0],
+  [{ HasPassenger: true }, true, {}, 25],
+  [{ HasPassenger: true }, false, {}, 13],
+  [{ ViolationApproval: true }, false, { IsContrPolicy: true }, 25],
+  [{ CompanyMonthPayment: true }, false, { PaymentMethodID: 5 }, 25],
+  [{ CompanyMonthPayment: true }, false, { PaymentMethodID: 1 }, 13],
+  [{ CompanyPayment: true }, false, { PaymentMethodID: 9 }, 25],
+])('the rule %j, with passengers: %s, %j: %i', (ApproveContent, hasPassengers, info, status) => {
+  const rule = { ApproveContent } as ApproveRule;
+  expect(ruledStatus(rule, { hasPassengers, info: info as TripInfo })).toBe(status);
+});

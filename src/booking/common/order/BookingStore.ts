@@ -1,0 +1,320 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { Creation } from '@/components/load/Creation';
+import { Loading } from '@/components/load/Loading';
+import { locale } from '@/i18n/locale';
+import { answerOf, done, LIMIT_SECONDS, reasonOf, Refused, within } from '@/net/answers';
+import type { BookingUser } from '@/net/bookingUser';
+import { CertificateInfo, type ProofType } from '@/net/services/CertificateInfo';
+import { DeliveryInfo, type DeliveryAddress } from '@/net/services/DeliveryInfo';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
+import type { CashCoupon } from '@/net/services/PaymentInfo';
+import { ProductInfo } from '@/net/services/ProductInfo';
+import { Alert } from '@/platform/Alert';
+import { log } from '@/platform/log';
+import type { Product } from '../codes';
+import type { BookingRequest, TripPreset } from '../search/request';
+import {
+  certificateCategory,
+  getDefaultCertificate,
+  withTypeNames,
+} from '../travellers/certificates';
+import {
+  travellerOf,
+  type Employee,
+  type Passenger,
+  type Traveller,
+} from '../travellers/travellers';
+import { ApplicationState, changeState } from './applicationState';
+import { findApproval, noApproval, type Approval } from './approvals';
+import { OrderSearch } from './OrderSearch';
+import {
+  expressFee,
+  orderPassengers,
+  orderTime,
+  saleOrder,
+  usedCoupon,
+  type NewProductOrder,
+  type OrderPassenger,
+  type OrderTerms,
+} from './salesOrder';
+import { TripStore } from './TripStore';
+
+/** How a submission ended. Whoever was refused may try again: nothing is ordered twice. */
+export type Submission =
+  { status: 'placed'; order: PlacedOrder } | { status: 'refused'; title: string; message: string };
+
+/** How papers reach the customer: 1 by express, 2 he fetches them, 3 there are none. */
+type DeliveryType = 1 | 2 | 3;
+
+interface Booked {
+  user: BookingUser;
+  param: BookingRequest;
+  employees?: readonly EmployeeRecord[];
+  /** What goes against the travel policy. */
+  breach?: string;
+  preset?: TripPreset;
+  deliveryType?: DeliveryType;
+}
+
+/**
+ * What the forms for flights, trains and hotels share: who travels on what, at whose expense, with
+ * whose approval, and an order that is placed once. Each kind of booking says what it orders.
+ */
+export abstract class BookingStore {
+  readonly user: BookingUser;
+  readonly param: BookingRequest;
+  readonly trip: TripStore;
+  /** Who books, and a remark for the agency: the form can change all of it. */
+  booking: { ContactPerson: string; ContactMobile: string; ContactEmail: string; Remark: string };
+  employeeList: readonly Employee[] = [];
+  /** Whoever travels without being an employee. */
+  passengers: readonly Passenger[] = [];
+  /** The certificates that the product allows; absent until they are known. */
+  proofTypes?: readonly ProofType[] = undefined;
+  /** Null where nobody is asked, as with trains. */
+  deliveryType: DeliveryType | null;
+  defaultDeliveryAddress?: DeliveryAddress = undefined;
+  couponInfo?: CashCoupon = undefined;
+  submitting = false;
+  /** Known once the order was composed: the page that follows asks the approvers. */
+  approval: Approval = noApproval;
+  /** What the form offers to choose from: `reload` starts it, and tries again after a failure. */
+  readonly lists = new Loading(() => this.load());
+  private isPlaced = false;
+  private readonly placing = new Creation(
+    () => this.send(),
+    () => this.search.find(),
+  );
+  private readonly search: OrderSearch;
+  private readonly OrderDate = orderTime();
+
+  constructor({ user, param, employees = [], breach, preset, deliveryType }: Booked) {
+    this.user = user;
+    this.param = param;
+    this.deliveryType = deliveryType ?? null;
+    this.search = new OrderSearch(user.Account);
+    this.trip = new TripStore(user, param.isPrivate, breach, preset);
+    const { EmpName: ContactPerson, Phone: ContactMobile, Email: ContactEmail } = user;
+    this.booking = { ContactPerson, ContactMobile, ContactEmail, Remark: '' };
+    makeObservable<this, 'setSubmitting'>(this, {
+      booking: observableRef,
+      employeeList: observableRef,
+      passengers: observableRef,
+      proofTypes: observableRef,
+      deliveryType: observable,
+      defaultDeliveryAddress: observableRef,
+      couponInfo: observableRef,
+      submitting: observable,
+      travellers: computed,
+      edit: action,
+      setEmployeeList: action,
+      updateTraveller: action,
+      setSubmitting: action,
+    });
+    this.setEmployeeList(employees);
+  }
+
+  /** What is ordered. */
+  protected abstract readonly category: Product;
+  /** What the customer pays in the end. */
+  abstract get getTotalPrice(): number;
+  /** The main product orders first, then insurance and the like. Fails with a reason to show. */
+  protected abstract productOrders(
+    terms: OrderTerms,
+    passengers: readonly OrderPassenger[],
+  ): NewProductOrder[] | Promise<NewProductOrder[]>;
+  /** Papers go out by express; that is paid once for a booking. */
+  protected get isByExpress() {
+    return false;
+  }
+  /** The codes of orders with insurance (4) or a visa (5) beside what they are about. */
+  protected readonly comboCodes: Record<number, string> = {};
+  /** What the order itself has more or otherwise. */
+  protected orderFields(): object {
+    return {};
+  }
+  protected orderPassengers(): OrderPassenger[] {
+    return orderPassengers([...this.employeeList, ...this.passengers]);
+  }
+
+  get travellers(): Traveller[] {
+    return [...this.employeeList, ...this.passengers].map(travellerOf);
+  }
+
+  edit(values: Partial<this>) {
+    Object.assign(this, values);
+  }
+
+  /** Another choice of employees. */
+  setEmployeeList(employees: readonly EmployeeRecord[]) {
+    this.employeeList = employees.map((one) =>
+      this.withDefault({ ...one, defaultCertificate: undefined }),
+    );
+    if (employees[0]) this.trip.proposeCostCenter(employees[0]);
+  }
+
+  /** A traveller as an editor hands him back, with the certificate that he will travel on. */
+  updateTraveller(edited: Employee | Passenger) {
+    const replace = <Record extends Employee | Passenger>(list: readonly Record[]) =>
+      list.map((one) => (one.PersonCode === edited.PersonCode ? (edited as Record) : one));
+    if ('PersonName' in edited) this.employeeList = replace(this.employeeList);
+    else this.passengers = replace(this.passengers);
+  }
+
+  private withDefault(employee: Employee): Employee {
+    const { proofTypes } = this;
+    if (!proofTypes || employee.defaultCertificate) return employee;
+    const Proofs = withTypeNames(employee.Proofs ?? [], proofTypes);
+    const chosen = getDefaultCertificate(Proofs, this.param.ticketType, proofTypes);
+    return { ...employee, Proofs, defaultCertificate: chosen };
+  }
+
+  private async load() {
+    await Promise.all([
+      this.setCertificateName(),
+      this.trip.load(),
+      this.deliveryType && this.getDefaultDeliveryAddress(),
+    ]);
+    return {};
+  }
+
+  private async setCertificateName() {
+    const ProductCategoryID = certificateCategory(this.category);
+    const { Result } = await answerOf(() => CertificateInfo.getList({ ProductCategoryID }));
+    runInAction(() => {
+      this.proofTypes = Result.ProofTypes;
+      this.employeeList = this.employeeList.map((one) => this.withDefault(one));
+    });
+  }
+
+  /** Without it people choose an address themselves. */
+  private async getDefaultDeliveryAddress() {
+    const reply = await DeliveryInfo.getList({ AccountCode: this.user.Account });
+    const addresses = reply?.Result?.DeliveryAddressDetails ?? [];
+    const usual = addresses.find(({ IsDefault }) => IsDefault) ?? addresses[0];
+    runInAction(() => {
+      this.defaultDeliveryAddress ??= usual;
+    });
+  }
+
+  /** Places the order once: pressed meanwhile it does nothing, afterwards it answers the same one. */
+  async submit(): Promise<Submission | undefined> {
+    if (this.submitting) return undefined;
+    this.setSubmitting(true);
+    const submission = await this.place();
+    this.setSubmitting(false);
+    return submission;
+  }
+
+  private setSubmitting(submitting: boolean) {
+    this.submitting = submitting;
+  }
+
+  private async place(): Promise<Submission> {
+    try {
+      const { made: order } = await this.placing.run({});
+      if (!this.isPlaced) void this.closeApplication();
+      this.isPlaced = true;
+      return { status: 'placed', order };
+    } catch (error) {
+      log.debug('No order placed', error);
+      return {
+        status: 'refused',
+        title: error instanceof OrderRefused ? error.title : '',
+        message:
+          reasonOf(error) ||
+          locale.booking_failed_to_submit_the_order_please_check_the_network_and_try_again,
+      };
+    }
+  }
+
+  private async send(): Promise<PlacedOrder> {
+    if (!(await this.trip.coversDeposit(this.getTotalPrice)))
+      throw new OrderRefused(
+        '请联系企业管理员充值，或者暂时更换其他方式进行结算',
+        '现金账户余额不足',
+      );
+    const passengers = this.orderPassengers();
+    const names = passengers.map(({ PassengerName }) => PassengerName);
+    const [SaleOrder] = await Promise.all([
+      this.compose(passengers),
+      this.search.remember(this.category, names),
+    ]);
+    const request = OrderInfo.salesOrderAddServer({ SaleOrder });
+    const reply = await within(LIMIT_SECONDS.change * 1000, request);
+    if (reply?.Code) throw new OrderRefused(reply.Msg ?? '', reply.Title);
+    if (!reply?.Result?.SOShortNr) throw new Error('No answer');
+    return reply.Result;
+  }
+
+  private async compose(passengers: readonly OrderPassenger[]) {
+    const { user, param, trip, booking } = this;
+    this.approval = await this.findApproval(passengers);
+    const terms: OrderTerms = {
+      info: trip.info,
+      approval: this.approval.CustomerApproveStatusID,
+      travelPolicyID: param.isPrivate ? null : (this.employeeList[0]?.PolicyID ?? null),
+      deliveryType: this.deliveryType,
+      address: this.isByExpress ? this.defaultDeliveryAddress : undefined,
+    };
+    const [first, ...more] = await this.productOrders(terms, passengers);
+    const products = [{ ...first!, ...this.paidOnce() }, ...more];
+    return {
+      ...saleOrder({ user, param, booking, terms, passengers, products }),
+      OrderDate: this.OrderDate,
+      ComboProductCategoryID: await this.comboCategory(products),
+      ...this.orderFields(),
+    };
+  }
+
+  private findApproval(passengers: readonly OrderPassenger[]) {
+    const { user, param, trip, category } = this;
+    if (param.isPrivate || param.BTANr) return noApproval;
+    return findApproval(user, {
+      category,
+      travellers: passengers.map(({ PassengerCode }) => PassengerCode),
+      hasPassengers: this.passengers.length > 0,
+      info: trip.info,
+    });
+  }
+
+  /** What counts once for a whole booking goes with its first product. */
+  private paidOnce() {
+    return {
+      ...(this.couponInfo && { SalesOrderAdvanceCashCoupon: usedCoupon(this.couponInfo) }),
+      ...(this.isByExpress && { PSOExtraFeeItems: [expressFee] }),
+    };
+  }
+
+  /** Orders of one kind of product have its category; some mixtures have a category of their own. */
+  private async comboCategory(products: readonly NewProductOrder[]) {
+    const [first, second] = new Set(products.map((one) => one.ProductCategoryID));
+    if (!second) return first;
+    const code = this.comboCodes[second];
+    if (!code) return undefined;
+    const reply = await ProductInfo.getComboProductCategory({});
+    return reply?.ComboProductCategoryList?.find(({ Code }) => Code === code)?.ID;
+  }
+
+  /** Nobody waits for this: the order is there. */
+  private async closeApplication() {
+    const application = this.param.BTANr;
+    if (!application) return;
+    const mark = () => changeState(application.ID, ApplicationState.used);
+    // Once more where it was not done, lest the journey be booked twice.
+    await done(async () => (await mark()) ?? mark()).catch((error: unknown) =>
+      Alert.alert('', reasonOf(error) || '出差申请未能标记为已使用，请勿再次预订'),
+    );
+  }
+}
+
+class OrderRefused extends Refused {
+  constructor(
+    reason: string,
+    /** Above the reason; not every refusal has one. */
+    readonly title = '',
+  ) {
+    super(reason);
+  }
+}

@@ -1,0 +1,180 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { PickerOption } from '@/components/picker/options';
+import { locale } from '@/i18n/locale';
+import { answerOf } from '@/net/answers';
+import type { BookingUser } from '@/net/bookingUser';
+import type { RestReply } from '@/net/facade';
+import { CostInfo } from '@/net/services/CostInfo';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { PaymentInfo } from '@/net/services/PaymentInfo';
+import { PermissionInfo } from '@/net/services/PermissionInfo';
+import { ReasonInfo, type Reason } from '@/net/services/ReasonInfo';
+import { PaymentMethod } from '../codes';
+import type { TripPreset } from '../search/request';
+
+/** The choice that stands for a reason of one's own. */
+export const CUSTOM_REASON = -2;
+
+/** What a form asks about a journey on business, and who pays. */
+export interface TripInfo {
+  TravelPurposeID: number | null;
+  TravelPurpose: string | null;
+  /** What goes against the travel policy, and why it is booked all the same. */
+  IsContrPolicy: boolean | null;
+  ContrContent: string | null;
+  ContrReasonID: number | null;
+  ContrReason: string | null;
+  CostCenterID: number | null;
+  CostCenterInfo: string | null;
+  PaymentMethodID: PaymentMethod;
+}
+
+/** The ways to pay that a user may choose from; companies pay for nobody's private journeys. */
+function paymentMethodsOf({ Permission }: BookingUser, isPrivate: boolean): PaymentMethod[] {
+  const mayUse = (right: string) =>
+    !isPrivate && !!PermissionInfo.hasPermission(Permission?.DataAccessPermissions, right);
+  return [
+    PaymentMethod.personal,
+    ...(mayUse('Payment_Month') ? [PaymentMethod.monthly] : []),
+    ...(mayUse('Payment_Balance') ? [PaymentMethod.cashAccount] : []),
+  ];
+}
+
+export const reasonOptions = (reasons: readonly Reason[]): PickerOption[] => [
+  ...reasons.map(({ ID, ReasonContent }) => ({ value: ID, label: ReasonContent })),
+  { value: CUSTOM_REASON, label: locale.booking_custom },
+];
+
+/** The business side of a booking: why people travel, and at whose expense. */
+export class TripStore {
+  info: TripInfo;
+  readonly paymentMethods: readonly PaymentMethod[];
+  travelReasonList = reasonOptions([]);
+  policyReasonList = reasonOptions([]);
+  /** What the company has on account, and may still spend this month. */
+  depositAmount?: number = undefined;
+  availableBalance?: number = undefined;
+
+  constructor(
+    private readonly user: BookingUser,
+    private readonly isPrivate: boolean,
+    /** What goes against the travel policy, if anything does. */
+    breach?: string,
+    private readonly preset: TripPreset = {},
+  ) {
+    this.paymentMethods = paymentMethodsOf(user, isPrivate);
+    this.info = {
+      TravelPurposeID: null,
+      TravelPurpose: null,
+      IsContrPolicy: !!breach,
+      ContrContent: breach ?? null,
+      ContrReasonID: null,
+      ContrReason: null,
+      CostCenterID: preset.costCenterID ?? null,
+      CostCenterInfo: null,
+      // Where the company pays, it does so unless somebody chooses otherwise.
+      PaymentMethodID: this.paymentMethods[1] ?? PaymentMethod.personal,
+    };
+    makeAutoObservable<this, 'user' | 'isPrivate' | 'preset'>(
+      this,
+      {
+        info: observableRef,
+        paymentMethods: false,
+        travelReasonList: observableRef,
+        policyReasonList: observableRef,
+        user: false,
+        isPrivate: false,
+        preset: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  edit(values: Partial<TripInfo>) {
+    this.info = { ...this.info, ...values };
+  }
+
+  /** Of a reason of one's own the text is still to be written. */
+  chooseTravelPurpose(reason: PickerOption) {
+    this.edit({ TravelPurposeID: Number(reason.value), TravelPurpose: textOf(reason) });
+  }
+
+  chooseContrReason(reason: PickerOption) {
+    this.edit({ ContrReasonID: Number(reason.value), ContrReason: textOf(reason) });
+  }
+
+  /** The first employee's cost centre pays, unless another one was chosen. */
+  proposeCostCenter({ CostCenterID, CostCenterName }: EmployeeRecord) {
+    if (this.isPrivate || this.info.CostCenterID) return;
+    this.edit({ CostCenterID, CostCenterInfo: CostCenterName });
+  }
+
+  /** All that the form offers to choose from; fails when some of it cannot be had. */
+  async load() {
+    if (this.isPrivate) return;
+    await Promise.all([
+      this.getTravelReasonList(),
+      this.getPolicyReasonList(),
+      this.costGetList(),
+      this.paymentMethods.length > 1 && this.getLedgerAccountCash(),
+    ]);
+  }
+
+  private async getTravelReasonList() {
+    const reasons = await this.ask(ReasonInfo.getTravelReasonList);
+    runInAction(() => {
+      this.travelReasonList = reasonOptions(reasons.Reasons);
+      if (this.info.TravelPurposeID !== null) return;
+      const { reason } = this.preset;
+      const known = this.travelReasonList.find(({ label }) => label === reason);
+      if (reason && !known) this.edit({ TravelPurposeID: CUSTOM_REASON, TravelPurpose: reason });
+      else this.chooseTravelPurpose(known ?? this.travelReasonList[0]!);
+    });
+  }
+
+  private async getPolicyReasonList() {
+    const reasons = await this.ask(ReasonInfo.getPolicyReasonList);
+    runInAction(() => {
+      this.policyReasonList = reasonOptions(reasons.Reasons);
+      if (this.info.IsContrPolicy && this.info.ContrReasonID === null)
+        this.chooseContrReason(this.policyReasonList[0]!);
+    });
+  }
+
+  /** A travel application names the cost centre by its number only. */
+  private async costGetList() {
+    const { CostCenterID, CostCenterInfo } = this.info;
+    if (!CostCenterID || CostCenterInfo) return;
+    const { CostDetails } = await this.ask(CostInfo.getList);
+    const chosen = CostDetails.find(({ CostID }) => CostID === CostCenterID);
+    if (chosen && this.info.CostCenterID === chosen.CostID)
+      this.edit({ CostCenterInfo: chosen.CostName });
+  }
+
+  private async getLedgerAccountCash() {
+    const request = { OwnerTypeID: 1, OwnerCode: this.user.CorpCode } as const;
+    const { Result } = await answerOf(() => PaymentInfo.getLedgerAccountCash(request));
+    const account = (type: number) =>
+      Result.LedgerAccountCashs.find(({ AccountTypeID }) => AccountTypeID === type);
+    runInAction(() => {
+      this.depositAmount = account(1)?.DepositAmount ?? this.depositAmount;
+      this.availableBalance = account(2)?.AvailableBalance ?? this.availableBalance;
+    });
+  }
+
+  /** Whether the company's deposit pays for this, where it is to. */
+  async coversDeposit(total: number) {
+    if (this.info.PaymentMethodID !== PaymentMethod.cashAccount) return true;
+    await this.getLedgerAccountCash();
+    return total < (this.depositAmount ?? 0);
+  }
+
+  private async ask<Result>(
+    list: (request: { CompanyCode: string }) => Promise<RestReply<Result> | null>,
+  ) {
+    const { Result } = await answerOf(() => list({ CompanyCode: this.user.CorpCode }));
+    return Result;
+  }
+}
+
+const textOf = ({ value, label }: PickerOption) => (value === CUSTOM_REASON ? null : label);

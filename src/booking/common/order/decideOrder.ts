@@ -1,0 +1,49 @@
+import { sure } from '@/components/load/Change';
+import { answerOf, Refused } from '@/net/answers';
+import { OrderInfo, type TradesQuery } from '@/net/services/OrderInfo';
+import type { Trade } from '@/net/services/Trade';
+import { OrderState } from '../codes';
+import { psoCustomerActuallyApprovalAdd } from './requests';
+
+/** Who approves orders, and for which company. */
+export interface Approver {
+  /** His user code. */
+  account: string;
+  company: string;
+}
+
+/** The orders that wait for him, or those that he has decided. */
+export async function ordersFor(
+  { account, company }: Approver,
+  which: 'waiting' | 'decided',
+  query: TradesQuery,
+  signal?: AbortSignal,
+) {
+  const BookerCompanyCode = company;
+  const whose =
+    which === 'waiting'
+      ? { BookerCompanyCode, PSOCARPUserCode: account }
+      : { BookerCompanyCode, PSOCAAUserCode: account };
+  return (await answerOf(() => OrderInfo.getBizSimTrades({ ...whose, ...query }, signal))).Result;
+}
+
+export const isRefused = ({ Orders }: Trade) => Orders[0]?.StatusID === OrderState.refused;
+
+/** Enters a decision. When its answer gets lost, the lists of the approver tell whether it stands. */
+export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsPass: boolean) {
+  const request = { SOID: InnerID.ID, IsPass, UserCode: approver.account };
+  const enter = async () => {
+    const reply = await psoCustomerActuallyApprovalAdd(request);
+    if (reply?.Code === 0 && reply.Result.Flag !== 0) throw new Refused(reply.Msg ?? '');
+    return reply;
+  };
+  return sure<object>(enter, async () => {
+    const number = { TradeID, PageNo: 0, PageSize: 1 };
+    const [waiting, decided] = await Promise.all([
+      ordersFor(approver, 'waiting', number),
+      ordersFor(approver, 'decided', number),
+    ]);
+    const isEntered = decided.Trades.some((one) => isRefused(one) !== IsPass);
+    return !waiting.Trades.length && isEntered ? {} : undefined;
+  });
+}

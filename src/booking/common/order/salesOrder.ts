@@ -1,0 +1,289 @@
+import dayjs from 'dayjs';
+import type { BookingUser } from '@/net/bookingUser';
+import type { DeliveryAddress } from '@/net/services/DeliveryInfo';
+import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
+import type { CashCoupon } from '@/net/services/PaymentInfo';
+import { ProductCategory } from '@/net/services/ProductCategory';
+import { PaymentMethod, Product, Settlement, type ApprovalStatus } from '../codes';
+import { roundYuan } from '../money';
+import type { BookingRequest } from '../search/request';
+import { bookingSettings } from '../settings';
+import { isOptional } from '../travellers/certificates';
+import { travellerOf, type Employee, type Passenger } from '../travellers/travellers';
+import type { InsuranceSelection } from './addOns';
+import type { TripInfo } from './TripStore';
+
+/** Yuan. */
+const CurrencyID = 4;
+
+/** For papers that are sent by express. */
+export const EXPRESS_FEE = 20;
+
+/** A moment as orders have it: local, with its distance from Greenwich. */
+export const orderTime = (time?: dayjs.ConfigType) => dayjs(time).format();
+
+/** What holds for every product order of a booking. */
+export interface OrderTerms {
+  info: TripInfo;
+  approval: ApprovalStatus;
+  /** Of the first employee; null on private journeys. */
+  travelPolicyID: number | null;
+  /** 1 by express, 2 fetched by the customer, 3 not at all; null where there are no papers. */
+  deliveryType: number | null;
+  /** Only for what goes by express. */
+  address?: DeliveryAddress;
+}
+
+/** A product order on its way to the back office: each kind has fields of its own. */
+export interface NewProductOrder {
+  ProductCategoryID: number;
+  TotalAmount: number;
+  [field: string]: unknown;
+}
+
+/** Somebody who travels on an order that is sent. */
+export interface OrderPassenger {
+  PassengerCode?: string;
+  /** In Latin letters, unless his certificate is a Chinese one. */
+  PassengerName: string;
+  CertTypeCode?: string;
+  CertNr?: string | null;
+  Birthday: string | null;
+  Sex: number | null;
+  ContactMobile: string | null;
+  PassengerTypeCode: PassengerAgeSection;
+  [field: string]: unknown;
+}
+
+export const orderPassengers = (records: readonly (Employee | Passenger)[]): OrderPassenger[] =>
+  records.map((record, Index) => {
+    const { code, name, latinNames, certificate, ...traveller } = travellerOf(record);
+    const isChinese = !!certificate && isOptional(certificate.type);
+    return {
+      PassengerCode: code,
+      PassengerName: isChinese ? name : latinNames.filter(Boolean).join('/'),
+      CertTypeCode: certificate?.type,
+      CertNr: certificate?.number,
+      CertValid: certificate?.endDate,
+      Birthday: traveller.birthday,
+      Sex: traveller.sex,
+      ContactMobile: traveller.phone,
+      PassengerTypeCode: traveller.ageGroup,
+      Index,
+      Nation: record.Nationality,
+      ...('PersonName' in record && {
+        DepartmentCode: record.DepartmentCode,
+        DepartmentCName: record.DepartmentName,
+        CompanyCode: record.CompanyCode,
+        CompanyCName: record.CompanyName,
+      }),
+    };
+  });
+
+const paymentOf = (method: PaymentMethod) =>
+  method === PaymentMethod.cashAccount
+    ? { PaymentMethodID: PaymentMethod.personal, SettlementTypeID: Settlement.cashAccount }
+    : { PaymentMethodID: method, SettlementTypeID: Settlement.usual };
+
+const addressText = ({ Area, Address }: DeliveryAddress) =>
+  [Area.ProvinceName, Area.CityName, Area.DistrictName, Address].filter(Boolean).join('');
+
+interface Amounts {
+  ProductCategoryID: Product;
+  TotalAmount: number;
+  /** What the agency pays. */
+  cost: number;
+}
+
+/** The fields of every product order, whatever it is about. */
+export const basicOrder = (
+  { info, deliveryType, address }: OrderTerms,
+  { ProductCategoryID, TotalAmount, cost }: Amounts,
+) => ({
+  CustomerDocStatusID: 1,
+  ProductCategoryID,
+  CompanyCode: bookingSettings.companyCode,
+  StaffCode: bookingSettings.staffCode,
+  DeliveryMethodID: deliveryType,
+  DeliveryAddress: address ? addressText(address) : null,
+  ...paymentOf(info.PaymentMethodID),
+  TotalAmount: roundYuan(TotalAmount),
+  ReceivedAmount: 0,
+  BalanceAmount: 0,
+  CashCouponAmount: 0,
+  CurrencyID,
+  VendorTotalAmount: roundYuan(cost),
+  MiddleVendorTotalAmount: roundYuan(cost),
+  MiddleVendorInfo: {
+    MiddleVendorCurrencyID: CurrencyID,
+    MiddleVendorTotalAmount: roundYuan(cost),
+  },
+  InternalVendorInfo: { VendorTotalAmount: roundYuan(cost), VendorCurrencyID: CurrencyID },
+  IP: null,
+  LatestDocStatusID: 14,
+  LatestOperationStatusID: 4,
+  CreateDate: orderTime(),
+  IsProxyNote: false,
+  IsSettlementNote: false,
+});
+
+/** The order of what a booking is about: flights, a train or a hotel. Each kind adds its fields. */
+export const productOrder = (terms: OrderTerms, amounts: Amounts) => ({
+  ...basicOrder(terms, amounts),
+  CheckCustomerDocStatus: '1',
+  CustomerApproveStatusID: terms.approval,
+  UserCode: bookingSettings.userCode,
+  BigCustomerCode: null,
+  IsApprove: false,
+  IsAllowCustomerApprove: null,
+  TravelPurpose: terms.info.TravelPurpose,
+  PreBookingDay: null,
+  // The back office keeps these for changes; the journey's own stand in `PSOTicket`.
+  IsContrPolicy: null,
+  ContrReason: null,
+  ContrContent: null,
+  Discount: null,
+  CustomerRefundAmount: null,
+  ReschedulingTicketAmount: null,
+  ReschedulingIntro: null,
+  CostCenterID: null,
+  CostCenterInfo: null,
+  TicketPrice: null,
+  Tax: null,
+  IsAllowClose: false,
+  PSOTicket: {
+    TravelPolicyID: terms.travelPolicyID,
+    CostCenterID: terms.info.CostCenterID,
+    CostCenterInfo: terms.info.CostCenterInfo,
+    JourneyType: null,
+    IsContrPolicy: terms.info.IsContrPolicy,
+    ContrReason: terms.info.ContrReason,
+    ContrContent: terms.info.ContrContent,
+    EI: null,
+    TicketTimeLimit: null,
+    CoreFareid: null,
+    CustomerCode: null,
+  },
+  TicketExpenses: null,
+  PSOPassengers: null,
+  PSOQuotePrices: null,
+  PSOInsurance: null,
+  InsuranceDetails: null,
+  InsuranceExpenses: null,
+  PSOTravelProducts: null,
+  SalesOrderAdvanceCashCoupon: null,
+});
+
+export const expressFee = {
+  ExtraFeeItemID: 1,
+  ExtraFeeItemDisplayName: '顺丰快递',
+  Amount: EXPRESS_FEE,
+  CurrencyID,
+};
+
+export const usedCoupon = ({ CcpCode, UseShareCode, CcpAmounts }: CashCoupon) => ({
+  CurrencyID,
+  CashCouponNr: CcpCode,
+  ShareCode: UseShareCode,
+  CashCouponAmount: CcpAmounts,
+  CashCouponPrice: CcpAmounts,
+});
+
+/** The price lines of an insurance: pages and orders take their totals from the same ones. */
+export function insuranceLines(
+  insurance: InsuranceSelection,
+  ages: readonly PassengerAgeSection[],
+) {
+  const { AdultPrice, ChildPrice, VendorUnitPrice } = insurance;
+  const adults = ages.filter((age) => age === 'ADT').length;
+  const line = (code: 'ADT' | 'CHD', Qty: number, UnitPrice: number, cost: number) => ({
+    PassengerTypeCode: code,
+    UnitPrice,
+    Qty,
+    TotalAmount: roundYuan(Qty * UnitPrice),
+    CurrencyID,
+    DisplayOrder: 0,
+    VendorUnitPrice: cost,
+    VendorExtraFee: 0,
+    VendorTotalAmount: roundYuan(Qty * cost),
+    OTVendorUnitPrice: cost,
+    OTVendorExtraFee: 0,
+    OTVendorTotalAmount: roundYuan(Qty * cost),
+  });
+  return [
+    line('ADT', adults, AdultPrice, VendorUnitPrice),
+    line(
+      'CHD',
+      ages.length - adults,
+      ChildPrice,
+      insurance.VendorUnitChildPrice ?? VendorUnitPrice,
+    ),
+  ].filter(({ Qty }) => Qty > 0);
+}
+
+export function insuranceOrder(
+  terms: OrderTerms,
+  insurance: InsuranceSelection,
+  passengers: readonly OrderPassenger[],
+) {
+  const InsuranceExpenses = insuranceLines(
+    insurance,
+    passengers.map(({ PassengerTypeCode }) => PassengerTypeCode),
+  );
+  const total = (field: 'TotalAmount' | 'VendorTotalAmount') =>
+    InsuranceExpenses.reduce((amount, line) => amount + line[field], 0);
+  const details = {
+    PSOInsurance: { ...insurance, PassengersQty: passengers.length },
+    InsuranceDetails: passengers.map((_, PassengerIndex) => ({ PassengerIndex, DisplayOrder: 0 })),
+    InsuranceExpenses,
+  };
+  const amounts = { TotalAmount: total('TotalAmount'), cost: total('VendorTotalAmount') };
+  return {
+    SubProductCategoryID: insurance.SubProductCategoryID,
+    GDSCode: insurance.GDSCode,
+    ...basicOrder(terms, { ProductCategoryID: Product.insurance, ...amounts }),
+    VendorCurrencyID: CurrencyID,
+    ...details,
+    Insurance: details,
+  };
+}
+
+interface Sale {
+  user: BookingUser;
+  param: BookingRequest;
+  booking: { ContactPerson: string; ContactMobile: string; ContactEmail: string; Remark: string };
+  terms: OrderTerms;
+  passengers: readonly OrderPassenger[];
+  products: readonly NewProductOrder[];
+}
+
+/** The whole order. Its own amount is nought: the products have theirs. */
+export function saleOrder({ user, param, booking, terms, passengers, products }: Sale) {
+  const { Remark, ...contact } = booking;
+  const { officeCode, companyCode, staffCode, userCode } = bookingSettings;
+  return {
+    IsWait: false,
+    OfficeCode: officeCode,
+    BookerID: user.Account,
+    BookerName: contact.ContactPerson,
+    ...contact,
+    // The name is spelt so.
+    LastesDocStatusID: 9,
+    CustomerApproveStatusID: terms.approval,
+    SourceTypeID: Number(ProductCategory.SourceTypeID),
+    CompanyCode: companyCode,
+    TotalAmount: 0,
+    CurrencyID,
+    StaffCode: staffCode,
+    UserCode: userCode,
+    Remark,
+    Memo: null,
+    SalesOrderRawData: { LatestStatusID: 3, CustomerSONr: param.BTANr?.BTANr },
+    SalesOrderAdvanceReceipts: null,
+    SalesOrderTags: null,
+    Watcher: null,
+    Passengers: passengers,
+    ProductSalesOrders: products,
+    CustContactInfo: contact,
+  };
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Change } from '@/components/load/Change';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { answerOf } from '@/net/answers';
+import { OrderInfo } from '@/net/services/OrderInfo';
+import { Alert } from '@/platform/Alert';
+import { OrderState } from '../codes';
+import type { SaleOrder } from '../trade/saleOrder';
+import { salesOrderCancel } from './requests';
+
+/** What became of an order that was to be closed: the order itself tells. */
+async function findCancelled({ TradeID, BookerID }: SaleOrder) {
+  const { Trade } = (await answerOf(() => OrderInfo.getSimTrade({ TradeID, BookerID }))).Result;
+  return Trade.Orders[0]?.StatusID === OrderState.cancelled ? {} : undefined;
+}
+
+/** Has the booker confirm that he gives up an order, and cancels it. */
+export function useCancelOrder(order: SaleOrder, onCancelled?: () => void) {
+  const { TradeID, BookerID } = order;
+  const [closing] = useState(() => new Change());
+  const submit = useSubmit({ loading: locale.cancelOrder, expired: locale.timeOut });
+  const cancel = () => salesOrderCancel({ SOShortNr: TradeID, OperatorUserCode: BookerID });
+  const confirmed = () =>
+    void submit(
+      () => closing.run<object>(cancel, () => findCancelled(order)),
+      () => {
+        Toast.info(`${locale.orderNum}:${TradeID}${locale.canceled}`);
+        onCancelled?.();
+      },
+    );
+  return () =>
+    Alert.alert(locale.remind, locale.isCancelApplication, [
+      { text: locale.cancel, style: 'cancel' },
+      { text: locale.ok, onPress: confirmed },
+    ]);
+}

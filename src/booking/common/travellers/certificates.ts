@@ -1,0 +1,103 @@
+import { locale, type TextKey } from '@/i18n/locale';
+import type { ProofType } from '@/net/services/CertificateInfo';
+import type { EmployeeProof } from '@/net/services/EmployeeInfo';
+import type { PassengerCredential } from '@/net/services/PassengerInfo';
+import { ProductCategory } from '@/net/services/ProductCategory';
+import { Product } from '../codes';
+
+/** A certificate as passengers have it, or as employees do. */
+export type CertificateRecord = PassengerCredential | EmployeeProof;
+/** The types that a product allows; absent while they are not known, and then none is allowed. */
+type Allowed = readonly ProofType[] | undefined;
+
+export const typeOf = (one: CertificateRecord) => ('ProofType' in one ? one.ProofType : one.Name);
+export const numberOf = (one: CertificateRecord) => ('ProofType' in one ? one.Number : one.Value);
+
+const typeNames: Partial<Record<string, TextKey>> = {
+  ID: 'ID',
+  PP: 'passport',
+  10: 'militaryCard',
+  11: 'reentryPermit',
+  12: 'mtp',
+  13: 'EEP',
+};
+
+/** What a type is called where the servers' own list is not at hand, as in orders. */
+export const certificateName = (type: string) => locale[typeNames[type] ?? 'other'];
+
+/** Identity and military cards need neither Latin names nor an end of validity. */
+export const isOptional = (type: string) => type === 'ID' || type === '10';
+
+/** Under which category the servers know what certificates a product allows; hotels allow all. */
+export function certificateCategory(product: Product): number | undefined {
+  if (product === Product.hotel) return undefined;
+  return product === Product.train ? ProductCategory.Train : product;
+}
+
+export const validateCertificate = (type: string, allowed: Allowed) =>
+  !!allowed?.some(({ TypeCode }) => TypeCode === type);
+
+/** Whether a certificate asks for names in Latin letters that are not all there. */
+export const needSupplement = (names: readonly (string | null | undefined)[], type?: string) =>
+  !!type && !isOptional(type) && names.some((name) => !name);
+
+/** Some names have a point between their parts: 买买提·艾力. */
+const isChineseName = (name: string) => /^[\u4e00-\u9fa5]+(·[\u4e00-\u9fa5]+)*$/.test(name);
+
+/** Whether somebody has to give the Chinese name that stands on his identity card. */
+export const needSupplementCHNName = (name: string, type?: string) =>
+  type === 'ID' && !isChineseName(name);
+
+export const isCertificateNumber = (number: string, type: string) =>
+  (type === 'ID' ? /^([A-Za-z\d]{15}|[A-Za-z\d]{18})$/ : /^[A-Za-z\d]+$/).test(number);
+
+/** The certificates with the names of their types, as far as the list has them. */
+export const withTypeNames = <Certificate extends CertificateRecord>(
+  certificates: readonly Certificate[],
+  types: readonly ProofType[],
+): Certificate[] =>
+  certificates.map((one) => {
+    const type = types.find(({ TypeCode }) => TypeCode === typeOf(one));
+    return type ? { ...one, CertificateName: type.Name } : one;
+  });
+
+/**
+ * What somebody travels on unless he chooses otherwise: at home his identity card, else his
+ * passport, provided that the product allows it. `ticketType` 0 is a journey at home.
+ */
+export function getDefaultCertificate<Certificate extends CertificateRecord>(
+  certificates: readonly Certificate[] | null | undefined,
+  ticketType: number | undefined,
+  allowed: Allowed,
+): Certificate | undefined {
+  if (!certificates) return undefined;
+  const preferred = ticketType === 0 ? 'ID' : 'PP';
+  const usable = certificates.filter((one) => validateCertificate(typeOf(one), allowed));
+  return usable.find((one) => typeOf(one) === preferred) ?? usable[0] ?? certificates[0];
+}
+
+const blankType = (ProductCategoryID?: number) =>
+  ProductCategoryID === ProductCategory.International_Ticket
+    ? { code: 'PP', CertificateName: locale.booking_passport }
+    : { code: 'ID', CertificateName: locale.booking_id };
+
+/** The certificate that a passenger without any starts with, and the same for an employee. */
+export function blankCredential(ProductCategoryID?: number): PassengerCredential {
+  const { code, CertificateName } = blankType(ProductCategoryID);
+  return { ProofType: code, CertificateName, Number: null, EndDate: null };
+}
+export function blankProof(ProductCategoryID?: number): EmployeeProof {
+  const { code, CertificateName } = blankType(ProductCategoryID);
+  return { ProofID: null, Name: code, CertificateName, Value: null, EndDate: null };
+}
+
+/** The certificates after one was edited: it replaces the first of its type. */
+export function withCertificate<Certificate extends CertificateRecord>(
+  certificates: readonly Certificate[],
+  edited: Certificate,
+): Certificate[] {
+  const former = certificates.find((one) => typeOf(one) === typeOf(edited));
+  return former
+    ? certificates.map((one) => (one === former ? edited : one))
+    : [...certificates, edited];
+}

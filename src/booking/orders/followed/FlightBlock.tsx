@@ -1,0 +1,140 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Product } from '@/booking/common/codes';
+import { showYuan } from '@/booking/common/money';
+import { Block, Line, Total } from '@/booking/common/show/Block';
+import { Leg } from '@/booking/common/show/Leg';
+import { lineKind } from '@/booking/common/show/names';
+import { Photo } from '@/components/Photo';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { hoursAndMinutes, minutesBetween, showTime } from '@/i18n/times';
+import { joinAddress } from '@/net/address';
+import { CabinInfo } from '@/net/services/CabinInfo';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
+import type { ShownLine } from './blocks';
+import type { Flight } from './records';
+import { Travellers } from './Travellers';
+
+interface Props {
+  line: ShownLine;
+  getAirportName: (code: string | undefined) => string;
+}
+
+const dayOf = (time: string | undefined) => showTime(time, 'MM.DD(dddd)');
+
+/** Only the ends of the whole journey, unless it leads back to its start. */
+export function routeOf(places = '') {
+  const [first, ...others] = places.split('-');
+  const last = others.at(-1);
+  return last === undefined || last === first ? places : `${first}-${last}`;
+}
+
+/** Abroad, take-off and landing are times of different zones: nobody can tell their distance. */
+export function flightTime({ ElapsedTime, TakeOffDate, ArrivalDate }: Flight, category?: number) {
+  if (ElapsedTime) {
+    const [hours, minutes = '00'] = ElapsedTime.split(':');
+    return `${hours}h${minutes}m`;
+  }
+  return category === Product.internationalFlight
+    ? ''
+    : hoursAndMinutes(minutesBetween(TakeOffDate, ArrivalDate));
+}
+
+export const FlightBlock = observer(({ line, getAirportName }: Props) => {
+  const { TicketDetails: flights, TicketExpenses, PSOPassengers, ProductCategoryID } = line;
+  const [first] = flights;
+  const [prices] = TicketExpenses;
+  return (
+    <Block title="机票信息" aside={<Text style={styles.state}>{line.CustomerDocStatusCName}</Text>}>
+      <Text style={styles.journey}>
+        {`${dayOf(first?.TakeOffDate)}  ${routeOf(line.Intro)} ${lineKind(line.PSOTypeID)}`.trim()}
+      </Text>
+      {flights.map((flight, index) => (
+        <Fragment key={index}>
+          {index > 0 && (
+            <Between
+              earlier={flights[index - 1]!}
+              flight={flight}
+              place={getAirportName(flight.DepartureAirport)}
+            />
+          )}
+          <Leg
+            from={{
+              name: showTime(flight.TakeOffDate, 'HH:mm'),
+              note: getAirportName(flight.DepartureAirport) + (flight.DepartureTerminal ?? ''),
+            }}
+            to={{
+              name: showTime(flight.ArrivalDate, 'HH:mm'),
+              note: getAirportName(flight.ArrivalAirport) + (flight.ArrivalTerminal ?? ''),
+            }}
+            duration={flightTime(flight, ProductCategoryID)}
+          />
+          <Plane flight={flight} />
+        </Fragment>
+      ))}
+      <Line />
+      <Total amount={line.TotalAmount}>
+        <Text style={TEXT.note}>
+          {CabinInfo.getCabinName(first?.CabinClass) + (first?.CabinCode ?? '')}
+        </Text>
+        {prices && (
+          <Text style={TEXT.note}>
+            {`票价 ${showYuan(prices.TicketPrice)} 税费 ${showYuan(prices.Tax)}`}
+          </Text>
+        )}
+      </Total>
+      {PSOPassengers.length > 0 && <Line />}
+      <Travellers travellers={PSOPassengers} />
+    </Block>
+  );
+});
+
+/** Where people change planes, and for how long; a flight back begins with its day instead. */
+const Between = ({
+  earlier,
+  flight,
+  place,
+}: {
+  earlier: Flight;
+  flight: Flight;
+  place: string;
+}) => {
+  if (earlier.Direction !== flight.Direction)
+    return <Text style={styles.journey}>{dayOf(flight.TakeOffDate)}</Text>;
+  const wait = hoursAndMinutes(minutesBetween(earlier.ArrivalDate, flight.TakeOffDate));
+  return <Text style={styles.transfer}>{`经停  ${wait}  中转地 ${place}`}</Text>;
+};
+
+const Plane = ({ flight }: { flight: Flight }) => {
+  const { CarrierAirline = '', CarrierFlightNr = '', AirEquipmentType } = flight;
+  return (
+    <View style={styles.plane}>
+      {!!CarrierAirline && (
+        <Photo
+          uri={joinAddress(settings.airlineLogoUrl, `${CarrierAirline}.png`)}
+          fit="contain"
+          style={styles.logo}
+        />
+      )}
+      <Text style={TEXT.note}>{CarrierAirline + CarrierFlightNr}</Text>
+      {!!AirEquipmentType && <Text style={TEXT.note}>{`机型${AirEquipmentType}`}</Text>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  state: { ...TEXT.body, color: COLORS.price },
+  journey: { ...TEXT.body, fontSize: 14 },
+  plane: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACE.s },
+  logo: { width: 18, height: 18, backgroundColor: 'transparent' },
+  transfer: {
+    ...TEXT.caption,
+    alignSelf: 'center',
+    paddingHorizontal: SPACE.s,
+    paddingVertical: 4,
+    borderRadius: 12,
+    backgroundColor: COLORS.containerBg,
+  },
+});

@@ -1,0 +1,6 @@
+/** The screens that load with the first of them. */
+export { MyOrder } from './list/MyOrder';
+export { BizMyOrdersPage } from './list/BizMyOrdersPage';
+export { PayOrder } from './followed/pay/PayOrder';
+export { SalesOrderDetailPage } from './followed/SalesOrderDetailPage';
+export { ItineraryOrderPage as ItineraryOrder } from './trips/ItineraryOrderPage';

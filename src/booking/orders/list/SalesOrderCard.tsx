@@ -1,0 +1,181 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showYuan } from '@/booking/common/money';
+import { useCancelOrder } from '@/booking/common/order/useCancelOrder';
+import { AvatarImage } from '@/components/AvatarImage';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { useOpen, type Navigator } from '@/navigation';
+import type { StaffInfo } from '@/net/records';
+import { UtilFunc } from '@/net/UtilFunc';
+import { Text } from '@/platform/Text';
+import { whenIdle } from '@/platform/whenIdle';
+import { chatNumberOf, forgetChatNumber } from './chatNumbers';
+import type { ListedOrder } from './listedOrders';
+import { ProductRow } from './ProductRow';
+import { creditAddress, pricesOf } from './products';
+
+interface Props {
+  itemInfo: ListedOrder;
+  /** Who is signed in: the adviser, or the one who booked. */
+  UserInfo: StaffInfo;
+  navigator: Navigator;
+  /** Called after the order was cancelled, which only its booker can do. */
+  RefreshEvent?: () => void;
+}
+
+/** One order of a list: what was booked, for whom, and what can be done about it. */
+export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEvent }: Props) {
+  const { SOShortNr, BookerID, ProductSalesOrders: products } = order;
+  const open = useOpen(navigator);
+  const url = creditAddress(order);
+  return (
+    <Card style={styles.card}>
+      <View style={styles.line}>
+        <Text style={styles.number}>{`${locale.orderNum}:${SOShortNr}`}</Text>
+        <Text style={styles.nature}>
+          {products[0]?.TravelNatureCode === 'Public' ? locale.public : locale.private}
+        </Text>
+      </View>
+      {products.length ? (
+        products.map((product, place) => <ProductRow key={place} product={product} />)
+      ) : (
+        <ProductRow />
+      )}
+      <View style={styles.staffLine}>
+        <AvatarImage
+          pathType={1}
+          imagePath={UtilFunc.getUserPicture(UserInfo.UserCode, 3)}
+          imgWidth={30}
+          imgHeight={30}
+        />
+        <Text style={styles.staff}>{order.ServiceStaff.Name}</Text>
+        <ChatButton booker={BookerID} user={UserInfo.UserCode} navigator={navigator} />
+      </View>
+      <View style={styles.price}>
+        <Text style={styles.parts}>{pricesOf(products)}</Text>
+        <Text style={styles.total}>{`${locale.price}:${showYuan(order.TotalAmount)}`}</Text>
+      </View>
+      <View style={styles.actions}>
+        {order.IsPayable && (
+          <View style={styles.group}>
+            <Action
+              strong
+              text="订票人支付"
+              onPress={() => open('PayOrder', { OrderInfo: order })}
+            />
+            <Action strong text="员工信用支付" onPress={() => open('CustomWebView', { url })} />
+          </View>
+        )}
+        <View style={styles.group}>
+          {order.IsAllowClose && <CancelButton order={order} onCancelled={RefreshEvent} />}
+          <Action
+            text={locale.checkOrder}
+            onPress={() =>
+              open('SalesOrderDetailPage', { OrderID: SOShortNr, BookerID, RefreshEvent })
+            }
+          />
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+interface ChatProps {
+  booker: string;
+  /** Nobody writes to himself. */
+  user?: string;
+  navigator: Navigator;
+}
+
+function ChatButton({ booker, user, navigator }: ChatProps) {
+  const open = useOpen(navigator);
+  const submit = useSubmit();
+  const isOther = !!booker && booker !== user;
+  useEffect(() => {
+    // The cards come first. A failure is told to those who want to write.
+    if (isOther) void whenIdle().then(() => chatNumberOf(booker).catch(() => undefined));
+  }, [isOther, booker]);
+
+  const chat = () =>
+    void submit(
+      async () => ({ peer: await chatNumberOf(booker) }),
+      ({ peer }) => {
+        if (peer) return open('ChatScreen', { conversationType: 'C2C', peer });
+        forgetChatNumber(booker);
+        Toast.info('该客户暂无Zimmo聊天账户！！！');
+      },
+    );
+  const icon = <Icon icon="0xe66b" size={24} color={isOther ? COLORS.primary : '#ccc'} />;
+  if (!isOther) return icon;
+  return (
+    <Press aria-label="联系客户" onPress={chat} style={styles.chat}>
+      {icon}
+    </Press>
+  );
+}
+
+/** Apart, as most cards have none. */
+function CancelButton({ order, onCancelled }: { order: ListedOrder; onCancelled?: () => void }) {
+  return <Action text={locale.cancelOrder} onPress={useCancelOrder(order, onCancelled)} />;
+}
+
+interface ActionProps {
+  text: string;
+  onPress: () => void;
+  /** What brings the order forward. */
+  strong?: boolean;
+}
+
+const Action = ({ text, onPress, strong }: ActionProps) => (
+  <Press style={styles.action} onPress={onPress}>
+    <Text style={[styles.button, strong && styles.strong]}>{text}</Text>
+  </Press>
+);
+
+const styles = StyleSheet.create({
+  card: { paddingTop: SPACE.s, paddingBottom: SPACE.xs },
+  line: { minHeight: 30, flexDirection: 'row', alignItems: 'center' },
+  number: { ...TEXT.body, flex: 1, fontWeight: 'bold' },
+  nature: TEXT.note,
+  staffLine: { height: 50, flexDirection: 'row', alignItems: 'center' },
+  staff: { ...TEXT.body, flex: 1, marginLeft: SPACE.s },
+  chat: { height: 40, marginRight: -SPACE.s, paddingHorizontal: SPACE.s, justifyContent: 'center' },
+  price: {
+    paddingBottom: SPACE.s,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: SPACE.s,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.listBorder,
+  },
+  parts: { ...TEXT.note, textAlign: 'right' },
+  total: { ...TEXT.body, fontWeight: 'bold' },
+  // The ways to pay stand together when there is no room for all in one line.
+  actions: {
+    paddingTop: SPACE.xs,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+  },
+  group: { flexDirection: 'row', gap: 8 },
+  action: { height: 40, justifyContent: 'center' },
+  button: {
+    ...TEXT.note,
+    lineHeight: 30,
+    paddingHorizontal: 9,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: COLORS.line,
+    color: COLORS.textBase,
+  },
+  strong: { borderColor: COLORS.btnBg, color: COLORS.btnBg },
+});

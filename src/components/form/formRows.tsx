@@ -1,0 +1,181 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
+import { Icon } from '../Icon';
+import { InputItem, type InputItemProps } from '../input';
+import { List, ListItem, type ListItemProps } from '../list';
+import type { Loading } from '../load/Loading';
+import {
+  DatePicker,
+  Picker,
+  type DatePickerProps,
+  type PickerOption,
+  type PickerValue,
+} from '../picker';
+import { Press } from '../Press';
+import { COLORS, SPACE, TEXT } from '../theme';
+
+/** All labels are as wide as the longest of them, so that what is filled in stands in one column. */
+export const LABEL_CHARACTERS = 6;
+
+/** For the rows that are pressed. */
+const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'horizontal' };
+
+/** What shows in a row that was not filled in looks like an input's placeholder. */
+const colored = (isFilled: boolean) => ({
+  color: isFilled ? COLORS.textBase : COLORS.textLighter,
+});
+
+interface SectionProps {
+  title?: string;
+  /** Smaller, behind the title. */
+  note?: string;
+  /** Something in it has to be filled in. */
+  required?: boolean;
+  children: ReactNode;
+}
+
+/** A part of a form: rows, or a `Block`. */
+export const Section = ({ title, note, required, children }: SectionProps) => (
+  <List
+    style={!title && styles.untitled}
+    renderHeader={
+      title ? (
+        <Text role="heading" style={styles.heading}>
+          {title}
+          {required && <Text style={styles.star}> *</Text>}
+          {!!note && <Text style={TEXT.caption}>{`（${note}）`}</Text>}
+        </Text>
+      ) : undefined
+    }
+  >
+    {children}
+  </List>
+);
+
+/** What is no row in a section. */
+export const Block = ({ children }: { children: ReactNode }) => (
+  <View style={styles.block}>{children}</View>
+);
+
+interface RemovableProps {
+  /** For screen readers: what goes. */
+  label: string;
+  onRemove: () => void;
+  children: ReactNode;
+}
+
+/** The first of several rows that can be taken out together. */
+export const Removable = ({ label, onRemove, children }: RemovableProps) => (
+  <View style={styles.removable}>
+    <View style={styles.rows}>{children}</View>
+    <Press aria-label={`${locale.passengers_remove}${label}`} onPress={onRemove} style={styles.bin}>
+      <Icon icon="0xe67c" size={20} color={COLORS.textSecondary} />
+    </Press>
+  </View>
+);
+
+export const TextRow = (props: InputItemProps) => (
+  <InputItem labelNumber={LABEL_CHARACTERS} {...props} />
+);
+
+interface LinkRowProps extends Omit<ListItemProps, 'extra' | 'extraTextStyle'> {
+  text?: string | null;
+  placeholder: string;
+}
+
+/** Something that is chosen on a page of its own. */
+export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
+  <ListItem {...PRESSED} {...row} extra={text || placeholder} extraTextStyle={colored(!!text)} />
+);
+
+/** Pickers have a paler one, beside inputs hardly to be seen. */
+const Prompt = ({ text = locale.passengers_selectHint }: { text?: string }) => (
+  <View style={styles.rows}>
+    <Text style={[TEXT.heading, colored(false)]}>{text}</Text>
+  </View>
+);
+
+interface PickerRowProps<Value> {
+  title: string;
+  /** What it says while nothing is chosen. */
+  hint?: string;
+  options: readonly PickerOption[];
+  value?: Value | null;
+  onChange: (value: Value) => void;
+}
+
+export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value>) => {
+  const { title, hint, options, value, onChange } = props;
+  return (
+    <Picker
+      title={title}
+      data={options}
+      cols={1}
+      extra={<Prompt text={hint} />}
+      value={value === null || value === undefined || value === '' ? [] : [value]}
+      onChange={([chosen]) => onChange(chosen as Value)}
+    >
+      <ListItem {...PRESSED}>{title}</ListItem>
+    </Picker>
+  );
+};
+
+interface DateRowProps extends Pick<
+  DatePickerProps,
+  'value' | 'minDate' | 'maxDate' | 'optional' | 'onChange'
+> {
+  title: string;
+}
+
+export const DateRow = ({ title, ...picker }: DateRowProps) => (
+  <DatePicker
+    {...picker}
+    mode="date"
+    title={title}
+    okText={locale.confirm}
+    dismissText={locale.cancel}
+    extra={<Prompt />}
+    defaultDate={dayjs()}
+  >
+    <ListItem {...PRESSED}>{title}</ListItem>
+  </DatePicker>
+);
+
+interface LoadedPickerRowProps<Value> extends Omit<PickerRowProps<Value>, 'options'> {
+  list: Loading<PickerOption[]>;
+}
+
+/** Its choices come from a server. A tap asks for those that did not come. */
+export const LoadedPickerRow = observer(
+  <Value extends PickerValue>({ list, ...row }: LoadedPickerRowProps<Value>) => {
+    const { result, failure } = list;
+    if (result) return <PickerRow {...row} options={result} />;
+    return (
+      <ListItem
+        {...PRESSED}
+        validator={() => !!row.value}
+        errorInfo={locale.form_selectHint + row.title}
+        extra={failure ? locale.passengers_loadAgain : locale.state_loading}
+        extraTextStyle={colored(false)}
+        // Asked again while it waits, it would drop the answer on its way.
+        onClick={() => failure && void list.reload()}
+      >
+        {row.title}
+      </ListItem>
+    );
+  },
+);
+
+const styles = StyleSheet.create({
+  heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.s },
+  star: { color: COLORS.errorColor },
+  untitled: { marginTop: SPACE.s },
+  block: { padding: SPACE.m },
+  removable: { flexDirection: 'row' },
+  rows: { flex: 1 },
+  bin: { width: 44, alignItems: 'center', justifyContent: 'center' },
+});

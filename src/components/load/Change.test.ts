@@ -1,0 +1,27 @@
+import { Change } from './Change';
+
+interface Reply {
+  UserCode?: string;
+  Msg?: string;
+}
+const done: Reply = { UserCode: '7' };
+const refused: Reply = { Msg: '请先获取验证码' };
+const offline = () => Promise.reject(new Error('Nobody can tell'));
+
+test('what an earlier try has done counts, once its answer was lost', async () => {
+  const change = new Change();
+  const lost = change.run(() => Promise.resolve(null), offline);
+  await expect(lost).rejects.toThrow('Nobody can tell');
+  const again = change.run(
+    () => Promise.resolve(refused),
+    () => Promise.resolve(done),
+  );
+  expect(await again).toBe(done);
+});
+
+test('a refusal is believed when nothing was lost before', async () => {
+  const find = jest.fn(() => Promise.resolve(done));
+  const change = new Change().run(() => Promise.resolve(refused), find);
+  await expect(change).rejects.toThrow(refused.Msg);
+  expect(find).not.toHaveBeenCalled();
+});

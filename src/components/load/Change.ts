@@ -1,0 +1,38 @@
+import { done, Refused } from '@/net/answers';
+
+/** So long a change may take: whoever waits for it still hears how it stands. */
+const CHANGE_SECONDS = 45;
+
+/**
+ * Has a server change something that exists, once, however often that is asked for. When no answer comes
+ * it may be done all the same: `find` looks. From then on a refusal proves nothing either, as what was
+ * done cannot be done again.
+ *
+ * What is new is the business of `Creation`.
+ */
+export class Change {
+  private mayBeDone = false;
+
+  /** Fails when the server refuses, or when nobody can tell. Null: no answer, and nothing was changed. */
+  async run<Reply>(
+    change: () => Promise<Reply | null>,
+    /** Answers undefined where the change is not to be seen, and fails when that cannot be told. */
+    find: () => Promise<Reply | undefined>,
+  ): Promise<Reply | null> {
+    try {
+      return await done(change, CHANGE_SECONDS);
+    } catch (error) {
+      const isRefused = error instanceof Refused;
+      if (isRefused && !this.mayBeDone) throw error;
+      this.mayBeDone = true;
+      const found = await find();
+      if (found !== undefined) return found;
+      this.mayBeDone = !isRefused;
+      if (isRefused) throw error;
+      return null;
+    }
+  }
+}
+
+/** The same for a change that nobody asks for twice. */
+export const sure: Change['run'] = (change, find) => new Change().run(change, find);
