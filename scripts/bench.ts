@@ -9,7 +9,7 @@ import { measureMusic } from './bench/music';
 import { median, servePage } from './bench/page';
 import { measureSaving } from './bench/posters';
 import { measureUpload } from './bench/upload';
-import { measureComposing } from './bench/videoPosters';
+import { measureComposing } from './bench/filmPosters';
 import { measureWorkbench } from './bench/workbench';
 import { build } from './lib/build';
 import { chromiumOptions, requireChromium } from './lib/chromium';

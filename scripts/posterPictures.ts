@@ -5,7 +5,7 @@
  */
 import { writeFileSync } from 'node:fs';
 import { type Browser, type Locator, chromium } from '@playwright/test';
-import { videoFrames } from '../agency/posters/pictures/frames';
+import { filmFrames } from '../agency/posters/pictures/frames';
 import { chromiumOptions } from './lib/chromium';
 import { withPalette } from './lib/png';
 import { freePorts } from './lib/ports';
@@ -58,7 +58,7 @@ async function draw(browser: Browser, html: string, width: number, scale = 1) {
 }
 
 async function makeFrames(browser: Browser) {
-  for (const [index, svg] of videoFrames().entries())
+  for (const [index, svg] of filmFrames().entries())
     save(`NewYearBg${index + 1}`, await draw(browser, svg, 540, 1.5));
 }
 

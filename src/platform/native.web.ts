@@ -19,7 +19,7 @@ async function share({ Title, Text, Url }: ShareContent) {
 }
 
 /** Loads when the first one is composed. */
-const videoPosters = () => import('./videoPosters');
+const filmPosters = () => import('./filmPosters');
 
 /** Stands in for the phone's native part, so that every step of the app runs in a browser. */
 const browser: NativeModule = {
@@ -50,11 +50,11 @@ const browser: NativeModule = {
   MobSDKInit: done,
   submitMobSDKInfo: done,
   chooseVideo: async () => (await takeFilm('album'))?.path,
-  synthesisVideo: async (...poster) => (await videoPosters()).synthesisVideo(...poster),
+  synthesisVideo: async (...poster) => (await filmPosters()).synthesisVideo(...poster),
   progressWithVideoPath: async (template: VideoTemplateRequest | string) =>
     typeof template === 'string'
       ? unavailable.progressWithVideoPath()
-      : (await videoPosters()).composeTemplate(template),
+      : (await filmPosters()).composeTemplate(template),
 };
 
 export interface NativeCall {

@@ -19,7 +19,7 @@ export function PosterSavedPage({ navigator, type }: Props) {
     const UserInfo = await AccountInfo.getAsyncUserInfo().catch(() => undefined);
     open('PosterRecordPage', { UserCode: UserInfo?.UserCode, UserInfo });
   };
-  const isVideo = type === 'video';
+  const isFilm = type === 'video';
   return (
     <HostScreen
       title="保存图片"
@@ -34,10 +34,10 @@ export function PosterSavedPage({ navigator, type }: Props) {
             <Icon icon="0xe199" size={30} color="#fff" />
           </View>
           <Text style={styles.text}>
-            {isVideo ? '视频已保存至手机相册' : '海报已保存至手机相册'}
+            {isFilm ? '视频已保存至手机相册' : '海报已保存至手机相册'}
           </Text>
         </View>
-        {!isVideo && (
+        {!isFilm && (
           <View style={styles.buttons}>
             <Next text="再生成一张" onPress={() => open('PosterTemplatePage', { type: 'Image' })} />
             <Next text="生成记录" onPress={() => void openRecords()} />

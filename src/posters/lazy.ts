@@ -8,4 +8,4 @@ export { PosterTemplatePage } from './PosterTemplatePage';
 export { PosterEditPage } from './PosterEditPage';
 export { MaterialPickerPage } from './MaterialPickerPage';
 export { ArticleTripPickerPage } from './ArticleTripPickerPage';
-export { PosterVideoPage } from './video/PosterVideoPage';
+export { PosterVideoPage } from './films/PosterVideoPage';

@@ -130,4 +130,4 @@ function frame({ title, line, light, foot, land }: Frame, index: number) {
 }
 
 /** The frames of video posters, as SVG pictures. */
-export const videoFrames = () => frames.map(frame);
+export const filmFrames = () => frames.map(frame);

@@ -1,5 +1,5 @@
 import { autorun, makeAutoObservable } from 'mobx';
-import { CUSTOM_REASON, reasonOptions } from '@/booking/common/order/TripStore';
+import { CUSTOM_REASON, reasonOptions } from '@/booking/common/order/BusinessTerms';
 import { fetchPolicy, policyLines } from '@/booking/common/policy/travelPolicy';
 import { cityListModalApi } from '@/components/city-list-modal';
 import { Loading } from '@/components/load/Loading';

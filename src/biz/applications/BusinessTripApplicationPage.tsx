@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { CUSTOM_REASON } from '@/booking/common/order/TripStore';
+import { CUSTOM_REASON } from '@/booking/common/order/BusinessTerms';
 import { PolicyLines } from '@/booking/common/policy/PolicyLines';
 import { Button } from '@/components/Button';
 import { Form, useForm } from '@/components/form';

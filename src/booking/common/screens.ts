@@ -2,7 +2,7 @@ import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { TradeStaff } from '@/net/services/Trade';
 import type { AirSummary, FlightSearchRequest } from './flights';
-import type { BusinessTripReference, TripPreset } from './search/request';
+import type { BusinessTripReference, BusinessPreset } from './search/request';
 
 /** What the screens of bookings are given by those that open them. */
 
@@ -27,7 +27,7 @@ export interface FlightSearchProps extends HostProps {
   processV2?: boolean;
   BTANr?: BusinessTripReference;
   staffData?: EmployeeRecord[];
-  info?: TripPreset;
+  info?: BusinessPreset;
 }
 
 export interface FlightOrderProps extends HostProps {
@@ -36,7 +36,7 @@ export interface FlightOrderProps extends HostProps {
     isPrivate: boolean;
     BTANr: BusinessTripReference;
   };
-  info: TripPreset;
+  info: BusinessPreset;
   employee: EmployeeRecord[];
   /** Each with its chosen fare, which stands first among its fares. */
   selectedFlights: AirSummary[];

@@ -26,7 +26,7 @@ export function LearningCentrePage({ UserCode, navigator }: Props) {
       ),
   );
   const open = useOpen(navigator);
-  const showVideos = async () => {
+  const showFilms = async () => {
     open('VideoList', { UserInfo: await AccountInfo.getAsyncUserInfo(), type: 'VideoCollection' });
   };
   const showCourse = async (CourseID: number) => {
@@ -36,7 +36,7 @@ export function LearningCentrePage({ UserCode, navigator }: Props) {
     <HostScreen
       title="学习中心"
       rightText="我的视频"
-      onRightClick={() => void showVideos()}
+      onRightClick={() => void showFilms()}
       navigator={navigator}
     >
       <PagedTabsView tabs={tabs} titles={titles}>

@@ -2,14 +2,14 @@ import { observable } from 'mobx';
 import { countedPage, PagedList, type RowPage } from '@/components/load/PagedList';
 import { answerOf } from '@/net/answers';
 import type { VideoListItem } from './records';
-import { videoByCondition, type VideoQuery } from './requests';
+import { videoByCondition, type FilmQuery } from './requests';
 
 const PAGE_SIZE = 20;
 
-export type FilmQuestion = Omit<VideoQuery, 'PageCount' | 'PageSize'>;
+export type FilmQuestion = Omit<FilmQuery, 'PageCount' | 'PageSize'>;
 
 /** Some of the channel's films. A film's own page writes into its record what changes there. */
-export async function askForFilms(query: VideoQuery, wanted?: AbortSignal, limitSeconds?: number) {
+export async function askForFilms(query: FilmQuery, wanted?: AbortSignal, limitSeconds?: number) {
   const { RowCount, VideoList } = await answerOf(
     (signal) => videoByCondition(query, wanted ?? signal),
     limitSeconds,

@@ -13,13 +13,13 @@ export interface VideoListItem {
   VideoDetail?: { ImageUrl?: string; ImageVideo?: { ImgUrls?: { Url?: string }[] } } | null;
 }
 
-export interface VideoLabel {
+export interface FilmLabel {
   LabelID: number;
   LabelName: string;
 }
 
 /** Something that a film is about; 1 is a ticket order. */
-export interface VideoRelated {
+export interface FilmRelated {
   ID?: number | null;
   RelateOwnerTypeID: number;
   RecordID: string | number;
@@ -27,7 +27,7 @@ export interface VideoRelated {
 }
 
 /** Who may watch a public film: some of the staff (6), companies (7), other agencies (8). */
-export interface VideoAccess {
+export interface FilmAccess {
   AccessOwnerTypeID: number;
   AccessOwnerCode?: string;
 }
@@ -47,8 +47,8 @@ export interface VideoDetail {
   IsPublic?: boolean;
   /** YYYY-MM-DDTHH:mm:ss; more may follow. */
   CreateDate?: string;
-  VideoLabels?: VideoLabel[];
-  VideoRelateds?: VideoRelated[];
+  VideoLabels?: FilmLabel[];
+  VideoRelateds?: FilmRelated[];
   /** The film as the film service keeps it, with an address for each definition. */
   OutVideoDetail?: {
     ImageUrl?: string;
@@ -61,7 +61,7 @@ export interface VideoDetail {
   /** The period in which it may be played, local time; null without limits. */
   PlayStartDate?: string | null;
   PlayEndDate?: string | null;
-  VideoAccessAuthoritys?: VideoAccess[];
+  VideoAccessAuthoritys?: FilmAccess[];
 }
 
 export interface VideoComment {
@@ -80,7 +80,7 @@ export interface VideoPlayRecord {
   UserFace?: string;
 }
 
-export interface VideoFolder {
+export interface FilmFolder {
   ID: number;
   Name: string;
 }
@@ -99,12 +99,12 @@ export interface VideoSaveRequest {
   UserCode?: string;
   PersonCode?: string;
   IsPublic: boolean;
-  Labels: VideoLabel[];
+  Labels: FilmLabel[];
   PlayStartDate: string | null;
   PlayEndDate: string | null;
-  VideoAccessAuthoritys: VideoAccess[];
+  VideoAccessAuthoritys: FilmAccess[];
   IsAllowDownload: boolean;
-  VideoRelateds: VideoRelated[];
+  VideoRelateds: FilmRelated[];
 }
 
 /** A ticket order that a film may be about. */
@@ -118,7 +118,7 @@ export interface TicketFile {
 }
 
 /** The classes of films, numbered from 1. */
-export const videoClasses = [
+export const filmClasses = [
   '航空',
   '酒店',
   '保险',

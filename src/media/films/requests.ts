@@ -7,13 +7,13 @@ import type {
   TicketFile,
   VideoComment,
   VideoDetail,
-  VideoFolder,
+  FilmFolder,
   VideoListItem,
   VideoPlayRecord,
   VideoSaveRequest,
 } from './records';
 
-export interface VideoQuery {
+export interface FilmQuery {
   Title?: string | null;
   /** From 1. */
   PageCount: number;
@@ -33,7 +33,7 @@ export interface VideoQuery {
 
 export const videoByCondition = serviceCall<
   { RowCount?: number; VideoList?: VideoListItem[] },
-  VideoQuery
+  FilmQuery
 >('Channel.VideoByCondition');
 
 export const videoByIDGet = serviceCall<{ VideoDetail?: VideoDetail }, { ID: number | string }>(
@@ -90,13 +90,13 @@ export const videoDelete = serviceCall<object, { ID: number }>('Channel.VideoDel
 export const videoCU = serviceCall<object, VideoSaveRequest>('Channel.VideoCU');
 
 /** The folders into which an adviser may put films. */
-export const folderByUserCode = serviceCall<{ FolderList?: VideoFolder[] }, { UserCode?: string }>(
+export const folderByUserCode = serviceCall<{ FolderList?: FilmFolder[] }, { UserCode?: string }>(
   'Channel.FolderByUserCode',
 );
 
 /** The folders whose films an adviser may watch. */
 export const folderByLoginUserCode = serviceCall<
-  { FolderList?: VideoFolder[] },
+  { FolderList?: FilmFolder[] },
   { LoginUserCode?: string; PageSize: number; PageCount: number }
 >('Channel.FolderByLoginUserCode');
 

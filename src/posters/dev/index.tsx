@@ -1,8 +1,8 @@
 import type { AreaExamples } from '@/components/dev/Examples';
 import { editor } from './editor';
+import { videos } from './films';
 import { lists } from './lists';
 import { pickers } from './pickers';
-import { videos } from './videos';
 
 const parts = [editor, lists, pickers, videos];
 

@@ -20,7 +20,7 @@ import {
   type OrderPassenger,
   type OrderTerms,
 } from './salesOrder';
-import type { TripInfo } from './TripStore';
+import type { BusinessInfo } from './BusinessTerms';
 
 jest.mock('@/platform/device', () => ({ device: {} }));
 jest.mock('@/platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
@@ -143,7 +143,7 @@ test('a company pays by the month, and its approvers decide first', async () => 
   expect(store.lists.status).toBe('loading');
   await store.lists.reload();
   const [first] = store.employeeList;
-  expect(store.trip.info).toMatchObject({
+  expect(store.business.info).toMatchObject({
     TravelPurpose: '拜访客户',
     CostCenterInfo: first!.CostCenterName,
     PaymentMethodID: 5,
@@ -223,10 +223,10 @@ test('while nobody can tell whether an order is there, it is not sent again', as
 });
 
 test('a deposit pays for what it exceeds', async () => {
-  const { trip } = await onBusiness(['Payment_Balance'], ['600001']);
-  expect([await trip.coversDeposit(49999), await trip.coversDeposit(50000)]).toEqual([true, false]);
-  trip.edit({ PaymentMethodID: 1 });
-  expect(await trip.coversDeposit(50000)).toBe(true);
+  const { business } = await onBusiness(['Payment_Balance'], ['600001']);
+  expect([await business.coversDeposit(49999), await business.coversDeposit(50000)]).toEqual([true, false]);
+  business.edit({ PaymentMethodID: 1 });
+  expect(await business.coversDeposit(50000)).toBe(true);
 });
 
 test.each<[rule: object, hasPassengers: boolean, info: object, status: number]>([
@@ -239,5 +239,5 @@ test.each<[rule: object, hasPassengers: boolean, info: object, status: number]>(
   [{ CompanyPayment: true }, false, { PaymentMethodID: 9 }, 25],
 ])('the rule %j, with passengers: %s, %j: %i', (ApproveContent, hasPassengers, info, status) => {
   const rule = { ApproveContent } as ApproveRule;
-  expect(ruledStatus(rule, { hasPassengers, info: info as TripInfo })).toBe(status);
+  expect(ruledStatus(rule, { hasPassengers, info: info as BusinessInfo })).toBe(status);
 });

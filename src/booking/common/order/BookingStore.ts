@@ -13,7 +13,7 @@ import { ProductInfo } from '@/net/services/ProductInfo';
 import { Alert } from '@/platform/Alert';
 import { log } from '@/platform/log';
 import type { Product } from '../codes';
-import type { BookingRequest, TripPreset } from '../search/request';
+import type { BookingRequest, BusinessPreset } from '../search/request';
 import {
   certificateCategory,
   getDefaultCertificate,
@@ -38,7 +38,7 @@ import {
   type OrderPassenger,
   type OrderTerms,
 } from './salesOrder';
-import { TripStore } from './TripStore';
+import { BusinessTerms } from './BusinessTerms';
 
 /** How a submission ended. Whoever was refused may try again: nothing is ordered twice. */
 export type Submission =
@@ -53,7 +53,7 @@ interface Booked {
   employees?: readonly EmployeeRecord[];
   /** What goes against the travel policy. */
   breach?: string;
-  preset?: TripPreset;
+  preset?: BusinessPreset;
   deliveryType?: DeliveryType;
 }
 
@@ -64,7 +64,7 @@ interface Booked {
 export abstract class BookingStore {
   readonly user: BookingUser;
   readonly param: BookingRequest;
-  readonly trip: TripStore;
+  readonly business: BusinessTerms;
   /** Who books, and a remark for the agency: the form can change all of it. */
   booking: { ContactPerson: string; ContactMobile: string; ContactEmail: string; Remark: string };
   employeeList: readonly Employee[] = [];
@@ -94,7 +94,7 @@ export abstract class BookingStore {
     this.param = param;
     this.deliveryType = deliveryType ?? null;
     this.search = new OrderSearch(user.Account);
-    this.trip = new TripStore(user, param.isPrivate, breach, preset);
+    this.business = new BusinessTerms(user, param.isPrivate, breach, preset);
     const { EmpName: ContactPerson, Phone: ContactMobile, Email: ContactEmail } = user;
     this.booking = { ContactPerson, ContactMobile, ContactEmail, Remark: '' };
     makeObservable<this, 'setSubmitting'>(this, {
@@ -151,7 +151,7 @@ export abstract class BookingStore {
     this.employeeList = employees.map((one) =>
       this.withDefault({ ...one, defaultCertificate: undefined }),
     );
-    if (employees[0]) this.trip.proposeCostCenter(employees[0]);
+    if (employees[0]) this.business.proposeCostCenter(employees[0]);
   }
 
   /** A traveller as an editor hands him back, with the certificate that he will travel on. */
@@ -173,7 +173,7 @@ export abstract class BookingStore {
   private async load() {
     await Promise.all([
       this.setCertificateName(),
-      this.trip.load(),
+      this.business.load(),
       this.deliveryType && this.getDefaultDeliveryAddress(),
     ]);
     return {};
@@ -230,7 +230,7 @@ export abstract class BookingStore {
   }
 
   private async send(): Promise<PlacedOrder> {
-    if (!(await this.trip.coversDeposit(this.getTotalPrice)))
+    if (!(await this.business.coversDeposit(this.getTotalPrice)))
       throw new OrderRefused(
         '请联系企业管理员充值，或者暂时更换其他方式进行结算',
         '现金账户余额不足',
@@ -249,10 +249,10 @@ export abstract class BookingStore {
   }
 
   private async compose(passengers: readonly OrderPassenger[]) {
-    const { user, param, trip, booking } = this;
+    const { user, param, business, booking } = this;
     this.approval = await this.findApproval(passengers);
     const terms: OrderTerms = {
-      info: trip.info,
+      info: business.info,
       approval: this.approval.CustomerApproveStatusID,
       travelPolicyID: param.isPrivate ? null : (this.employeeList[0]?.PolicyID ?? null),
       deliveryType: this.deliveryType,
@@ -269,13 +269,13 @@ export abstract class BookingStore {
   }
 
   private findApproval(passengers: readonly OrderPassenger[]) {
-    const { user, param, trip, category } = this;
+    const { user, param, business, category } = this;
     if (param.isPrivate || param.BTANr) return noApproval;
     return findApproval(user, {
       category,
       travellers: passengers.map(({ PassengerCode }) => PassengerCode),
       hasPassengers: this.passengers.length > 0,
-      info: trip.info,
+      info: business.info,
     });
   }
 

@@ -2,7 +2,7 @@ import { answerOf, Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
 import { ApproveInfo, type ApproveRule, type CompanyApproval } from '@/net/services/ApproveInfo';
 import { ApprovalStatus, PaymentMethod } from '../codes';
-import type { TripInfo } from './TripStore';
+import type { BusinessInfo } from './BusinessTerms';
 
 /** Whether an order has to be approved, and by whom: people the company names, or else roles. */
 export interface Approval {
@@ -24,7 +24,7 @@ interface Booked {
   travellers: readonly (string | undefined)[];
   /** Somebody comes along who is no employee. */
   hasPassengers: boolean;
-  info: TripInfo;
+  info: BusinessInfo;
 }
 
 /** Fails, with the reason to show, when the company's rules cannot be read. */

@@ -11,7 +11,7 @@ import { bookingSettings } from '../settings';
 import { isOptional } from '../travellers/certificates';
 import { travellerOf, type Employee, type Passenger } from '../travellers/travellers';
 import type { InsuranceSelection } from './addOns';
-import type { TripInfo } from './TripStore';
+import type { BusinessInfo } from './BusinessTerms';
 
 /** Yuan. */
 const CurrencyID = 4;
@@ -24,7 +24,7 @@ export const orderTime = (time?: dayjs.ConfigType) => dayjs(time).format();
 
 /** What holds for every product order of a booking. */
 export interface OrderTerms {
-  info: TripInfo;
+  info: BusinessInfo;
   approval: ApprovalStatus;
   /** Of the first employee; null on private journeys. */
   travelPolicyID: number | null;

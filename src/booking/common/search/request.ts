@@ -13,7 +13,7 @@ export interface BookingRequest {
 }
 
 /** What a travel application has settled already. */
-export interface TripPreset {
+export interface BusinessPreset {
   costCenterID?: number | null;
   reason?: string | null;
 }

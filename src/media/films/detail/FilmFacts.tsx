@@ -6,7 +6,7 @@ import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { isTicketId } from '@/net/tourPages';
 import { Text } from '@/platform/Text';
 import { KeepMark, Mark } from '../../Mark';
-import type { VideoRelated } from '../records';
+import type { FilmRelated } from '../records';
 import type { VideoDetailStore } from './VideoDetailStore';
 
 interface Props {
@@ -56,7 +56,7 @@ export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props)
 });
 
 interface TicketProps {
-  ticket: VideoRelated;
+  ticket: FilmRelated;
   onPress: (id: string) => void;
 }
 

@@ -1,13 +1,13 @@
-import type { VideoQuery } from '../requests';
+import type { FilmQuery } from '../requests';
 import { GroupKind } from './GroupKind';
 import { loadGroups } from './loadGroups';
 
-const asked: VideoQuery[] = [];
+const asked: FilmQuery[] = [];
 const answers: (object | null)[] = [];
 
 jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('../requests', () => ({
-  videoByCondition: async (query: VideoQuery) => {
+  videoByCondition: async (query: FilmQuery) => {
     asked.push(query);
     return answers.shift();
   },

@@ -9,7 +9,7 @@ import { Picture } from '@/platform/Picture';
 import { Text } from '@/platform/Text';
 import { adviserCodes } from '../adviserCodes';
 import { GroupKind } from '../groups/GroupKind';
-import { videoType } from './VideoFilter';
+import { videoType } from './FilmFilter';
 import type { VideoListStore } from './VideoListStore';
 
 interface Props {

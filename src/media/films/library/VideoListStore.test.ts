@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
-import type { VideoQuery } from '../requests';
-import { VideoFilter } from './VideoFilter';
+import type { FilmQuery } from '../requests';
+import { FilmFilter } from './FilmFilter';
 import { VideoListStore } from './VideoListStore';
 
-const asked: { query: VideoQuery; answer: (reply: object | null) => void }[] = [];
+const asked: { query: FilmQuery; answer: (reply: object | null) => void }[] = [];
 
 jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('../requests', () => ({
-  videoByCondition: (query: VideoQuery) => new Promise((answer) => asked.push({ query, answer })),
+  videoByCondition: (query: FilmQuery) => new Promise((answer) => asked.push({ query, answer })),
   labelMTRGetAllV2: async () => ({
     LabelMTRList: [
       { ID: 31, Name: '日本' },
@@ -34,7 +34,7 @@ async function setup() {
   return store;
 }
 
-test.each<[string, (filter: VideoFilter) => void, Partial<VideoQuery>]>([
+test.each<[string, (filter: FilmFilter) => void, Partial<FilmQuery>]>([
   ["others' films", (filter) => filter.toggle('roleType', 2), { IsOwnVideo: false }],
   ['everybody’s films', (filter) => filter.toggle('roleType', 0), {}],
   ['the last class', (filter) => filter.toggle('videoType', 11), { ClassID: 12 }],
@@ -74,7 +74,7 @@ test.each<[string, (filter: VideoFilter) => void, Partial<VideoQuery>]>([
     { StartDate: '2019-06-01', EndDate: `${today}T23:59:59` },
   ],
 ])('the filter asks for %s', (_, choose, conditions) => {
-  const filter = new VideoFilter();
+  const filter = new FilmFilter();
   choose(filter);
   expect(filter.conditions).toEqual({ ...none, ...conditions });
 });

@@ -3,9 +3,9 @@ import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { adviserCodes } from '../adviserCodes';
 import { filmList, type FilmQuestion } from '../filmList';
-import type { VideoFolder, VideoListItem } from '../records';
+import type { FilmFolder, VideoListItem } from '../records';
 import { folderByLoginUserCode, labelMTRGetAllV2 } from '../requests';
-import { VideoFilter } from './VideoFilter';
+import { FilmFilter } from './FilmFilter';
 
 /** So many have a place in the banner. */
 const FOLDERS = 3;
@@ -24,8 +24,8 @@ export class VideoListStore {
     this.loadHeader();
     return this.question;
   });
-  readonly filter = new VideoFilter();
-  folderList: readonly VideoFolder[] = [];
+  readonly filter = new FilmFilter();
+  folderList: readonly FilmFolder[] = [];
   /** What was searched for last; null until something was. */
   private Title: string | null = null;
   /** Whether the filter counts. */

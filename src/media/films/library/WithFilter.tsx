@@ -8,7 +8,7 @@ import { Press } from '@/components/Press';
 import { SideDrawer } from '@/components/sheet/SideDrawer';
 import { COLORS, FLEXBOX, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
-import { roleType, uploadTime, videoType, type Choice } from './VideoFilter';
+import { roleType, uploadTime, videoType, type Choice } from './FilmFilter';
 import type { VideoListStore } from './VideoListStore';
 
 interface Props {

@@ -7,11 +7,11 @@ import { releaseFilm, type ChosenFilm } from '@/platform/films';
 import { settings } from '@/settings';
 import { playedAddress } from '../addresses';
 import {
-  videoClasses,
+  filmClasses,
   type TicketFile,
   type VideoDetail,
-  type VideoFolder,
-  type VideoLabel,
+  type FilmFolder,
+  type FilmLabel,
   type VideoSaveRequest,
 } from '../records';
 import { fileInfoBasic, folderByUserCode, labelMTRGetAllV2 } from '../requests';
@@ -22,7 +22,7 @@ import { recordOf, relatedOf, type TicketOrder } from './orderTexts';
 /** The choice "不选择" among the folders. */
 export const NO_FOLDER = -1;
 
-export const categorys = videoClasses.map((label, index) => ({ value: index + 1, label }));
+export const categorys = filmClasses.map((label, index) => ({ value: index + 1, label }));
 
 export interface UploadProps {
   /** A chosen film, or with `isEdit` one that was published before. */
@@ -48,14 +48,14 @@ export class VideoUploadStore {
   endDate?: Dayjs = dayjs().add(1, 'day');
   /** The adviser's choice; before it, the stored folder or the first one. */
   folderID?: number = undefined;
-  folderList: readonly VideoFolder[] = [];
+  folderList: readonly FilmFolder[] = [];
   /** Of the labels that are chosen. */
   labelIDs: readonly number[] = [];
   readonly hotLabels = new Loading(async () => {
     const { LabelMTRList = [] } = await answerOf((signal) =>
       labelMTRGetAllV2({ LabelTypeID: 19 }, signal),
     );
-    return LabelMTRList.map(({ ID, Name }): VideoLabel => ({ LabelID: ID, LabelName: Name }));
+    return LabelMTRList.map(({ ID, Name }): FilmLabel => ({ LabelID: ID, LabelName: Name }));
   });
 
   selectTicketOrder: readonly TicketOrder[] = [];
@@ -105,7 +105,7 @@ export class VideoUploadStore {
     this.videoDescribe = film.Intro ?? '';
     this.category = {
       value: ClassID,
-      label: film.ClassName ?? videoClasses[ClassID - 1] ?? '',
+      label: film.ClassName ?? filmClasses[ClassID - 1] ?? '',
     };
     this.canDown = film.IsAllowDownload ?? true;
     this.audience = audienceOf(film.IsPublic, film.VideoAccessAuthoritys);
@@ -129,7 +129,7 @@ export class VideoUploadStore {
   }
 
   /** The hot labels, and those of the film that are not among them. */
-  get tabs(): VideoLabel[] {
+  get tabs(): FilmLabel[] {
     const hotLabels = this.hotLabels.result ?? [];
     const hot = new Set(hotLabels.map(({ LabelID }) => LabelID));
     const stored = this.stored?.VideoLabels ?? [];

@@ -1,4 +1,4 @@
-import type { VideoAccess } from '../records';
+import type { FilmAccess } from '../records';
 
 /** Whom the server lets watch a public film. */
 enum Owner {
@@ -27,7 +27,7 @@ const owners: Record<AudienceGroup, Owner> = {
 };
 
 /** As a film was published. */
-export function audienceOf(isPublic = true, access: readonly VideoAccess[] = []): Audience {
+export function audienceOf(isPublic = true, access: readonly FilmAccess[] = []): Audience {
   if (!isPublic) return { isPublic, groups: [], internalStaff: [] };
   return {
     isPublic,
@@ -45,7 +45,7 @@ export const lacksStaff = ({ isPublic, groups, internalStaff }: Audience) =>
   isPublic && groups.includes('内部员工') && !internalStaff.length;
 
 /** The server takes one kind of entry: the first group that is ticked counts. */
-export function accessOf(audience: Audience, UserCode?: string): VideoAccess[] {
+export function accessOf(audience: Audience, UserCode?: string): FilmAccess[] {
   const { isPublic, groups, internalStaff } = audience;
   const staff = (AccessOwnerCode?: string) => ({ AccessOwnerTypeID: Owner.staff, AccessOwnerCode });
   if (!isPublic) return [staff(UserCode)];

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import type { TicketFile, VideoRelated } from '../records';
+import type { TicketFile, FilmRelated } from '../records';
 
 /** A ticket order as a search finds it, or as the film was published with it. */
-export type TicketOrder = TicketFile | VideoRelated;
+export type TicketOrder = TicketFile | FilmRelated;
 
 /** Of the titles that are saved. */
 const MOST_CHARACTERS = 15;
@@ -40,7 +40,7 @@ function savedText(order: TicketOrder) {
 }
 
 /** What is saved with the film; `ID` is its place among the others. */
-export const relatedOf = (order: TicketOrder, ID: number): VideoRelated => ({
+export const relatedOf = (order: TicketOrder, ID: number): FilmRelated => ({
   ID,
   RelateOwnerTypeID: 'RelateOwnerTypeID' in order ? order.RelateOwnerTypeID : TICKET_ORDER,
   RecordID: 'RecordID' in order ? order.RecordID : order.FileInfoID,

@@ -24,7 +24,7 @@ export const ChatOverlays = observer(
           current={pictureUrl}
           onClick={store.closePicture}
         />
-        {video && <VideoPlayer data={video} onClosedClick={store.closeVideo} />}
+        {video && <VideoPlayer data={video} onClosedClick={store.closeFilm} />}
         {voice && (
           <VoicePlayer
             key={voice.key}

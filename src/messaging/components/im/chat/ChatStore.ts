@@ -79,7 +79,7 @@ export class ChatStore {
     this.pictureUrl = undefined;
   }
 
-  closeVideo() {
+  closeFilm() {
     this.video = undefined;
   }
 

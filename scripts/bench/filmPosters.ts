@@ -1,5 +1,5 @@
 import type { Browser } from '@playwright/test';
-import { chooseFilm, openComposer } from '../../e2e/videoPosters';
+import { chooseFilm, openComposer } from '../../e2e/filmPosters';
 import { appPage, median } from './page';
 
 const FILM = { path: 'agency/messaging/files/film.mp4', seconds: 8 };

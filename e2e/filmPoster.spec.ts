@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Download, Locator, Page } from '@playwright/test';
 import { qrCodeIn } from '../agency/qrCodeIn';
 import { button, doubleTap, expect, site, test, visibleText } from './app';
-import { chooseFilm, openComposer } from './videoPosters';
+import { chooseFilm, openComposer } from './filmPosters';
 
 /** What the app has asked of the phone. */
 type NativeCalls = { nativeCalls: { name: string }[] };

@@ -1,10 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { FilmQuestion } from '../filmList';
-import { videoClasses } from '../records';
+import { filmClasses } from '../records';
 
 /** The names of what films can be chosen by; only the labels come from the server. */
-export const videoType = videoClasses.slice(0, 12);
+export const videoType = filmClasses.slice(0, 12);
 export const uploadTime = ['今天', '昨天', '前天'];
 export const roleType = ['全部', '我上传的', '他人上传的'];
 const isOwn = [null, true, false];
@@ -14,7 +14,7 @@ export type Choice = 'hotLabel' | 'videoType' | 'uploadTime' | 'roleType';
 const DAY = 'YYYY-MM-DD';
 
 /** What the library is to show. Of each kind of choice there is at most one. */
-export class VideoFilter {
+export class FilmFilter {
   hotLabel: readonly { id: number; name: string }[] = [];
   /** By the place in its list. */
   private chosen: Partial<Record<Choice, number>> = {};

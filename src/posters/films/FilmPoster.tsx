@@ -103,7 +103,7 @@ const CaptionText = observer(({ store, caption }: Props & { caption: Caption }) 
 });
 
 /** The frame with the film below it; only the frame is captured. */
-export const VideoPoster = observer(({ store }: Props) => {
+export const FilmPoster = observer(({ store }: Props) => {
   const { layout, selectIndex, code, canvas } = store;
   const { top, ...person } = layout.person(selectIndex);
   return (

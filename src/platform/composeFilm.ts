@@ -29,7 +29,7 @@ const WHOLE_GROUND = [-EDGE, -EDGE, GROUND.width + 2 * EDGE, GROUND.height + 2 *
 const even = (length: number) => 2 * Math.round(length / 2);
 
 /** In the browser: draws a film under a picture, and answers the new film with the old one's sound. */
-export async function composeVideo({ film, overlay, place, seconds }: Composition): Promise<Blob> {
+export async function composeFilm({ film, overlay, place, seconds }: Composition): Promise<Blob> {
   const { ALL_FORMATS, BlobSource, BufferTarget, Conversion, Input, Mp4OutputFormat, Output } =
     await import('mediabunny');
   const input = new Input({ source: new BlobSource(film), formats: ALL_FORMATS });

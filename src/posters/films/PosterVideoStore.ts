@@ -12,7 +12,7 @@ import { PosterCanvas } from '../canvas/PosterCanvas';
 import { PosterCode } from '../code/PosterCode';
 import { WIDTH } from '../editor/templates';
 import { uploadPoster } from '../uploadPoster';
-import { HEIGHT, videoLayouts, type Caption, type LayoutName } from './layouts';
+import { HEIGHT, filmLayouts, type Caption, type LayoutName } from './layouts';
 
 /** The longest clip. */
 const MOST_SECONDS = 30;
@@ -67,7 +67,7 @@ export class PosterVideoStore {
   }
 
   get layout() {
-    return videoLayouts[this.showPreview ? 'country' : this.layoutName];
+    return filmLayouts[this.showPreview ? 'country' : this.layoutName];
   }
 
   private get isTemplate() {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { Player } from '@/platform/player';
-import { videoLayouts } from './layouts';
+import { filmLayouts } from './layouts';
 import { PosterVideoStore } from './PosterVideoStore';
 
 test.each([
@@ -20,7 +20,7 @@ test.each([
   ['short', 150, '#EC2914'],
 ] as const)('in the layout "%s" %s characters of a title stay', (layout, length, usual) => {
   const store = new PosterVideoStore(0, null, layout);
-  const title = videoLayouts[layout].captions!.find(({ name }) => name.includes('BigTitle'))!;
+  const title = filmLayouts[layout].captions!.find(({ name }) => name.includes('BigTitle'))!;
   store.write(title, '长'.repeat(150), '#FF2020');
   expect(store.Template1BigTitleText).toHaveLength(length);
   expect(store.selectTitleColor).toBe('#FF2020');

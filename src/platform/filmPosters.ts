@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { saveToAlbum } from './album';
-import { composeVideo, type Composition } from './composeVideo';
+import { composeFilm, type Composition } from './composeFilm';
 import { fileOf } from './filmSource.web';
 import { log } from './log';
 import type { VideoComposeOptions, VideoTemplateRequest } from './nativeTypes';
@@ -32,7 +32,7 @@ const TEMPLATE_SECONDS = 30;
 /** Composes the film and puts it into the album. */
 async function saved(prepare: () => Promise<Composition>) {
   try {
-    const address = URL.createObjectURL(await composeVideo(await prepare()));
+    const address = URL.createObjectURL(await composeFilm(await prepare()));
     const name = `海报视频${dayjs().format('YYYYMMDDHHmmss')}.mp4`;
     await saveToAlbum(address, name).finally(() => URL.revokeObjectURL(address));
     return { code: 0 };

@@ -53,7 +53,7 @@ interface Person {
 }
 
 /** How a video poster is put together. */
-interface VideoLayout {
+interface FilmLayout {
   frame: (selectIndex: number) => ImageSourcePropType;
   /** Where the film shows in the saved poster: the frame is cut out there. */
   film: Box;
@@ -121,7 +121,7 @@ const newYearPerson = (selectIndex: number): Person => ({
 });
 
 /** The composer's own layout: the one that advisers see. */
-const newYear: VideoLayout = {
+const newYear: FilmLayout = {
   frame: (selectIndex) => frames[selectIndex]!,
   film: box(0, 440, 1080, 1200),
   area: box(0, 360, 1080, 1200),
@@ -200,7 +200,7 @@ const [fourthFrame, emptyFrame, topShade, bottomShade, logo] = pictures(
   require('@/images/logo.png'),
 ) as [ImageSourcePropType, ...ImageSourcePropType[]];
 
-const fourth: VideoLayout = {
+const fourth: FilmLayout = {
   frame: () => fourthFrame,
   film: box(40, 680, 1000, 560),
   person: older,
@@ -226,13 +226,13 @@ const fourth: VideoLayout = {
   ],
 };
 
-const country: VideoLayout = {
+const country: FilmLayout = {
   frame: oldFrame,
   film: box(0, 408, 1080, 608),
   person: older,
 };
 
-const horizontal: VideoLayout = {
+const horizontal: FilmLayout = {
   frame: oldFrame,
   film: box(40, 316, 1000, 630),
   person: horizontalPerson,
@@ -255,7 +255,7 @@ const horizontal: VideoLayout = {
   footer: '本文内容供您参考,详情请咨询Velunor®旅行顾问',
 };
 
-const short: VideoLayout = {
+const short: FilmLayout = {
   frame: () => emptyFrame!,
   film: box(0, 0, 1080, 1920),
   emptyFilm: emptyFrame,
@@ -287,5 +287,5 @@ const short: VideoLayout = {
   ],
 };
 
-export const videoLayouts = { newYear, fourth, country, horizontal, short };
-export type LayoutName = keyof typeof videoLayouts;
+export const filmLayouts = { newYear, fourth, country, horizontal, short };
+export type LayoutName = keyof typeof filmLayouts;

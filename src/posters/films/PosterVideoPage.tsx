@@ -12,7 +12,7 @@ import { useCodeSources } from '../code/useCodeSources';
 import { PosterActions, PreviewBar } from '../PosterActions';
 import type { LayoutName } from './layouts';
 import { PosterVideoStore } from './PosterVideoStore';
-import { VideoPoster } from './VideoPoster';
+import { FilmPoster } from './FilmPoster';
 
 interface Props extends HostProps {
   /** Of the frame. */
@@ -45,7 +45,7 @@ export const PosterVideoPage = observer(({ navigator, selectIndex, layout }: Pro
         )}
         <MissingPictures canvas={store.canvas} />
         <Inert isInert={showPreview} style={styles.poster}>
-          <VideoPoster store={store} />
+          <FilmPoster store={store} />
         </Inert>
       </ScrollView>
       <ActivityIndicator toast animating={store.posterLoading} text="正在生成视频..." />

@@ -10,13 +10,13 @@ import { PaymentInfo } from '@/net/services/PaymentInfo';
 import { PermissionInfo } from '@/net/services/PermissionInfo';
 import { ReasonInfo, type Reason } from '@/net/services/ReasonInfo';
 import { PaymentMethod } from '../codes';
-import type { TripPreset } from '../search/request';
+import type { BusinessPreset } from '../search/request';
 
 /** The choice that stands for a reason of one's own. */
 export const CUSTOM_REASON = -2;
 
 /** What a form asks about a journey on business, and who pays. */
-export interface TripInfo {
+export interface BusinessInfo {
   TravelPurposeID: number | null;
   TravelPurpose: string | null;
   /** What goes against the travel policy, and why it is booked all the same. */
@@ -46,8 +46,8 @@ export const reasonOptions = (reasons: readonly Reason[]): PickerOption[] => [
 ];
 
 /** The business side of a booking: why people travel, and at whose expense. */
-export class TripStore {
-  info: TripInfo;
+export class BusinessTerms {
+  info: BusinessInfo;
   readonly paymentMethods: readonly PaymentMethod[];
   travelReasonList = reasonOptions([]);
   policyReasonList = reasonOptions([]);
@@ -60,7 +60,7 @@ export class TripStore {
     private readonly isPrivate: boolean,
     /** What goes against the travel policy, if anything does. */
     breach?: string,
-    private readonly preset: TripPreset = {},
+    private readonly preset: BusinessPreset = {},
   ) {
     this.paymentMethods = paymentMethodsOf(user, isPrivate);
     this.info = {
@@ -90,7 +90,7 @@ export class TripStore {
     );
   }
 
-  edit(values: Partial<TripInfo>) {
+  edit(values: Partial<BusinessInfo>) {
     this.info = { ...this.info, ...values };
   }
 

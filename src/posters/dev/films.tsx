@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import type { AreaExamples } from '@/components/dev/Examples';
 import { useOpen, usePage } from '@/navigation';
-import type { LayoutName } from '../video/layouts';
+import type { LayoutName } from '../films/layouts';
 
 /** The layouts that advisers are not offered, each with the frames that look different in it. */
 const layouts: [title: string, layout: LayoutName, frames: number[]][] = [
