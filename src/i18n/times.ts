@@ -85,6 +85,10 @@ export function dayMark(from: ServerTime, to: ServerTime) {
 export const hoursAndMinutes = (minutes: number | undefined) =>
   minutes === undefined ? '' : `${Math.floor(minutes / 60)}h${minutes % 60}m`;
 
+/** 2h5m from one time to another, whichever comes first. */
+export const timeBetween = (one: ServerTime, other: ServerTime) =>
+  hoursAndMinutes(minutesBetween(one, other) ?? minutesBetween(other, one));
+
 /** 1天2小时5分钟: how long it is between two times, whichever comes first; seconds don't count. */
 export function getTimeLength(one: ServerTime, other: ServerTime) {
   const [from, to] = [one, other].map((time) => readTime(time)?.startOf('minute'));
