@@ -18,6 +18,9 @@ const MAY_IMPORT = {
 };
 /** What several kinds of booking share: it lies below the areas, open to them all. */
 const BOOKING_COMMON = 'booking/common';
+/** The module with which the kinds of booking load. It names their screens, and they name it. */
+const BOOKING_MODULE = 'src/booking/lazy';
+const isBookingModule = (file) => file.replace(/\.ts$/, '') === BOOKING_MODULE;
 /** Every other folder of src/ is an area of the app. */
 const AREA_MAY_IMPORT = [BOOKING_COMMON, 'components', ...SERVERS_AND_TEXTS];
 /** Only src/net speaks to the servers' gateways. */
@@ -52,6 +55,8 @@ function objection(file, imported) {
   if (from.part !== 'net' && CLIENTS.test(imported) && !/\.test\.tsx?$/.test(file))
     return 'Only src/net speaks to the gateways: write the call with restCall or serviceCall of src/net/facade.';
   if (from.part === 'app' || to.part === 'images' || from.area === to.area) return undefined;
+  if (from.part === 'booking' && (isBookingModule(file) || isBookingModule(imported)))
+    return undefined;
   const allowed =
     MAY_IMPORT[from.part] ??
     AREA_MAY_IMPORT.filter((one) => one !== BOOKING_COMMON || isArea(from));

@@ -1,19 +1,15 @@
-import type { FunctionComponent } from 'react';
 import { bizScreens } from '@/biz/screens';
-import type {
-  FlightOrderProps,
-  FlightSearchProps,
-  OrderDetailProps,
-  TrainHomeProps,
-} from '@/booking/common/screens';
+import { flightScreens } from '@/booking/flights/screens';
+import { hotelScreens } from '@/booking/hotels/screens';
 import { orderScreens } from '@/booking/orders/screens';
+import { trainScreens } from '@/booking/trains/screens';
 import { travellerScreens } from '@/booking/travellers/screens';
 import { placeScreens } from '@/components/places/screens';
 import { customerScreens } from '@/customers/screens';
 import { mediaScreens } from '@/media/screens';
 import { messagingScreens } from '@/messaging/screens';
 import { mineScreens } from '@/mine/screens';
-import { areaScreens, registerScreens, type ScreenEntry } from '@/navigation';
+import { areaScreens, registerScreens } from '@/navigation';
 import { pickerScreens } from '@/pickers/screens';
 import { postersScreens } from '@/posters/screens';
 import { workbenchScreens } from '@/workbench/screens';
@@ -40,14 +36,11 @@ const screens = {
   ...customerScreens,
   ...bizScreens,
   ...travellerScreens,
+  ...flightScreens,
+  ...hotelScreens,
+  ...trainScreens,
   ...pickerScreens,
   ...placeScreens,
-  // Not built yet.
-  HotelSearchPage: {} as ScreenEntry,
-  FlightSearchPage: {} as ScreenEntry<FunctionComponent<FlightSearchProps>>,
-  FlightOrderPage: {} as ScreenEntry<FunctionComponent<FlightOrderProps>>,
-  TrainHomePage: {} as ScreenEntry<FunctionComponent<TrainHomeProps>>,
-  OrderDetailPage: {} as ScreenEntry<FunctionComponent<OrderDetailProps>>,
   // Left out of the builds that people get.
   ...(process.env.EXPO_PUBLIC_DEV_PAGE
     ? areaScreens(() => import('./dev/lazy'), ['DevPage', 'FlightSearchPage'])

@@ -1,5 +1,8 @@
 import { bizScreens } from '@/biz/screens';
+import { flightScreens } from '@/booking/flights/screens';
+import { hotelScreens } from '@/booking/hotels/screens';
 import { orderScreens } from '@/booking/orders/screens';
+import { trainScreens } from '@/booking/trains/screens';
 import { travellerScreens } from '@/booking/travellers/screens';
 import type { AreaExamples } from '@/components/dev/Examples';
 import { placeScreens } from '@/components/places/screens';
@@ -41,7 +44,19 @@ export const areas: Record<string, Area> = {
   },
   customers: { title: '客户', load: () => import('@/customers/dev'), screens: customerScreens },
   biz: { title: '旅客与差旅账号', load: () => import('@/biz/dev'), screens: bizScreens },
-  travellers: { title: '旅客资料', screens: travellerScreens },
+  booking: { title: '预订通用', load: () => import('@/booking/common/dev') },
+  travellers: {
+    title: '旅客资料',
+    load: () => import('@/booking/travellers/dev'),
+    screens: travellerScreens,
+  },
+  flights: {
+    title: '机票',
+    load: () => import('@/booking/flights/dev'),
+    screens: flightScreens,
+  },
+  hotels: { title: '酒店', load: () => import('@/booking/hotels/dev'), screens: hotelScreens },
+  trains: { title: '火车票', load: () => import('@/booking/trains/dev'), screens: trainScreens },
   pickers: { title: '日期', load: () => import('@/pickers/dev'), screens: pickerScreens },
   places: {
     title: '地点',

@@ -2,6 +2,6 @@ import { areaScreens } from '@/navigation';
 
 /** Travellers and what is booked beside their journey. */
 export const travellerScreens = areaScreens(
-  () => import('./lazy'),
+  () => import('@/booking/lazy'),
   ['CountryAreaCodePicker', 'NationalityPicker'],
 );

@@ -224,7 +224,10 @@ test('while nobody can tell whether an order is there, it is not sent again', as
 
 test('a deposit pays for what it exceeds', async () => {
   const { business } = await onBusiness(['Payment_Balance'], ['600001']);
-  expect([await business.coversDeposit(49999), await business.coversDeposit(50000)]).toEqual([true, false]);
+  expect([await business.coversDeposit(49999), await business.coversDeposit(50000)]).toEqual([
+    true,
+    false,
+  ]);
   business.edit({ PaymentMethodID: 1 });
   expect(await business.coversDeposit(50000)).toBe(true);
 });

@@ -1,0 +1,3 @@
+import type { AreaExamples } from '@/components/dev/Examples';
+
+export const examples: AreaExamples = {};

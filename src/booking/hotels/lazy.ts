@@ -1,0 +1,2 @@
+/** The screens that are built. */
+export {};
