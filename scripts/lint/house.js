@@ -55,8 +55,9 @@ function objection(file, imported) {
   if (from.part !== 'net' && CLIENTS.test(imported) && !/\.test\.tsx?$/.test(file))
     return 'Only src/net speaks to the gateways: write the call with restCall or serviceCall of src/net/facade.';
   if (from.part === 'app' || to.part === 'images' || from.area === to.area) return undefined;
-  if (from.part === 'booking' && (isBookingModule(file) || isBookingModule(imported)))
-    return undefined;
+  if (isBookingModule(file)) return undefined;
+  if (isBookingModule(imported))
+    return from.part === 'booking' ? undefined : 'Open the screens of bookings with screen(name).';
   const allowed =
     MAY_IMPORT[from.part] ??
     AREA_MAY_IMPORT.filter((one) => one !== BOOKING_COMMON || isArea(from));

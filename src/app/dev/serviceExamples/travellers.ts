@@ -45,6 +45,11 @@ const travellers: ServiceExamples = {
     'IDCardInfo.Birth',
     'IDCardInfo.No',
   ],
+  'PassengerInfo.getPage': [
+    () => PassengerInfo.getPage({ AccountCode: booker, PageNo: 1, PageSize: 2 }),
+    'RowCount',
+    'Passengers.PersonCode',
+  ],
   'PassengerInfo.getList': [
     () => PassengerInfo.getList({ AccountCode: booker }),
     'Result.Passengers.PersonCode',
