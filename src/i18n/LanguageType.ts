@@ -1,10 +1,10 @@
 import { observableTexts } from './observableTexts';
 import { localeTables } from './tables';
 
-const { home, account } = localeTables;
+const { home, account, shared } = localeTables;
 
-export const zh_CN = Object.freeze({ ...home.zh_CN, ...account.zh_CN });
-export const en_US = Object.freeze({ ...home.en_US, ...account.en_US });
+export const zh_CN = Object.freeze({ ...home.zh_CN, ...account.zh_CN, ...shared.zh_CN });
+export const en_US = Object.freeze({ ...home.en_US, ...account.en_US, ...shared.en_US });
 
 /** The older holder: the texts of home and account, which stay Chinese in English mode too. */
 export class LanguageType {

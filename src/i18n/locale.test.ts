@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { en_US, locale, replaceData, setLocale, translate, zh_CN } from './locale';
+import { localeTables } from './tables';
 
 afterEach(() => setLocale(zh_CN));
 
@@ -7,12 +8,13 @@ test('days and months are Chinese before anybody has chosen a language', () => {
   expect(dayjs('2027-01-05').format('dddd')).toBe('星期二');
 });
 
-test('a text of two areas is that of the later one, in the place of the first', () => {
-  expect(zh_CN.departureDate).toBe('出发日期');
-  expect([en_US.loading, en_US.noData]).toEqual(['Loading', 'No DAta']);
-  const keys = Object.keys(zh_CN);
-  expect(keys[0]).toBe('lang');
-  expect(keys.indexOf('departureDate')).toBeLessThan(keys.indexOf('traApplicate_travelApplicate'));
+test('no text stands in two tables, where one of them would win without a word', () => {
+  const twice = (['zh_CN', 'en_US'] as const).flatMap((language) => {
+    const keys = Object.values(localeTables).flatMap((table) => Object.keys(table[language]));
+    return keys.filter((key, place) => keys.indexOf(key) !== place);
+  });
+  expect(twice).toEqual([]);
+  expect(Object.keys(zh_CN)[0]).toBe('lang');
 });
 
 test('English and back: texts without an English form stay Chinese, empty ones show nothing', () => {

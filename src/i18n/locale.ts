@@ -7,6 +7,7 @@ import { localeTables } from './tables';
 const {
   home,
   account,
+  shared,
   travelapplicate,
   common,
   flights,
@@ -23,6 +24,7 @@ export const zh_CN = Object.freeze({
   lang: 'ZH' as Language,
   ...home.zh_CN,
   ...account.zh_CN,
+  ...shared.zh_CN,
   ...travelapplicate.zh_CN,
   ...common.zh_CN,
   ...flights.zh_CN,
@@ -37,6 +39,7 @@ export const en_US = Object.freeze({
   lang: 'EN' as Language,
   ...home.en_US,
   ...account.en_US,
+  ...shared.en_US,
   ...travelapplicate.en_US,
   ...common.en_US,
   ...flights.en_US,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
+import { showTime } from '@/i18n/times';
 import { settings } from '@/settings';
 import { joinAddress } from './address';
 import { isEmail, isPhoneNumber } from './checks';
@@ -31,7 +32,7 @@ export class UtilFunc {
   static isPhoneNumber = isPhoneNumber;
 
   /** A server's time as people read it; its fractions and zone don't count. */
-  static showDate = (time: string) => dayjs(time.slice(0, 19)).format('YYYY.MM.DD HH:mm');
+  static showDate = (time: string) => showTime(time, 'YYYY.MM.DD HH:mm');
 
   static _getCurrentTime = () => dayjs().format('YYYY-MM-DDTHH:mm:ss');
 

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +8,7 @@ import { PersonBadge } from '@/components/PersonBadge';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import { showTime } from '@/i18n/times';
 import type { BusinessTripApplication } from '@/net/services/BusinessTrip';
 import { Text } from '@/platform/Text';
 import { isPending } from './application';
@@ -94,7 +94,7 @@ const Person = observer(({ name, state, time, taken, phone }: PersonProps) => (
     <View style={styles.texts}>
       <View style={styles.line}>
         <Text style={styles.name}>{name}</Text>
-        {!!time && <Text style={TEXT.caption}>{dayjs(time).format('YYYY.MM.DD  HH:mm')}</Text>}
+        {!!time && <Text style={TEXT.caption}>{showTime(time, 'YYYY.MM.DD  HH:mm')}</Text>}
       </View>
       <View style={styles.line}>
         <Text style={styles.state}>{state}</Text>

@@ -1,3 +1,4 @@
+import { readTime } from '@/i18n/times';
 import type { ApprovalStep } from '@/net/services/BusinessTrip';
 import { approvalChain, timeTaken } from './approvalChain';
 
@@ -39,6 +40,6 @@ test.each([
   [3601, '1小时1分钟'],
 ])('%i seconds to decide read %s', (seconds, text) => {
   const CreateDate = '2027-01-05T09:00:00';
-  const OperationDate = new Date(Date.parse(CreateDate) + seconds * 1000).toISOString();
+  const OperationDate = readTime(CreateDate)!.add(seconds, 'second').format('YYYY-MM-DDTHH:mm:ss');
   expect(timeTaken({ ...step(1, '何'), CreateDate, OperationDate })).toBe(text);
 });

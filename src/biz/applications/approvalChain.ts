@@ -1,4 +1,5 @@
 import { locale } from '@/i18n/locale';
+import { readTime } from '@/i18n/times';
 import type { ApprovalStep } from '@/net/services/BusinessTrip';
 import { isPending } from './application';
 
@@ -36,7 +37,7 @@ function stateOf(step: ApprovalStep, role: readonly ApprovalStep[]) {
 /** How long somebody took to decide: begun minutes count. */
 export function timeTaken({ CreateDate, OperationDate }: ApprovalStep) {
   if (!CreateDate || !OperationDate) return '';
-  const seconds = Math.floor((Date.parse(OperationDate) - Date.parse(CreateDate)) / 1000);
-  const minutes = Math.ceil(seconds / 60);
+  const seconds = readTime(OperationDate)?.diff(readTime(CreateDate) ?? NaN, 'second') ?? NaN;
+  const minutes = Math.ceil(seconds / 60) || 0;
   return `${Math.floor(minutes / 60)}${locale.hour}${minutes % 60}${locale.minute}`;
 }

@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { useLoading } from '@/components/load/Loading';
 import { RetryLine } from '@/components/RetryLine';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { dayOf } from '@/i18n/times';
 import { PaymentInfo, type ShareCashCoupon } from '@/net/services/PaymentInfo';
 import { Text } from '@/platform/Text';
 import { rewardFor, stateName } from './reward';
@@ -48,7 +49,7 @@ export const Rewards = observer((inviter: Props) => {
 const Row = ({ GetAccPhone, CcpGetDate, UseStatus, CcpAmounts }: ShareCashCoupon) => (
   <View style={styles.row}>
     <Text style={styles.phone}>{GetAccPhone}</Text>
-    <Text style={styles.date}>{CcpGetDate.slice(0, 10)}</Text>
+    <Text style={styles.date}>{dayOf(CcpGetDate)}</Text>
     <Text style={styles.state}>{stateName(UseStatus)}</Text>
     <Text style={styles.amount}>{`${CcpAmounts}元`}</Text>
   </View>

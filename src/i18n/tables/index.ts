@@ -6,13 +6,15 @@ import { flights } from './flights';
 import { home } from './home';
 import { hotels } from './hotels';
 import { passengers } from './passengers';
+import { shared } from './shared';
 import { trainChange } from './trainChange';
 import { travelapplicate } from './travelapplicate';
 
-/** All texts by area. Of two areas with the same key the later one counts where all are merged. */
+/** All texts by area. No key stands in two of them: where all are merged, one text would be lost. */
 export const localeTables = {
   home,
   account,
+  shared,
   travelapplicate,
   common,
   flights,

@@ -3,6 +3,7 @@ import type { PagedList } from '@/components/load/PagedList';
 import { PagedListView } from '@/components/load/PagedListView';
 import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
+import { showTime } from '@/i18n/times';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Action, ActionBar, CommentButton } from '../ActionBar';
 import { CommentRow } from '../PersonRows';
@@ -28,7 +29,7 @@ export const CourseComments = ({ course, comments, onLike, onComment }: Props) =
           <CommentRow
             face={UserLogo && UtilFunc.getFaceUrlPath(UserLogo, 120)}
             name={UserName}
-            date={CreateDate.slice(0, 16).replace('T', ' ')}
+            date={showTime(CreateDate, 'YYYY-MM-DD HH:mm')}
             text={Content}
           />
         )}

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { locale } from '@/i18n/locale';
+import { showTime } from '@/i18n/times';
 import { LIMIT_SECONDS, within } from '@/net/answers';
 import { FlightInfo } from '@/net/services/FlightInfo';
 import { log } from '@/platform/log';
@@ -65,7 +65,7 @@ function requestFor(OfficeIds: string[], options: readonly AirSummary[]) {
   };
 }
 
-const time = (date: string) => dayjs(date).format('YYYY-MM-DD HH:mm:ss');
+const time = (date: string) => showTime(date, 'YYYY-MM-DD HH:mm:ss');
 
 const keyOf = (flight: Omit<CheckedFlight, 'Seats'>) =>
   [

@@ -10,6 +10,7 @@ import { Sheet } from '@/components/sheet/Sheet';
 import { SheetCancel } from '@/components/sheet/SheetCancel';
 import { COLORS, TEXT } from '@/components/theme';
 import type { Locale } from '@/i18n/locale';
+import { dayOf, timeInChina } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import { filterProducts, trimmed, type OrderFilter } from './OrderFilter';
 
@@ -128,8 +129,8 @@ export function FilterSheet({ visible, onClose, filter, onApply, ...props }: Pro
 }
 
 const FIRST_DAY = dayjs('2011-01-01');
-/** In China, where the orders are placed. */
-const today = () => dayjs(new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, 10));
+/** Where the orders are placed. */
+const today = () => dayjs(dayOf(timeInChina()));
 
 interface DatesProps {
   texts: FilterTexts;

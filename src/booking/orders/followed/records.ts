@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { readTime } from '@/i18n/times';
 import {
   flag,
   listOrNone,
@@ -10,10 +10,10 @@ import {
   type Shaped,
 } from '@/net/shapes';
 
-/** A server's time as people read it at that place; its fractions and zone don't count. */
+/** A server's time, if it is one. */
 const time: Shape<string> = (value) => {
-  const given = text(value)?.slice(0, 19);
-  return given && dayjs(given).isValid() ? given : undefined;
+  const given = text(value);
+  return readTime(given) && given;
 };
 
 const traveller = {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { showTime } from '@/i18n/times';
 import { isTicketId } from '@/net/tourPages';
 import { Text } from '@/platform/Text';
 import { KeepMark, Mark } from '../../Mark';
@@ -41,7 +42,7 @@ export const FilmFacts = observer(({ store, onEdit, onDelete, onTicket }: Props)
         {isOwn && <Mark label="删除" icon="0xe67c" onPress={onDelete} />}
       </View>
       {!!labels && <Text style={TEXT.body}>{`标签：${labels}`}</Text>}
-      <Text style={TEXT.note}>{CreateDate.slice(0, 19).replace('T', ' ')}</Text>
+      <Text style={TEXT.note}>{showTime(CreateDate, 'YYYY-MM-DD HH:mm:ss')}</Text>
       {!!Intro && <Text style={TEXT.body}>{`视频介绍: ${Intro}`}</Text>}
       {VideoRelateds.length > 0 && (
         <View style={styles.related}>

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
-import type { TicketFile, FilmRelated } from '../records';
+import { dottedDay } from '@/i18n/times';
+import type { FilmRelated, TicketFile } from '../records';
 
 /** A ticket order as a search finds it, or as the film was published with it. */
 export type TicketOrder = TicketFile | FilmRelated;
@@ -15,7 +15,7 @@ export const recordOf = (order: TicketOrder) =>
 const partsOf = (order: TicketOrder) => {
   const { Provider, AirwaysTitle, SaleDateStart } = order as Partial<TicketFile>;
   if (!Provider || !AirwaysTitle) return undefined;
-  const date = SaleDateStart ? ` (${dayjs(SaleDateStart).format('YYYY.MM.DD')})` : '';
+  const date = SaleDateStart ? ` (${dottedDay(SaleDateStart)})` : '';
   return { provider: `(${Provider}) `, title: AirwaysTitle, date };
 };
 
