@@ -18,7 +18,11 @@ describe('a fault', () => {
     await agency.control.fault(method, { kind: 'refuse', Msg: '系统维护中' });
     expect(await employee()).toEqual({ Code: -1, Msg: '系统维护中' });
     await agency.control.fault('Agency.Echo', { kind: 'status500' });
-    expect(await agency.rest('Agency.Echo', {})).toMatchObject({ Code: 1, Msg: '服务器内部错误' });
+    await agency.control.fault(method, { kind: 'status500', times: 1 });
+    const crash = { Message: 'An error has occurred.' };
+    expect([await agency.rest('Agency.Echo', {}), await employee()]).toEqual([crash, crash]);
+    await agency.control.fault('Agency.Echo', { kind: 'status500', Msg: '请稍后再试' });
+    expect(await agency.rest('Agency.Echo', {})).toMatchObject({ Code: 1, Msg: '请稍后再试' });
   });
 
   it('leaves the client without a readable answer', async () => {

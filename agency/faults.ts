@@ -5,7 +5,8 @@ export const faultFields = {
   /** The server method, the serving, the path of a plain address, or a hub's method: `Chat.SendChat`. */
   method: text,
   /**
-   * `refuse` with `Msg`; `status500` with `Msg` in a readable body; `unreadable`: status 200 with a
+   * `refuse` with `Msg`; `status500` with `Msg` in a readable body, without it as a JSON gateway
+   * whose method has crashed: `{"Message":"An error has occurred."}`; `unreadable`: status 200 with a
    * page in place of data; `drop` the connection; `silence`: no answer at all; `answerLost`: what was
    * asked is done, then the connection drops. None: only a delay.
    */

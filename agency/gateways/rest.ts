@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { findMethod, type Methods } from '../method';
 import { refuse } from '../refusal';
-import type { Gateway } from './serve';
+import { frameworkError, type Gateway } from './serve';
 
 const signed = ['app_key', 'method', 'format', 'timestamp', 'parameter'] as const;
 
@@ -39,6 +39,7 @@ export const restGateway = (
   accept: (Result, request) => request.json({ Code: 0, Msg: '', Result: Result ?? null }),
   refuse: ({ Msg, extra }, status, request) =>
     request.json({ Code: 1, Msg, Result: null, ...extra }, status),
+  crash: frameworkError,
 });
 
 export function parse(json: string): unknown {

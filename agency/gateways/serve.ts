@@ -24,7 +24,13 @@ export interface Gateway {
   run: (call: Call, sandbox: Sandbox, request: Request) => unknown;
   accept: (result: unknown, request: Request) => Response;
   refuse: (refusal: Refusal, status: 200 | 500, request: Request) => Response;
+  /** What comes of a method that has crashed, where it lacks the gateway's own form. */
+  crash?: (request: Request) => Response;
 }
+
+/** The framework of the JSON gateways speaks then, not the agency. */
+export const frameworkError = (request: Request) =>
+  request.json({ Message: 'An error has occurred.' }, 500);
 
 /** Leads a request of any gateway through log, faults, method and answer. */
 export const serve = (gateway: Gateway) => async (request: Request) => {
@@ -62,6 +68,7 @@ function fail(fault: Fault, gateway: Gateway, request: Request): Response | Prom
     case 'refuse':
       return gateway.refuse(new Refusal(fault.Msg ?? '操作失败，请稍后再试'), 200, request);
     case 'status500':
+      if (fault.Msg === undefined && gateway.crash) return gateway.crash(request);
       return gateway.refuse(new Refusal(fault.Msg ?? '服务器内部错误'), 500, request);
     case 'unreadable':
       return request.html('<html><body><h1>502 Bad Gateway</h1></body></html>');

@@ -2,7 +2,7 @@ import { createDecipheriv } from 'node:crypto';
 import { findMethod, type Methods } from '../method';
 import { refuse } from '../refusal';
 import { parse } from './rest';
-import type { Gateway } from './serve';
+import { frameworkError, type Gateway } from './serve';
 
 /** Undoes AES-128-CBC with PKCS#7 padding and a zero vector, wrapped in Base64. */
 export function decipher(body: string, key: string): string {
@@ -37,4 +37,5 @@ export const serviceGateway = (applications: Record<string, Application>): Gatew
   },
   accept: (result, request) => request.json(result ?? {}),
   refuse: ({ Msg, extra }, status, request) => request.json({ Code: -1, Msg, ...extra }, status),
+  crash: frameworkError,
 });

@@ -3,7 +3,7 @@ import { locale, replaceData } from '@/i18n/locale';
 import { log } from '@/platform/log';
 import { settings } from '@/settings';
 import { md5 } from './crypto';
-import { callBack, logged, post, read, textOf, unreadable, type Answer } from './http';
+import { callBack, logged, post, readReply, textOf, unreadable, type Answer } from './http';
 
 /** Every answer of the gateway has this form. */
 export interface RestReply<Result = unknown> {
@@ -30,8 +30,8 @@ export class RestAPI {
     callBack(
       method,
       send(method, parameter, format, address),
-      ({ ok, text }) => {
-        const reply = ok ? readReply(text, format) : undefined;
+      (answer) => {
+        const reply = answer.ok ? inOwnLanguage(readReply(answer, format)) : undefined;
         if (reply !== undefined) onSuccess?.(reply as Reply);
       },
       logged(method, onError),
@@ -39,8 +39,8 @@ export class RestAPI {
   }
 
   /**
-   * Answers the reply whatever its status and `Code`, and null after a failure. It is in the language
-   * of the app, unless it is to stay Chinese.
+   * Answers the gateway's reply whatever its status and `Code`, and null after a failure. It is in the
+   * language of the app, unless it is to stay Chinese.
    */
   static async execute<Reply = RestReply>(
     method: string,
@@ -52,10 +52,9 @@ export class RestAPI {
     staysChinese = false,
   ): Promise<Reply | null> {
     try {
-      const { text } = await send(method, parameter, format, address, signal);
-      const reply = staysChinese ? read(text, format) : readReply(text, format);
+      const reply = readReply(await send(method, parameter, format, address, signal), format);
       if (reply === undefined) throw unreadable();
-      return reply as Reply;
+      return (staysChinese ? reply : inOwnLanguage(reply)) as Reply;
     } catch (error) {
       log.debug(method, error);
       onError?.(error as Error);
@@ -104,8 +103,7 @@ function multipart(pairs: Pairs, sign: string): [body: string, contentType: stri
   return [`${parts.join('')}--${boundary}--\r\n`, `multipart/form-data; boundary=${boundary}`];
 }
 
-function readReply(text: string, format: string): unknown {
-  const reply = read(text, format);
+function inOwnLanguage(reply: unknown): unknown {
   if (locale.lang === 'EN') replaceData(reply);
   return reply;
 }

@@ -1,7 +1,7 @@
 import { log } from '@/platform/log';
 import { settings } from '@/settings';
 import { encoded, postEnciphered } from './enciphered';
-import { callBack, logged, read, textOf, unreadable } from './http';
+import { callBack, logged, readReply, textOf, unreadable } from './http';
 
 /** Answers carry their fields at the top level, next to these after a refusal. */
 export interface Refusal {
@@ -12,7 +12,7 @@ export interface Refusal {
 
 /** The agency's service gateway: requests travel enciphered, answers as plain JSON. */
 export class ServingClient {
-  /** `onSuccess` gets every answer that can be read, refusals and error statuses included. */
+  /** `onSuccess` gets every answer of the gateway that can be read, refusals included. */
   static invoke<Reply = Refusal>(
     method: string,
     request: unknown,
@@ -24,15 +24,15 @@ export class ServingClient {
     callBack(
       method,
       send(method, request, format, address),
-      ({ text }) => {
-        const reply = read(text, 'JSON');
+      (answer) => {
+        const reply = readReply(answer, 'JSON');
         if (reply !== undefined) onSuccess?.(reply as Reply);
       },
       logged(method, onError),
     );
   }
 
-  /** Answers every reply that can be read, refusals included, and null after a failure. */
+  /** Answers every reply of the gateway that can be read, refusals included, and null after a failure. */
   static async execute<Reply = Refusal>(
     method: string,
     request: unknown,
@@ -41,8 +41,7 @@ export class ServingClient {
     signal?: AbortSignal,
   ): Promise<Reply | null> {
     try {
-      const { text } = await send(method, request, format, address, signal);
-      const reply = read(text, 'JSON');
+      const reply = readReply(await send(method, request, format, address, signal), 'JSON');
       if (reply === undefined) throw unreadable();
       return reply as Reply;
     } catch (error) {

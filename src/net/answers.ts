@@ -19,6 +19,15 @@ export function refusalOf({ Code, Msg }: ServerReply): string | undefined {
   return refused ? reason : undefined;
 }
 
+/**
+ * Whether a reply with an error status is the gateway's own, with a code or a reason. Whatever else
+ * stands there, such as the `Message` of a framework, tells only that something broke down.
+ */
+export const isGatewayReply = (reply: unknown) => {
+  const { Code, Msg } = (reply ?? {}) as ServerReply;
+  return (Code ?? undefined) !== undefined || refusalOf({ Msg }) !== undefined;
+};
+
 /** A server's no. */
 export class Refused extends Error {
   constructor(

@@ -121,6 +121,25 @@ describe('what a caller hears', () => {
   });
 });
 
+it.each([
+  [200, '{"Message":"hello"}', true],
+  [500, '{"Message":"An error has occurred."}', false],
+  [500, '{"Code":null,"Msg":""}', false],
+  [502, '[]', false],
+  [500, 'null', false],
+  [500, '{"Msg":"no"}', true],
+  [400, '{"Code":7}', true],
+])('status %d with %s is an answer of either gateway: %s', async (status, body, isAnswer) => {
+  server.mockImplementation(() => Promise.resolve(new Response(body, { status })));
+  const given = isAnswer ? (JSON.parse(body) as unknown) : null;
+  expect(await RestAPI.execute('A.B')).toEqual(given);
+  expect(await ServingClient.execute('A.B', {})).toEqual(given);
+  const heard = jest.fn();
+  ServingClient.invoke('A.B', {}, heard);
+  await settle();
+  expect(heard.mock.calls).toEqual(isAnswer ? [[given]] : []);
+});
+
 describe('the signed form', () => {
   beforeAll(() => {
     jest.useFakeTimers({ now: new Date(2021, 2, 5, 9, 7, 3), doNotFake: ['setImmediate'] });

@@ -1,5 +1,5 @@
 import { log } from '@/platform/log';
-import { LIMIT_SECONDS } from './answers';
+import { isGatewayReply, LIMIT_SECONDS } from './answers';
 import { parseJson } from './json';
 
 export interface Answer {
@@ -72,6 +72,12 @@ export const textOf = (value: unknown, format = 'JSON') =>
 /** Answers undefined, which no JSON text stands for, when the text cannot be read. */
 export const read = (text: string, format: string): unknown =>
   isJson(format) ? parseJson(text) : text;
+
+/** The same for a gateway's answer: nothing, either, when it failed without saying so itself. */
+export function readReply({ ok, text }: Answer, format: string): unknown {
+  const reply = read(text, format);
+  return ok || !isJson(format) || isGatewayReply(reply) ? reply : undefined;
+}
 
 export const unreadable = () => new Error('The answer cannot be read');
 
