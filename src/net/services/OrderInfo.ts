@@ -1,6 +1,6 @@
 import { restCall, serviceCall } from '../facade';
 import { ServingClient, type Refusal } from '../ServingClient';
-import type { Trade } from './Trade';
+import { readTrade, readTrades } from './Trade';
 
 /** An order that was just placed. */
 export interface PlacedOrder {
@@ -36,6 +36,14 @@ export interface PlacedOrderReply extends Refusal {
   Result?: PlacedOrder;
 }
 
+const simTradeGet = restCall<{ Trade?: unknown } | null, { TradeID: string; BookerID: string }>(
+  'ABIS.SimTradeGet',
+);
+const bizSimTradeGetList = restCall<
+  { TotalResults?: number; Trades?: unknown } | null,
+  Whose & TradesQuery
+>('ABIS.BizSimTradeGetList');
+
 export class OrderInfo {
   static async salesOrderAddServer(request: {
     SaleOrder: object;
@@ -51,14 +59,22 @@ export class OrderInfo {
     return !SOShortNr && Msg ? { ...reply, Code: -1 } : { Code: 0, Result: reply as PlacedOrder };
   }
 
-  static getSimTrade = restCall<{ Trade: Trade }, { TradeID: string; BookerID: string }>(
-    'ABIS.SimTradeGet',
-  );
+  /** What is no order counts as no answer. */
+  static async getSimTrade(...request: Parameters<typeof simTradeGet>) {
+    const reply = await simTradeGet(...request);
+    const Trade = readTrade(reply?.Result?.Trade);
+    if (!reply || (reply.Code === 0 && !Trade)) return null;
+    return { ...reply, Result: { Trade: Trade! } };
+  }
+
   /** The latest first. */
-  static getBizSimTrades = restCall<
-    { TotalResults: number; Trades: (Trade & { DisplayPassengerName?: string })[] },
-    Whose & TradesQuery
-  >('ABIS.BizSimTradeGetList');
+  static async getBizSimTrades(...request: Parameters<typeof bizSimTradeGetList>) {
+    const reply = await bizSimTradeGetList(...request);
+    if (!reply) return null;
+    const { TotalResults = 0, Trades } = reply.Result ?? {};
+    return { ...reply, Result: { TotalResults, Trades: readTrades(Trades) } };
+  }
+
   /** Changes an issued ticket. */
   static updateSalesOrder = restCall<{ SOShortNr: string }>('ABIS.SalesOrderUpdate');
   /** The number of the latest change of a product order. */

@@ -1,169 +1,228 @@
+import { flag, listOrNone, number, or, record, text, textOrNumber, type Shaped } from '../shapes';
+
+const word = or(text, '');
+const code = or(textOrNumber, '');
+const amount = or(number, 0);
+const yes = or(flag, false);
+
 /** What a server enters beside a number that people see. */
-interface InnerID {
-  ID: number;
-}
+const innerID = or(record({ ID: number }), { ID: 0 });
 
 /** Somebody who travels on a product order. */
-export interface TradePassenger {
-  /** The same in every order of a trade. */
-  ID: number;
-  Name: string;
-  /** "ADT", "CHD" or another for minors. */
-  Type: string;
-  /** The code of the certificate's type. */
-  CertType: string;
-  CertNr: string | null;
-  Birthday: string | null;
-  Sex: number | null;
-  ContactMobile: string | null;
-  /** Empty until the ticket is issued. */
-  TicketNr: string;
-  StatusID: number;
-}
+const passenger = record(
+  {
+    /** The same in every order of a trade. */
+    ID: amount,
+    Name: word,
+    /** "ADT", "CHD" or another for minors. */
+    Type: word,
+    /** The code of the certificate's type. */
+    CertType: code,
+    /** Empty until the ticket is issued. */
+    TicketNr: code,
+    StatusID: amount,
+  },
+  {
+    CertNr: textOrNumber,
+    Birthday: text,
+    /** 0 female, 1 male. */
+    Sex: number,
+    ContactMobile: textOrNumber,
+    /** His place among those of the whole trade, from 0. */
+    Index: number,
+  },
+);
+export type TradePassenger = Shaped<typeof passenger>;
 
-interface TradeAirport {
-  AirportCode: string;
-  AirportName: string;
-  CityCode: string;
-  CityName: string;
-  CountryCode: string;
-  CountryName: string;
-  Terminal: string;
-}
+const airport = or(
+  record({
+    AirportCode: word,
+    AirportName: word,
+    CityCode: word,
+    CityName: word,
+    CountryCode: word,
+    CountryName: word,
+    Terminal: code,
+  }),
+  {
+    AirportCode: '',
+    AirportName: '',
+    CityCode: '',
+    CityName: '',
+    CountryCode: '',
+    CountryName: '',
+    Terminal: '',
+  },
+);
 
-export interface TradeFlight {
-  FlightNumber: string;
+const flight = record({
+  FlightNumber: code,
   /** The type of aircraft. */
-  Equipment: string;
-  MarketingAirline: { Code: string };
-  DepartureTime: string;
+  Equipment: code,
+  MarketingAirline: or(record({ Code: word }), { Code: '' }),
+  DepartureTime: word,
   /** "0001-01-01T00:00:00" when it is not known. */
-  ArrivalTime: string;
+  ArrivalTime: word,
   /** In minutes. */
-  ElapsedTime: number;
-  CabinLevel: string;
+  ElapsedTime: amount,
+  CabinLevel: word,
   /** The letter of the booking class. */
-  Cabin: string;
-  DepartureAirport: TradeAirport;
-  ArrivalAirport: TradeAirport;
-}
+  Cabin: word,
+  DepartureAirport: airport,
+  ArrivalAirport: airport,
+});
+export type TradeFlight = Shaped<typeof flight>;
 
-interface TradeStation {
-  StationName: string;
-  CityCode?: string;
-  CityName: string;
-}
+const station = or(record({ StationName: word, CityName: word }, { CityCode: textOrNumber }), {
+  StationName: '',
+  CityName: '',
+});
 
-export interface TradeTrain {
-  TrainNumber: string;
-  DepartureTime: string;
-  ArrivalTime: string;
+const train = record({
+  TrainNumber: code,
+  DepartureTime: word,
+  ArrivalTime: word,
   /** In minutes. */
-  ElapsedTime: number;
-  DepartureStation: TradeStation;
-  ArrivalStation: TradeStation;
+  ElapsedTime: amount,
+  DepartureStation: station,
+  ArrivalStation: station,
   /** The name of the seats' class. */
-  CabinLevel: string;
-  CabinCode: string;
+  CabinLevel: word,
+  CabinCode: code,
   /** Those of the passengers in their order, joined by commas. */
-  Seat: string;
-}
+  Seat: word,
+});
+export type TradeTrain = Shaped<typeof train>;
+
+const city = or(record({ CityName: word }), { CityName: '' });
+
+const ticket = record({
+  /** As `EI`. */
+  Rule: word,
+  Segments: listOrNone(
+    record({ DepartureCity: city, ArrivalCity: city, Flights: listOrNone(flight) }),
+  ),
+  Expenses: listOrNone(record({ TicketPrice: amount, Tax: amount, OtherFee: amount })),
+});
+
+const railTicket = record({
+  MiddleVendorOrderID: code,
+  OriginalVendorOrderID: code,
+  Segments: listOrNone(record({ Trains: listOrNone(train) })),
+  Expenses: listOrNone(record({ TicketPrice: amount, PassengerQty: amount })),
+});
+
+const stay = record({
+  HotelName: word,
+  HotelEName: word,
+  HotelAddress: word,
+  CheckInDate: word,
+  CheckOutDate: word,
+  Rooms: listOrNone(record({ RoomTypeName: word, BreakfastName: word })),
+  Expenses: listOrNone(record({ RoomPrice: amount, RoomQty: amount, DayQty: amount })),
+});
+
+/** What goes against the travel policy, and why it was booked all the same. */
+const breach = { ContrContent: text, ContrReason: text };
 
 /** One product of a trade. */
-export interface TradeOrder {
-  /** That of a change or refund is the number of the order it comes from, a point, and 1, 2, … */
-  OrderID: string;
-  InnerID: InnerID;
-  /** The product's category. */
-  OrderType: number;
-  /** 1 as first booked, 2 a change, 4 a refund. */
-  BusinessTypeID: number;
-  StatusID: number;
-  StatusName: string;
-  /** What it is, in one line. */
-  Intro: string;
-  DepartureDate: string | null;
-  ArrivalDate?: string | null;
-  TotalAmount: number;
-  /** "Public" for a journey on business. */
-  TravelNatureCode: string;
-  TravelPurpose: string;
-  /** Lists have these two here, a single trade below `Policy`. */
-  ContrReason?: string;
-  ContrContent?: string;
-  Policy: {
-    CostCenterInfo: string;
-    IsContrPolicy: boolean;
-    /** What goes against the travel policy, and why it was booked all the same. */
-    ContrContent: string;
-    ContrReason: string;
-    /** The rules for changes and refunds, with "<br />" between lines. */
-    EI: string;
-  };
-  Passengers: TradePassenger[];
-  Ticket?: {
-    /** As `EI`. */
-    Rule: string;
-    Segments: {
-      DepartureCity: { CityName: string };
-      ArrivalCity: { CityName: string };
-      Flights: TradeFlight[];
-    }[];
-    Expenses: { TicketPrice: number; Tax: number; OtherFee: number }[];
-  };
-  /** The first has the fare's discount, in tenths of the full fare. */
-  QuotePrices?: { Discount: number }[];
-  EurailP2P?: {
-    MiddleVendorOrderID: string;
-    OriginalVendorOrderID: string;
-    Segments: { Trains: TradeTrain[] }[];
-    Expenses: { TicketPrice: number; PassengerQty: number }[];
-  };
-  /** A stay; the name is spelt so. */
-  Hotal?: {
-    HotelName: string;
-    HotelEName: string;
-    HotelAddress: string;
-    CheckInDate: string;
-    CheckOutDate: string;
-    Rooms: { RoomTypeName: string; BreakfastName: string }[];
-    Expenses: { RoomPrice: number; RoomQty: number; DayQty: number }[];
-  };
-  Insure?: { ProductCode: string; EffectiveStart: string; EffectiveEnd: string };
-  Visa?: { StopMaxDay: number | string; ValidDay: number | string };
-}
+const order = record(
+  {
+    /** That of a change or refund is the number of the order it comes from, a point, and 1, 2, … */
+    OrderID: code,
+    InnerID: innerID,
+    /** The product's category. */
+    OrderType: amount,
+    /** 1 as first booked, 2 a change, 4 a refund. */
+    BusinessTypeID: amount,
+    StatusID: amount,
+    StatusName: word,
+    /** What it is, in one line. */
+    Intro: word,
+    TotalAmount: amount,
+    /** "Public" for a journey on business. */
+    TravelNatureCode: word,
+    TravelPurpose: word,
+    Policy: or(
+      record(
+        {},
+        {
+          ...breach,
+          CostCenterInfo: text,
+          IsContrPolicy: flag,
+          /** The rules for changes and refunds, with "<br />" between lines. */
+          EI: text,
+        },
+      ),
+      {},
+    ),
+    Passengers: listOrNone(passenger),
+  },
+  {
+    DepartureDate: text,
+    ArrivalDate: text,
+    // Lists have these two here, a single trade below `Policy`.
+    ...breach,
+    Ticket: ticket,
+    /** The first has the fare's discount, in tenths of the full fare. */
+    QuotePrices: listOrNone(record({}, { Discount: number })),
+    EurailP2P: railTicket,
+    /** The name is spelt so. */
+    Hotal: stay,
+    Insure: record({ ProductCode: code, EffectiveStart: word, EffectiveEnd: word }),
+    Visa: record({ StopMaxDay: code, ValidDay: code }),
+  },
+);
+export type TradeOrder = Shaped<typeof order>;
 
 /** The adviser who looks after a trade. */
-export interface TradeStaff {
-  UserCode: string;
-  Name: string;
-  CustomerServiceCount?: number;
-  UserAVGScore: number;
-  Mobile: string;
-  WXQRCode: string;
-  IsOnline: unknown;
-  IsMobileOnline: boolean;
-  /** The address of his picture. */
-  Face: string;
-}
+const staff = record(
+  { UserCode: code, Name: word },
+  {
+    CustomerServiceCount: number,
+    UserAVGScore: number,
+    Mobile: textOrNumber,
+    WXQRCode: text,
+    IsOnline: flag,
+    IsMobileOnline: flag,
+    /** The address of his picture. */
+    Face: text,
+  },
+);
+export type TradeStaff = Shaped<typeof staff>;
 
 /** An order as its booker reads it. */
-export interface Trade {
-  /** The number that people see. */
-  TradeID: string;
-  InnerID: InnerID;
-  BookerID: string;
-  BookerName: string;
-  CreateTime: string;
-  TotalAmount: number;
-  ReceivedAmount: number;
-  /** 1 paid by the traveller, 3 in arrears, others by the month. */
-  PaymentMethodID: number;
-  IsPayable: boolean;
-  ContactPerson: string;
-  ContactMobile: string;
-  ContactEmail: string;
-  Remark: string;
-  ServiceStaff?: TradeStaff;
-  Orders: TradeOrder[];
-}
+export const readTrade = record(
+  {
+    /** The number that people see. */
+    TradeID: code,
+    InnerID: innerID,
+    BookerID: code,
+    BookerName: word,
+    CreateTime: word,
+    TotalAmount: amount,
+    ReceivedAmount: amount,
+    /** Still to be paid. */
+    BalanceAmount: amount,
+    /** 1 paid by the traveller, 3 in arrears, others by the month. */
+    PaymentMethodID: amount,
+    IsPayable: yes,
+    Orders: listOrNone(order),
+  },
+  {
+    ContactPerson: text,
+    ContactMobile: textOrNumber,
+    ContactEmail: text,
+    Remark: text,
+    ServiceStaff: staff,
+    // In lists.
+    StatusID: number,
+    /** Its booker can still close it. */
+    IsAllowClose: flag,
+    DisplayPassengerName: text,
+  },
+);
+export type Trade = Shaped<typeof readTrade>;
+
+/** Whatever a server may write in their place. */
+export const readTrades = listOrNone(readTrade);

@@ -74,14 +74,14 @@ const ofPassenger = (record: Passenger): Traveller => ({
 const ofTrade = (record: TradePassenger): Traveller => ({
   name: record.Name,
   latinNames: ['', ''],
-  birthday: record.Birthday,
+  birthday: record.Birthday ?? null,
   ageGroup: record.Type === 'ADT' || record.Type === 'CHD' ? record.Type : 'INF',
-  sex: record.Sex,
-  phone: record.ContactMobile,
+  sex: record.Sex ?? null,
+  phone: record.ContactMobile ?? null,
   certificate: {
     type: record.CertType,
     name: certificateName(record.CertType),
-    number: record.CertNr,
+    number: record.CertNr ?? null,
   },
 });
 

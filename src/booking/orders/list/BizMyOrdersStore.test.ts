@@ -1,5 +1,6 @@
 import { noFilter } from '@/booking/common/orderList/OrderFilter';
 import { OrderInfo } from '@/net/services/OrderInfo';
+import { readTrades } from '@/net/services/Trade';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
 
 const shown: string[] = [];
@@ -12,7 +13,7 @@ const answer = jest.mocked(OrderInfo.getBizSimTrades);
 const trades = (TradeIDs: string[], TotalResults = TradeIDs.length) =>
   ({
     Code: 0,
-    Result: { TotalResults, Trades: TradeIDs.map((TradeID) => ({ TradeID })) },
+    Result: { TotalResults, Trades: readTrades(TradeIDs.map((TradeID) => ({ TradeID }))) },
   }) as never;
 const settle = () => new Promise(setImmediate);
 

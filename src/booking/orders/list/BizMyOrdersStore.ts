@@ -6,7 +6,7 @@ import { locale } from '@/i18n/locale';
 import type { Page } from '@/navigation';
 import { answerOf } from '@/net/answers';
 import { OrderInfo } from '@/net/services/OrderInfo';
-import { closed, readTrades, type ListedOrder } from './listedOrders';
+import { closed, listedOrderOf, type ListedOrder } from './listedOrders';
 
 const tabs = [
   { PageSize: 10 },
@@ -40,7 +40,7 @@ export class BizMyOrdersStore {
       const { Result } = await answerOf(() =>
         OrderInfo.getBizSimTrades({ ...request, UserCode: this.accountNo }, signal),
       );
-      return { rows: readTrades(Result.Trades), complete: true };
+      return { rows: Result.Trades.map(listedOrderOf), complete: true };
     });
   }
 
@@ -59,7 +59,7 @@ export class BizMyOrdersStore {
   ) {
     const request = { UserCode: this.accountNo, StatusID, PageNo: page - 1, PageSize };
     const { Result } = await answerOf(() => OrderInfo.getBizSimTrades(request, signal));
-    const found = countedPage<unknown>(Result.Trades, Result.TotalResults, page, PageSize);
-    return { ...found, rows: readTrades(found.rows) };
+    const { rows, complete } = countedPage(Result.Trades, Result.TotalResults, page, PageSize);
+    return { rows: rows.map(listedOrderOf), complete };
   }
 }

@@ -1,4 +1,5 @@
-import { closed, readOrders, readTrades } from './listedOrders';
+import { readTrades } from '@/net/services/Trade';
+import { closed, listedOrderOf, readOrders } from './listedOrders';
 
 it('orders show whatever they lack', () => {
   const broken = [
@@ -11,7 +12,7 @@ it('orders show whatever they lack', () => {
   expect(readOrders(broken)[2]!.ProductSalesOrders).toEqual([
     expect.objectContaining({ Intro: '', TotalAmount: 0, PSOPassengers: [] }),
   ]);
-  expect(readTrades([null, { TradeID: 'T1' }])).toEqual([
+  expect(readTrades([null, { TradeID: 'T1' }]).map(listedOrderOf)).toEqual([
     expect.objectContaining({ SOShortNr: 'T1', TradeID: 'T1', ProductSalesOrders: [] }),
   ]);
   expect([readOrders(undefined), readTrades('x')]).toEqual([[], []]);
@@ -35,7 +36,7 @@ it('a booker’s order takes the form that advisers know, also once it is closed
         },
       ],
     },
-  ]);
+  ]).map(listedOrderOf);
   const product = {
     ProductCategoryID: 8,
     Carrier: 'CZ3101',

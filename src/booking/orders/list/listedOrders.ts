@@ -1,17 +1,7 @@
 import { OrderState } from '@/booking/common/codes';
 import type { ProductSalesOrder, SaleOrder } from '@/booking/common/trade/saleOrder';
-import {
-  flag,
-  listOf,
-  listOrNone,
-  number,
-  or,
-  record,
-  text,
-  textOrNumber,
-  type Shape,
-  type Shaped,
-} from '@/net/shapes';
+import type { Trade, TradeOrder } from '@/net/services/Trade';
+import { flag, listOrNone, number, or, record, text, textOrNumber, type Shape } from '@/net/shapes';
 
 /** An order in a list. */
 export interface ListedOrder extends SaleOrder {
@@ -53,30 +43,10 @@ const saleOrder = record(
   contact,
 );
 
-const flight = record({ FlightNumber: text, MarketingAirline: record({ Code: text }) });
-
-const tradeOrder = record(
-  {
-    OrderType: amount,
-    Intro: word,
-    StatusName: word,
-    TotalAmount: amount,
-    TravelNatureCode: word,
-    Passengers: listOrNone(record({ Name: text })),
-    Ticket: or(record({ Segments: listOf(record({ Flights: listOf(flight) })) }), { Segments: [] }),
-  },
-  { DepartureDate: text },
-);
-
-const trade = record(
-  { ...head, Orders: listOrNone(tradeOrder) },
-  { ...contact, IsAllowClose: flag, StatusID: number },
-);
-
-const productOf = (order: Shaped<typeof tradeOrder>): ProductSalesOrder => ({
+const productOf = (order: TradeOrder): ProductSalesOrder => ({
   ProductCategoryID: order.OrderType,
   Intro: order.Intro,
-  Carrier: order.Ticket.Segments.flatMap(({ Flights }) => Flights)
+  Carrier: order.Ticket?.Segments.flatMap(({ Flights }) => Flights)
     .map(({ MarketingAirline, FlightNumber }) => MarketingAirline.Code + FlightNumber)
     .join('/'),
   FirstDepartureDate: order.DepartureDate,
@@ -89,13 +59,13 @@ const productOf = (order: Shaped<typeof tradeOrder>): ProductSalesOrder => ({
 /** The orders of an answer, whatever they lack. */
 export const readOrders = (orders: unknown): ListedOrder[] => listOrNone(saleOrder)(orders);
 
-/** The same of a booker's answer, in the form that advisers know. */
-export const readTrades = (trades: unknown): ListedOrder[] =>
-  listOrNone(trade)(trades).map(({ Orders, ...order }) => ({
-    ...order,
-    SOShortNr: order.TradeID,
-    ProductSalesOrders: Orders.map(productOf),
-  }));
+/** A booker's order in the form that advisers know. */
+export const listedOrderOf = ({ Orders, ServiceStaff, ...trade }: Trade): ListedOrder => ({
+  ...trade,
+  SOShortNr: trade.TradeID,
+  ServiceStaff: { Name: ServiceStaff?.Name ?? '' },
+  ProductSalesOrders: Orders.map(productOf),
+});
 
 /** The order after its booker has closed it, until the server tells more. */
 export const closed = (order: ListedOrder, CustomerDocStatusCName: string): ListedOrder => ({
