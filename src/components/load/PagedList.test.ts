@@ -119,3 +119,23 @@ test('the next page comes also when the ones before it could not be asked for ag
   await asked[2]!.answer({ rows: ['b'], complete: true });
   expect([list.rows, list.status]).toEqual([['a', 'b'], 'complete']);
 });
+
+test('a list that nobody sees any more ends its request, and loads anew when it is back', async () => {
+  const signals: AbortSignal[] = [];
+  const answers: ((page: RowPage<string>) => void)[] = [];
+  const list = new PagedList<string>((_, signal) => {
+    signals.push(signal);
+    return new Promise((resolve) => answers.push(resolve));
+  });
+  void list.start();
+  expect(signals[0]!.aborted).toBe(false);
+  list.stop();
+  expect(signals[0]!.aborted).toBe(true);
+  const back = list.start();
+  answers[0]!({ rows: ['old'], complete: true });
+  answers[1]!({ rows: ['new'], complete: true });
+  await back;
+  expect([list.rows, signals.length]).toEqual([['new'], 2]);
+  await list.start();
+  expect(signals).toHaveLength(2);
+});
