@@ -1,32 +1,26 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Product } from '@/booking/common/codes';
+import { productName } from '@/booking/common/show/products';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { locale, type TextKey } from '@/i18n/locale';
+import { locale } from '@/i18n/locale';
 import { dottedTime, getTimeLength } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import { CardHead } from './CardHead';
 import type { PendingItem } from './lookups';
 import { useNow } from './useNow';
 
-const productNames: Partial<Record<number, TextKey>> = {
-  [Product.train]: 'trains',
-  [Product.hotel]: 'hotel',
-  [Product.insurance]: 'insurance',
-  [Product.visa]: 'visa',
-};
-
 /** What waits, in a sentence: which product, from when, and for whom. */
 export function pendingText(item: PendingItem) {
-  const { DepartureDate, product, travellers, isApplication } = item;
+  const { DepartureDate, product = Product.domesticFlight, travellers, isApplication } = item;
   const begins =
     product === Product.hotel ? locale.home_trial_checkIn : locale.home_trial_departure;
   const parts = [
     locale.home_trial_ticket,
     ...(DepartureDate ? [dottedTime(DepartureDate), begins] : []),
-    locale[productNames[product ?? 0] ?? 'flights'],
+    productName(product),
     isApplication ? locale.home_trial_apply : locale.home_trial_order,
     locale.home_trial_applyTxt,
     travellers,

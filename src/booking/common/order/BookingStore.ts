@@ -117,7 +117,7 @@ export abstract class BookingStore {
 
   /** What is ordered. */
   protected abstract readonly category: Product;
-  /** What the customer pays in the end. */
+  /** What an order costs: all that the customer pays in the end. Its product orders add up to it. */
   abstract get getTotalPrice(): number;
   /** The main product orders first, then insurance and the like. Fails with a reason to show. */
   protected abstract productOrders(
