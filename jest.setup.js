@@ -1,5 +1,6 @@
-// For all unit tests: the settings of the local agency, and a store in memory.
+// For all unit tests: the settings of the local agency, a store in memory, and the phone's engine.
 import { demoSettings } from './agency/settings';
+import { lackingIn } from './scripts/phone/engine';
 
 globalThis.appSettings = demoSettings();
 
@@ -20,3 +21,12 @@ jest.mock('./src/platform/largeTexts', () => {
 
 // The protected store of a phone. Tests are a device without one, as browsers are.
 jest.mock('./src/platform/secrets', () => jest.requireActual('./src/platform/secrets.web'));
+
+// The app's own code does without what the phone's engine lacks. Its tests, and the agency that runs
+// beside them, are on Node.js and keep it.
+const isApp = (caller = '') => caller.includes(`${__dirname}/src/`) && !caller.includes('.test.');
+for (const { owner, name } of lackingIn(globalThis)) {
+  const value = owner[name];
+  const get = () => (isApp(new Error().stack.split('\n')[2]) ? undefined : value);
+  Object.defineProperty(owner, name, { get, configurable: true });
+}

@@ -37,7 +37,7 @@ export async function readUnsent(client: IMClient, conversation: IMConversation)
     const chats = [...texts.map((one) => revive(client, conversation, one)), ...others];
     runInAction(() => {
       conversation.draft ??= draft;
-      for (const chat of chats.toSorted((a, b) => timeOf(a.chatTime) - timeOf(b.chatTime)))
+      for (const chat of chats.sort((a, b) => timeOf(a.chatTime) - timeOf(b.chatTime)))
         conversation.append(chat);
     });
   });

@@ -3,7 +3,22 @@ import { charactersOf, columnsOf, isNumber, vertical } from './texts';
 const FAMILY = '👨‍👩‍👧';
 
 test('an emoji stays whole', () => {
-  expect(charactersOf(`去${FAMILY}🇨🇳`)).toEqual(['去', FAMILY, '🇨🇳']);
+  const characters = [
+    '去',
+    FAMILY,
+    '🇨🇳',
+    '🇯🇵',
+    '👍🏽',
+    '1️⃣',
+    '🏴󠁧󠁢󠁥󠁮󠁧󠁿',
+    '🤷🏻‍♀️',
+    '❤️',
+    'é',
+    '🏖',
+    '\r\n',
+    ' ',
+  ];
+  expect(charactersOf(characters.join(''))).toEqual(characters);
   expect(vertical(`三${FAMILY}\r\n亚`)).toBe(`三\n${FAMILY}\n亚\n`);
 });
 

@@ -1,9 +1,9 @@
-const Segmenter = Intl.Segmenter as typeof Intl.Segmenter | undefined;
-const segmenter = Segmenter && new Segmenter('zh', { granularity: 'grapheme' });
+/** Two letters are a flag; marks, colours of skin and joined pictures belong to what stands before them. */
+const CHARACTER =
+  /(?:\r\n|\p{Regional_Indicator}{2}|.)(?:[\p{Mark}\p{Emoji_Modifier}\u{E0020}-\u{E007F}]|\u200D\p{Extended_Pictographic})*/gsu;
 
-/** A text's characters as people see them: an emoji is one. */
-export const charactersOf = (text: string): string[] =>
-  segmenter ? Array.from(segmenter.segment(text), ({ segment }) => segment) : Array.from(text);
+/** A text's characters as people see them: an emoji is one. Phones have no `Intl.Segmenter` for it. */
+export const charactersOf = (text: string): string[] => text.match(CHARACTER) ?? [];
 
 /** From top to bottom, a character on each line. */
 export const vertical = (text: string) =>
