@@ -49,6 +49,12 @@ export const weekday = (time: ServerTime) => showTime(time, 'ddd');
 /** 01.21(周四) */
 export const shortDay = (time: ServerTime) => showTime(time, 'MM.DD(ddd)');
 
+/** A server's day as the pickers of days take it: on the device's own calendar. */
+export function pickerDay(time: ServerTime) {
+  const day = dayOf(time);
+  return day ? dayjs(day) : undefined;
+}
+
 /** A day that somebody has picked, as servers write it. */
 export const dayText = (picked: Date | Dayjs) => dayjs(picked).format('YYYY-MM-DD');
 

@@ -1,5 +1,5 @@
 import { Product } from '@/booking/common/codes';
-import { dayText } from '@/i18n/times';
+import { dayOf, dayText } from '@/i18n/times';
 import type { BizAccountRecord } from '@/net/records';
 import type {
   ApplicationContent,
@@ -122,9 +122,9 @@ const outline = (
         ProductCategoryID,
         segment.TripType || '',
         segment.DepartureCityCode,
-        segment.DepartureDate.slice(0, 10),
+        dayOf(segment.DepartureDate),
         segment.ArrivalCityCode,
-        segment.ArrivalDate.slice(0, 10),
+        dayOf(segment.ArrivalDate),
         flights.map(({ FlightNumber, DepartureDate }) => FlightNumber + DepartureDate),
       ];
     }),

@@ -12,7 +12,8 @@ const trip = (ProductCategoryID: number, way: Way, air?: object[]): ApplicationC
     DepartureDate: '2027-01-05T00:00:00',
     ArrivalCityCode: 'SHA',
     ArrivalCityName: '上海',
-    ArrivalDate: '2027-01-07T00:00:00',
+    // Servers write their dates in both ways.
+    ArrivalDate: '2027/1/7 0:00:00',
     TripType: way,
   },
   ReferenceJourney: air && { Air: JSON.stringify(air) },

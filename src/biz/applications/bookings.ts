@@ -1,7 +1,9 @@
+import dayjs from 'dayjs';
 import { isFlight, Product } from '@/booking/common/codes';
 import type { AirSummary, ReferenceFlight } from '@/booking/common/flights';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { locale } from '@/i18n/locale';
+import { dayOf } from '@/i18n/times';
 import type { ScreenProps } from '@/navigation';
 import { Refused } from '@/net/answers';
 import type { ApplicationSegment, BusinessTripApplication } from '@/net/services/BusinessTrip';
@@ -113,7 +115,7 @@ export function flightSearch(
       berthType: 'Y',
       ticketType: abroad ? 1 : 0,
       officeIds: [company],
-      departureDates: legs.map(({ day }) => new Date(`${day.slice(0, 10)}T00:00:00`)),
+      departureDates: legs.map(({ day }) => dayjs(dayOf(day)).toDate()),
       departures: shown.map(({ from, segment }) => place(from, segment)),
       arrivals: shown.map(({ to, segment }) => place(to, segment)),
     },

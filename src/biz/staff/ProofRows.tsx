@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { DateRow, LoadedPickerRow, Removable, TextRow } from '@/components/form/formRows';
 import type { Loading } from '@/components/load/Loading';
 import { locale } from '@/i18n/locale';
+import { pickerDay } from '@/i18n/times';
 import { Alert } from '@/platform/Alert';
 import type { Options } from '../options';
 import type { ClientManInfo } from './ClientManInfo';
@@ -44,7 +45,7 @@ export const ProofRows = observer(({ store, place, proofTypes }: Props) => {
       </TextRow>
       <DateRow
         title={locale.passengers_validDate}
-        value={EndDate ? dayjs(EndDate) : null}
+        value={pickerDay(EndDate) ?? null}
         minDate={dayjs().startOf('day')}
         optional={isDomesticProof({ Name })}
         onChange={(date) => store.editProof(place, { EndDate: date.format('YYYY-MM-DD') })}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { InputItem } from '@/components/input';
 import { List } from '@/components/list';
 import { DatePicker } from '@/components/picker';
+import { pickerDay } from '@/i18n/times';
 import { isFemale, type PassportInfo } from './records';
 import { SexRow } from './SexRow';
 
@@ -33,7 +34,7 @@ export function CertificateFields({ info, onEdit }: Props) {
     <DatePicker
       mode="date"
       title={label}
-      value={info[name] ? dayjs(info[name]) : undefined}
+      value={pickerDay(info[name])}
       minDate={dayjs('1900-01-01')}
       maxDate={maxDate}
       onChange={(day) => onEdit({ [name]: day.format('YYYY-MM-DD') })}

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import dayjs from 'dayjs';
 import type { PagedList } from '@/components/load/PagedList';
 import { PagedListView } from '@/components/load/PagedListView';
 import { PressBox } from '@/components/PressBox';
 import { StateView } from '@/components/StateView';
 import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { dayOf } from '@/i18n/times';
 import type { PassengerCredential, PassengerRecord } from '@/net/services/PassengerInfo';
 import { Text } from '@/platform/Text';
 
@@ -30,7 +30,7 @@ const Heads = observer(({ list }: Pick<Props, 'list'>) => (
 /** One line for each certificate of a traveller. */
 const Traveller = ({ traveller, onPress }: { traveller: PassengerRecord; onPress: OnPress }) => {
   const { FullName, OperateDate, Credentials } = traveller;
-  const date = OperateDate && dayjs(OperateDate).format('YYYY-MM-DD');
+  const date = dayOf(OperateDate);
   return Credentials?.map((certificate, place) => (
     <PressBox
       key={certificate.ProofID ?? place}

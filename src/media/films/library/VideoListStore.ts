@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { readTime } from '@/i18n/times';
 import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { adviserCodes } from '../adviserCodes';
@@ -13,7 +14,7 @@ const HOT_LABELS = 19;
 
 /** What the films can be sorted by. */
 const sortKeys = {
-  SortByCreate: ({ UploadDate = '' }: VideoListItem) => Date.parse(UploadDate) || 0,
+  SortByCreate: ({ UploadDate }: VideoListItem) => readTime(UploadDate)?.valueOf() ?? 0,
   SortByPlayCount: ({ PlayCount = 0 }: VideoListItem) => PlayCount,
 };
 export type Sort = keyof typeof sortKeys;
