@@ -2,10 +2,13 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 // Read as text: an import would turn it into a program first, which takes thirty times as long.
-const { countries, places } = JSON.parse(readFileSync(join(__dirname, 'places.json'), 'utf8')) as {
+const table = JSON.parse(readFileSync(join(__dirname, 'places.json'), 'utf8')) as {
   countries: Record<string, string>;
   places: string[];
+  /** The airports of each zone. */
+  zones: Record<string, string>;
 };
+const { countries, places } = table;
 
 /** All places of the app's tables, the best known ones first; `npm run tables` makes their list. */
 export interface City {
@@ -76,6 +79,19 @@ export const findCity = (code: string) => (code ? byCode.get(code) : undefined);
 export const cityOfAirport = (code: string) => byAirport.get(code) ?? findCity(code);
 
 export const airportsOfCity = (city: City) => airportsOf.get(city) ?? [];
+
+const zones = new Map(
+  Object.entries(table.zones).flatMap(([zone, airports]) =>
+    airports.split(' ').map((code) => [code, zone] as const),
+  ),
+);
+
+/** The zone of an airport's clocks, such as Asia/Tokyo. A city goes by the first of its airports. */
+export function zoneOfAirport(code: string) {
+  const city = findCity(code);
+  const [first] = city ? airportsOfCity(city) : [];
+  return zones.get(code) ?? zones.get(first?.code ?? '') ?? 'Asia/Shanghai';
+}
 
 /** The name as it is spoken, in Latin letters: "wengehua" for 温哥华. */
 export const pinyin = (city: City) => pinyinOf.get(city) ?? '';

@@ -3,7 +3,7 @@ import { continents } from './kept/abroad';
 import { plainLatin, syllables } from './names';
 import { isFirst, type Place } from './places';
 import type { RegionCity } from './regions';
-import type { Airport } from './sources';
+import { groupBy, type Airport } from './sources';
 
 const isChinese = /\p{Script=Han}/u;
 const spelt = (name: string) => syllables(name).join('').toLowerCase();
@@ -17,6 +17,22 @@ function bestKnownFirst(places: Place[]) {
     ...places.filter(isFirst),
     ...places.filter((place) => !isFirst(place)).sort((a, b) => weight(b) - weight(a)),
   ];
+}
+
+/** The airports of each zone. In all of China clocks show the same. */
+function airportsByZone(places: Place[], airports: Airport[]) {
+  const zones = new Map(airports.map(({ code, zone }) => [code, zone]));
+  const zoneOf = ({ country }: Place, code: string) =>
+    country === 'CN' ? 'Asia/Shanghai' : zones.get(code)!;
+  const all = places.flatMap((place) =>
+    place.airports.map((code) => ({ code, zone: zoneOf(place, code) })),
+  );
+  return Object.fromEntries(
+    [...groupBy(all, ({ zone }) => zone)].map(([zone, its]) => [
+      zone,
+      its.map(({ code }) => code).join(' '),
+    ]),
+  );
 }
 
 /**
@@ -67,5 +83,6 @@ export function agencyPlaces(
         ),
       ].join('|');
     }),
+    zones: airportsByZone(all, airports),
   };
 }

@@ -8,7 +8,7 @@ import {
 import { cityAirports, leftOut, newlyServed } from './kept/airports';
 import { localCodes, mainlandNames, nearbyPlaces } from './kept/mainland';
 import { firstPlaces } from './kept/order';
-import { entries, words } from './kept/read';
+import { entries, headings, words } from './kept/read';
 import { chineseName, plainLatin, syllables } from './names';
 import { distance, groupBy, type Airport, type Position, type Town } from './sources';
 
@@ -81,11 +81,7 @@ const kept = new Set([
 const ignored = new Set(words(leftOut));
 const added = new Set(words(newlyServed));
 
-const cityOfAirport = new Map(
-  entries(cityAirports).flatMap(([city = '', ...airports]) =>
-    airports.map((airport) => [airport, city] as const),
-  ),
-);
+const cityOfAirport = headings(cityAirports);
 
 /** An airport that only one package knows is a heliport or a military field, unless its name is kept. */
 const isServed = (airport: Airport) =>

@@ -3,6 +3,8 @@ import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { findAirports } from 'airport-data-js';
 import namedAirports from 'aircodes/data/airports.json';
+import { zonesOfAirports } from './kept/airports';
+import { headings } from './kept/read';
 
 export interface Position {
   latitude: number;
@@ -20,6 +22,8 @@ export interface Airport extends Position {
   size: number;
   /** The town that is named with it, in Latin letters. */
   town: string;
+  /** The zone of its clocks, such as Asia/Tokyo. */
+  zone: string;
 }
 
 export interface Town extends Position {
@@ -30,6 +34,8 @@ export interface Town extends Position {
   country: string;
   people: number;
 }
+
+const zones = headings(zonesOfAirports);
 
 const sizes = ['small_airport', 'medium_airport', 'large_airport'];
 
@@ -52,6 +58,7 @@ export async function readAirports(): Promise<Airport[]> {
           .get(one.iata)
           ?.replace(/\s*\(.*/, '')
           .trim() ?? '',
+      zone: zones.get(one.iata) ?? one.time.replaceAll(' ', ''),
     }));
 }
 

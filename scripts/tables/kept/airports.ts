@@ -83,3 +83,22 @@ LKE BFI PDK CXH MRI LUK LCK SIG SYQ ILS KTP RML BAK MLW KTI DAX SPB SSB TCV`;
 
 /** Airports with new flights, which the package does not know of yet. */
 export const newlyServed = 'AHJ BFU TWC XNT SZH XRQ WZQ HSF APJ';
+
+/** Airports whose clocks the package knows wrongly: the zone, then its airports. */
+export const zonesOfAirports = `
+America/Chihuahua CUU
+America/Los_Angeles PSC
+America/Punta_Arenas PUQ PNT
+America/Santarem STM TMT
+Asia/Barnaul BAX
+Asia/Hovd HVD ULG ULZ LTI ULO
+Asia/Jakarta MLG
+Asia/Makassar TJG MXB
+Asia/Pontianak NPO PSU SQG TBM
+Asia/Sakhalin DEE EKS NGK
+Asia/Tomsk TOF
+Asia/Yakutsk ULK
+Australia/Hobart BWT
+Pacific/Bougainville KIE
+Pacific/Galapagos IBB
+Pacific/Tahiti NIU RMT`;

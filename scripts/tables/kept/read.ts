@@ -7,3 +7,9 @@ export const entries = (text: string) =>
     .split(/[;\n]/)
     .filter((entry) => entry.trim())
     .map(words);
+
+/** The first word of each entry, by those that follow it. */
+export const headings = (text: string) =>
+  new Map(
+    entries(text).flatMap(([first = '', ...rest]) => rest.map((one) => [one, first] as const)),
+  );
