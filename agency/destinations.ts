@@ -1,7 +1,7 @@
 /** The destination data service: lists of hot places, and suggestions while somebody types. */
-import { airportName } from './data/airports';
 import { cities, pinyin, type City } from './data/cities';
 import { findAirports, findCities } from './data/findCities';
+import { airportName } from './flights/airports';
 import { refuse } from './refusal';
 import { demoSettings } from './settings';
 

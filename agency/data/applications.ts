@@ -1,4 +1,5 @@
-import { day } from '../dates';
+import { day, happened } from '../dates';
+import { referenceFlight } from '../flights/referenceFlight';
 import {
   decide,
   fileApplication,
@@ -9,7 +10,6 @@ import {
   type Role,
 } from '../orders/application';
 import { findCity } from './cities';
-import { referenceFlight } from '../orders/referenceFlight';
 import { USED_APPLICATION } from './bookedOrders';
 
 /** `flights` are those that the applicant has in mind, by the lines of the demo flights. */
@@ -67,8 +67,8 @@ interface Demo {
 }
 
 /** As if it had been filed in the morning of this day, and each role had taken two hours. */
-function setTimes(application: Application, filed: string) {
-  const time = (step: number) => `${filed}T${String(9 + 2 * step).padStart(2, '0')}:15:00`;
+function setTimes(application: Application, filed: number) {
+  const time = (step: number) => happened(-filed, `${String(9 + 2 * step).padStart(2, '0')}:15`);
   application.CreateDate = time(0);
   const roles = [...new Set(application.AApproveUser.map(({ RoleID }) => RoleID))];
   for (const one of application.AApproveUser) {
@@ -96,7 +96,7 @@ function demoApplication(demo: Demo): Application {
   );
   decisions.forEach((isPass, step) => decide(application, way[step]!.UserCodes[0]!, isPass));
   if (demo.status) setStatus(application, demo.status);
-  setTimes(application, day(-demo.filed));
+  setTimes(application, demo.filed);
   return application;
 }
 

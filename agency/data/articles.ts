@@ -1,4 +1,4 @@
-import { day } from '../dates';
+import { happened } from '../dates';
 import { places } from '../posters/catalogue';
 import { demoSettings } from '../settings';
 import { AreaType } from './travelPlans';
@@ -145,7 +145,7 @@ export const articles = () =>
       ID: 6030 - index,
       Title: title.join(' '),
       CoverImagePath: coverOf(key, index),
-      CreateDate: `${day(-index * 4)}T09:00:00`,
+      CreateDate: happened(-index * 4, '09:00'),
       AreaLists: [
         { ReferTypeID: AreaType.country, DisplayName: place.district },
         { ReferTypeID: AreaType.city, DisplayName: place.name },

@@ -1,10 +1,13 @@
+import { air } from '../flights/demoFlights';
+import { stay } from '../hotels/demoStays';
 import { newId } from '../ids';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets } from '../orders/change';
 import { demoOrder } from '../orders/demoOrder';
-import { air, insurance, rail, stay, visa } from '../orders/demoProducts';
+import { insurance, visa } from '../orders/demoProducts';
 import { setState } from '../orders/states';
 import { product } from '../orders/submittedOrder';
+import { rail } from '../trains/demoTrains';
 import { customerOrders } from './customerOrders';
 
 /** The number of the travel application that an order was booked under. */

@@ -1,4 +1,4 @@
-import { day, moment } from '../dates';
+import { day, isoTime, moment } from '../dates';
 
 /** A campaign under which cash coupons are issued. */
 interface Plan {
@@ -120,7 +120,7 @@ interface InvitationCoupon {
 export const invitationCoupon = (ShareCode: string, phone: string): InvitationCoupon => ({
   ShareCode,
   phone,
-  CcpGetDate: moment(0, '10:30'),
+  CcpGetDate: isoTime(),
   UseStatus: 0,
   CcpAmounts: 100,
   IsRewardShares: false,

@@ -1,9 +1,12 @@
+import { air } from '../flights/demoFlights';
+import { stay } from '../hotels/demoStays';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets } from '../orders/change';
 import { BY_TELEPHONE, demoOrder } from '../orders/demoOrder';
-import { activity, air, car, insurance, rail, stay, visa } from '../orders/demoProducts';
+import { activity, car, insurance, visa } from '../orders/demoProducts';
 import { setState } from '../orders/states';
 import { product } from '../orders/submittedOrder';
+import { rail } from '../trains/demoTrains';
 
 /** Business travellers of the company that 顾问一 looks after. */
 const COMPANY = ['500001', '500002', '500003'];

@@ -1,4 +1,4 @@
-import { airportName } from './airports';
+import { airportName } from '../flights/airports';
 import { airportsOfCity, cities, countryNames, pinyin } from './cities';
 import { otherNames } from './otherNames';
 

@@ -1,4 +1,4 @@
-import { airportName } from './airports';
+import { airportName } from '../flights/airports';
 import { airportsOfCity, cities, type City } from './cities';
 
 /** Well-known places by city: the kind, the name, latitude and longitude. */

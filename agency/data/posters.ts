@@ -1,5 +1,4 @@
-import { moment } from '../dates';
-import { isoTime } from '../orders/bookedOrder';
+import { happened, isoTime, moment } from '../dates';
 import { dailyPosters } from '../posters/catalogue';
 
 interface Poster {
@@ -43,9 +42,9 @@ function series(category: number, isTall: boolean): Poster[] {
       Summary: summary,
       Remark: remark,
       ImagePath: `daily/${file}.jpg`,
-      StartDate: moment(start, '06:00'),
+      StartDate: moment(start, '00:00'),
       EndDate: moment(start + 2, '23:59'),
-      CreateDate: moment(start - 1, '18:00'),
+      CreateDate: happened(start - 1, '18:00'),
       PosterCategoryID: category,
     };
   });

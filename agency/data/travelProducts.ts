@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { day } from '../dates';
+import { chinaTime, day, dayOf, daysFrom } from '../dates';
 import { refuse } from '../refusal';
 import { findCity } from './cities';
 
@@ -43,22 +42,23 @@ export const findProduct = (id: number) =>
   travelProducts.find(({ ID }) => ID === id) ?? refuse('该产品已下架');
 
 /** Weekends cost more. */
-const priceOn = (product: TravelProduct, date: dayjs.Dayjs) =>
-  [0, 6].includes(date.day()) ? Math.round(product.LowestPrice * 1.2) : product.LowestPrice;
+const priceOn = (product: TravelProduct, date: string) =>
+  [0, 6].includes(chinaTime(date).day())
+    ? Math.round(product.LowestPrice * 1.2)
+    : product.LowestPrice;
 
 const LONGEST_DAYS = 366;
 
 /** What the product costs day by day, from today at the earliest. */
 export function salesDays(product: TravelProduct, from: string, to: string) {
-  const today = dayjs().startOf('day');
-  const asked = dayjs(from).startOf('day');
-  const first = asked.isBefore(today) ? today : asked;
-  const days = Math.min(dayjs(to).diff(first, 'day') + 1, LONGEST_DAYS);
-  return Array.from({ length: Math.max(days, 0) }, (_, index) => first.add(index, 'day')).map(
+  const [asked, today] = [dayOf(from), day(0)];
+  const first = asked < today ? today : asked;
+  const days = Math.min(daysFrom(first, to) + 1, LONGEST_DAYS);
+  return Array.from({ length: Math.max(days, 0) }, (_, index) => dayOf(first, index)).map(
     (date) => ({
-      TravelDate: date.format('YYYY-MM-DDT00:00:00'),
+      TravelDate: `${date}T00:00:00`,
       SalesPrice: priceOn(product, date),
-      StockQty: 20 + (date.date() % 10),
+      StockQty: 20 + (Number(date.slice(-2)) % 10),
     }),
   );
 }
@@ -67,7 +67,7 @@ const cancellation = '使用日期前 3 天（含）以上取消，免费退订�
 
 /** What can be bought for a day. The offer for early birds is over. */
 export function packagesOn(product: TravelProduct, date: string) {
-  const price = priceOn(product, dayjs(date));
+  const price = priceOn(product, date);
   const unit = (number: number, name: string, person: string, SalesPrice: number, terms = '') => ({
     Code: `${product.Code}-${number}`,
     DisplayName: name,

@@ -1,7 +1,6 @@
-import { moment } from '../dates';
+import { happened, isoTime, moment } from '../dates';
 import { classes, films, folders, hotLabels, published } from '../films/catalogue';
 import { newId } from '../ids';
-import { isoTime } from '../orders/bookedOrder';
 import type { Data } from '.';
 import { citizen } from './citizens';
 import { colleagues } from './colleagues';
@@ -146,7 +145,7 @@ function video({ view, ClassName, labels = [], ...told }: Told, index: number): 
     FolderID: null,
     UserCode: UPLOADERS[index % UPLOADERS.length]!,
     // Those of today are there from its first minutes, so that a new one comes before them.
-    CreateDate: index < 2 ? moment(0, `00:0${2 - index}`) : moment(1 - index, '10:30'),
+    CreateDate: index < 2 ? happened(0, `00:0${2 - index}`) : moment(1 - index, '10:30'),
     IsPublic: true,
     IsAllowDownload: index % 4 !== 1,
     PlayStartDate: null,

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { Data } from '../data';
 import { refuse } from '../refusal';
 import { findUser, usersOf } from './users';
@@ -11,7 +10,7 @@ export interface FriendRequest {
   IsSettled: boolean;
 }
 
-const VALID_DAYS = 3;
+const VALID = 3 * 24 * 60 * 60_000;
 
 /** Who knows whom, by number. Friends know each other. */
 export type Friends = Map<string, Set<string>>;
@@ -46,9 +45,7 @@ export function acceptFriendship(data: Data, from: string, to: string) {
     (one) => one.from === from && one.to === to && !one.IsSettled,
   );
   if (!request) return refuse('没有找到该好友申请');
-  if (dayjs(request.CreateTime).isBefore(dayjs().subtract(VALID_DAYS, 'day'))) {
-    refuse('该好友申请已过期');
-  }
+  if (Date.parse(request.CreateTime) + VALID < Date.now()) refuse('该好友申请已过期');
   request.IsSettled = true;
   befriend(data.messaging.friends, from, to);
 }

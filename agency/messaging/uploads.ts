@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import dayjs from 'dayjs';
 import type { Data } from '../data';
+import { day } from '../dates';
 import { number, record, text } from '../fields';
 import { parse } from '../gateways/rest';
 import { refuse } from '../refusal';
@@ -32,7 +32,7 @@ export function storePicture({ uploads }: Data, base64: string) {
   const bytes = Buffer.from(base64, 'base64');
   const picture = readPicture(bytes) ?? refuse('请上传 JPG、PNG、GIF 或 WebP 图片');
   const name = randomUUID().replaceAll('-', '');
-  const Path = `/${dayjs().format('YYYYMMDD')}/${name}.${picture.FileType.toLowerCase()}`;
+  const Path = `/${day(0).replaceAll('-', '')}/${name}.${picture.FileType.toLowerCase()}`;
   uploads.set(Path, bytes);
   return { Path, ...picture };
 }

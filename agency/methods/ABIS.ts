@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { Data } from '../data';
+import { isoTime } from '../dates';
 import { anything, date, flag, ids, list, oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 import { ordersToApprove } from '../orders/approval';
@@ -132,8 +132,8 @@ export const ABIS: Methods = {
         .filter(
           (one) =>
             ProductCategoryID.includes(String(one.ProductCategoryID)) &&
-            !dayjs(one.DepartureDate).isBefore(StartDate) &&
-            !dayjs(one.DepartureDate).isAfter(EndDate),
+            one.DepartureDate >= isoTime(StartDate) &&
+            one.DepartureDate <= isoTime(EndDate),
         )
         .toSorted((a, b) => a.DepartureDate.localeCompare(b.DepartureDate));
       if (IsDesc) found.reverse();

@@ -1,7 +1,7 @@
 import { findCities } from '../data/findCities';
-import { findHotels } from '../data/hotels';
 import { findLocations } from '../data/locations';
 import { oneOf, text, whole } from '../fields';
+import { findHotels } from '../hotels/catalogue';
 import { service, type Methods } from '../method';
 import { page } from '../paging';
 

@@ -1,8 +1,8 @@
-import { airports } from '../data/airports';
 import { facesOf, findPerson } from '../data/people';
 import { permissionOf } from '../data/rights';
 import { pictureType } from '../data/uploads';
 import { anything, codes, date, oneOf, optional, text, webAddress, whole } from '../fields';
+import { airports } from '../flights/airports';
 import { qrCodeAddress } from '../gateways/qrCode';
 import { newId } from '../ids';
 import { storePicture } from '../messaging/uploads';

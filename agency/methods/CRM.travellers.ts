@@ -4,6 +4,7 @@ import { findEmployee } from '../data/employees';
 import type { Passenger } from '../data/passengers';
 import { findByLogin, findPerson } from '../data/people';
 import { proofTypes, typesForProduct } from '../data/proofTypes';
+import { isoTime } from '../dates';
 import {
   anything,
   date,
@@ -86,7 +87,7 @@ function readPassenger(args: Args<typeof passengerToSave>): Partial<Passenger> {
     ...same,
     FullName: Name,
     BirthDay: Birthday,
-    OperateDate: new Date().toISOString(),
+    OperateDate: isoTime(),
     Contacts: Contacts?.flatMap(({ AnntID = newId(), Annt, ...one }) =>
       Annt ? [{ ...one, AnntID, Annt }] : [],
     ),

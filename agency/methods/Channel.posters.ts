@@ -1,10 +1,10 @@
 import type { Data } from '../data';
 import { findPerson } from '../data/people';
 import { isOver, madeKey, publishedPosters } from '../data/posters';
+import { isoTime } from '../dates';
 import { list, oneOf, optional, record, text, whole, type Args } from '../fields';
 import { newId } from '../ids';
 import { service, type Methods } from '../method';
-import { isoTime } from '../orders/bookedOrder';
 import { page } from '../paging';
 import { refuse } from '../refusal';
 

@@ -1,10 +1,10 @@
 import type { Data } from '../data';
 import { findPerson } from '../data/people';
 import { findVideo, mayWatch } from '../data/videos';
+import { isoTime } from '../dates';
 import { oneOf, optional, text, whole } from '../fields';
 import { newId } from '../ids';
 import { service, type Methods } from '../method';
-import { isoTime } from '../orders/bookedOrder';
 import { refuse } from '../refusal';
 
 const ADD = 1;

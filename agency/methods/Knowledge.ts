@@ -1,9 +1,9 @@
 import { articles } from '../data/articles';
 import { isEffective, travelPlans } from '../data/travelPlans';
+import { isoTime } from '../dates';
 import { flag, list, oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 import { noticesFor } from '../orders/notices';
-import { isoTime } from '../orders/bookedOrder';
 import { page } from '../paging';
 
 /** The only notices that the app shows: those about orders in approval. */

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
-import { fare } from '../data/fares';
 import { anything, date, list, optional, record, text, whole } from '../fields';
+import { fare } from '../flights/fares';
+import { momentAt } from '../flights/localTimes';
 import { service, type Methods } from '../method';
 import { refuse } from '../refusal';
 
@@ -62,7 +62,7 @@ export const OpenXSer: Methods = {
     ({ Agency = '', IntlSegments, ChildQty }) => {
       const flights = IntlSegments.flatMap(({ IntlFlights }) => IntlFlights);
       if (!flights.length) refuse('请选择航班');
-      if (flights.some(({ DepartureDate }) => dayjs(DepartureDate).isBefore(dayjs()))) {
+      if (flights.some((one) => momentAt(one.Departure, one.DepartureDate) < Date.now())) {
         return { Status: 1, IntlSegments: [], IntlTickets: [], Pricings: [], Rule };
       }
       const fares = flights.map((one) => fare(one.Departure, one.Arrival, one.Cabin));

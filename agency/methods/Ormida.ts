@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { cityOfAirport } from '../data/cities';
+import { dayOf, isoTime } from '../dates';
 import { date, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { waysOf, type BookedOrder } from '../orders/bookedOrder';
@@ -26,7 +26,7 @@ const journeys = ({ Passengers, ProductSalesOrders }: BookedOrder, CertNr: strin
   )
     .flatMap(waysOf)
     .map((flights) => ({
-      day: flights[0]!.TakeOffDate.slice(0, 10),
+      day: dayOf(flights[0]!.TakeOffDate),
       from: cityOfAirport(flights[0]!.DepartureAirport),
       to: cityOfAirport(flights.at(-1)!.ArrivalAirport),
     }));
@@ -42,8 +42,8 @@ export const Ormida: Methods = {
         .filter(
           (order) =>
             order.BookerID === BookerID &&
-            !dayjs(order.OrderDate).isBefore(StartDate) &&
-            !dayjs(order.OrderDate).isAfter(EndDate),
+            order.OrderDate >= isoTime(StartDate) &&
+            order.OrderDate <= isoTime(EndDate),
         )
         .toSorted((a, b) => b.OrderDate.localeCompare(a.OrderDate))
         .flatMap(({ Passengers }) => Passengers)
@@ -66,7 +66,7 @@ export const Ormida: Methods = {
             journeys(order, CertNr).some(({ day, from, to }) =>
               Segments.some(
                 (one) =>
-                  one.DepartureDate.startsWith(day) &&
+                  dayOf(one.DepartureDate) === day &&
                   cityOfAirport(one.DepartureCity) === from &&
                   cityOfAirport(one.ArrivalCity) === to,
               ),

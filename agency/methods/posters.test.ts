@@ -1,5 +1,5 @@
+import { isoTime } from '../dates';
 import { qrCodeIn } from '../qrCodeIn';
-import { isoTime } from '../orders/bookedOrder';
 import { startTestAgency } from '../testing';
 
 let agency: Awaited<ReturnType<typeof startTestAgency>>;

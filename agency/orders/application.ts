@@ -1,8 +1,8 @@
 import { findEmployee, type Employee } from '../data/employees';
 import { findPerson, type Person } from '../data/people';
+import { isoTime } from '../dates';
 import { newId } from '../ids';
 import { refuse } from '../refusal';
-import { isoTime } from './bookedOrder';
 
 /** One approver at one step of the way; those with the same role stand in for each other. */
 interface ApprovalStep {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { day } from '../dates';
 import { startTestAgency } from '../testing';
 
 let agency: Awaited<ReturnType<typeof startTestAgency>>;
@@ -122,7 +123,7 @@ it.each([
     PageCount: 1,
     IsPassengerOutTicket: true,
     StartDate: dayjs().format(),
-    EndDate: dayjs().add(1, 'year').format('YYYY-MM-DD'),
+    EndDate: day(366),
   });
   const { JourneyInfos } = Result as {
     JourneyInfos: { PSOShortNr: string; ProductCategoryID: number }[];

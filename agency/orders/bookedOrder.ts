@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { cityOfAirport } from '../data/cities';
 import { findPerson, type Person } from '../data/people';
+import { dayOf, isoTime } from '../dates';
 import { newId } from '../ids';
 import { refuse } from '../refusal';
 import type { Product, SaleOrder } from './submittedOrder';
@@ -45,8 +45,6 @@ export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
   ProductSalesOrders: ProductOrder[];
 }
 
-export const isoTime = (time?: dayjs.ConfigType) => dayjs(time).format('YYYY-MM-DDTHH:mm:ss');
-
 /** The flights of each way of a journey. */
 export const waysOf = ({ TicketDetails = [] }: Pick<Product, 'TicketDetails'>) =>
   [...new Set(TicketDetails.map(({ Direction }) => Direction))].map((way) =>
@@ -86,9 +84,7 @@ function firstDeparture({ PSOHotel, ...product }: Product) {
     product.TrainDetails?.[0]?.DepartureDate ??
     product.PSOTravelProducts?.[0]?.UseDate ??
     product.PSOCarRentals?.[0]?.PickUpDate ??
-    (PSOHotel
-      ? `${PSOHotel.CheckInDate.slice(0, 10)}T14:00`
-      : product.PSOInsurance?.EffectiveStart);
+    (PSOHotel ? `${dayOf(PSOHotel.CheckInDate)}T14:00` : product.PSOInsurance?.EffectiveStart);
   return start ? isoTime(start) : null;
 }
 

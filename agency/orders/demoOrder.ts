@@ -3,10 +3,10 @@ import { customers } from '../data/customers';
 import { employees, type Employee } from '../data/employees';
 import { member } from '../data/members';
 import { findPerson, people, type Person } from '../data/people';
-import { day } from '../dates';
+import { happened } from '../dates';
+import { RULES } from '../flights/demoFlights';
 import { usualApprovers } from './approval';
 import { bookOrder, type BookedOrder } from './bookedOrder';
-import { RULES } from './demoProducts';
 import { issuedState, setState, type OrderState } from './states';
 import { saleOrder } from './submittedOrder';
 
@@ -127,7 +127,7 @@ export function demoOrder(demo: Demo): BookedOrder {
     'SaleOrder',
   );
   const order = bookOrder(sent, everybody);
-  order.OrderDate = `${day(-demo.ordered)}T10:20:00`;
+  order.OrderDate = happened(-demo.ordered, '10:20');
   order.PaidAmount = demo.paid ?? 0;
   for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));
   if (!isPrivate) order.decisions = decisionsOn(booker, demo);

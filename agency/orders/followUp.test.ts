@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { day } from '../dates';
 import { qrCodeIn } from '../qrCodeIn';
 import { startTestAgency } from '../testing';
 
@@ -100,7 +101,7 @@ it('finds orders by everything that the filters offer', async () => {
   for (const { ProductSalesOrders } of cars)
     expect(ProductSalesOrders).toContainEqual(expect.objectContaining({ ProductCategoryID: 809 }));
 
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = day(0);
   const search = { TradeID: '', PassengerName: '', OrderType: 8, EndDate: '' };
   const all = await trades({ ...search, StartDate: '2010-01-01' });
   expect(all.Trades).toHaveLength(all.TotalResults);
@@ -167,7 +168,7 @@ describe('an order that waits for its payment', () => {
 
 it('tells journeys from what was exchanged, refunded or not issued', async () => {
   const future = (await upcoming()).JourneyInfos;
-  const tomorrow = dayjs().add(1, 'day').format('YYYY-MM-DD');
+  const tomorrow = day(1);
   expect(future.some(({ DepartureDate }) => DepartureDate.startsWith(tomorrow))).toBe(true);
   const times = future.map(({ DepartureDate }) => DepartureDate);
   expect(times).toEqual(times.toSorted());

@@ -1,5 +1,6 @@
 import { findPerson, type Person } from '../data/people';
-import { isoTime, type BookedOrder, type ProductOrder } from './bookedOrder';
+import { isoTime } from '../dates';
+import type { BookedOrder, ProductOrder } from './bookedOrder';
 import { summaryOf } from './summary';
 import { ticketText } from './ticketText';
 

@@ -1,6 +1,7 @@
-import { airportName } from '../data/airports';
 import { cityOfAirport, distance } from '../data/cities';
-import { isoTime, type BookedOrder, type ProductOrder } from './bookedOrder';
+import { isoTime } from '../dates';
+import { airportName } from '../flights/airports';
+import type { BookedOrder, ProductOrder } from './bookedOrder';
 import type { Product } from './submittedOrder';
 import { ticketText } from './ticketText';
 

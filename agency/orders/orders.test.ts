@@ -1,5 +1,6 @@
+import { air } from '../flights/demoFlights';
+import { stay } from '../hotels/demoStays';
 import { startTestAgency } from '../testing';
-import { air, stay } from './demoProducts';
 
 let agency: Awaited<ReturnType<typeof startTestAgency>>;
 beforeAll(async () => {

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayOf } from '../dates';
 import { date, optional, text, type Args, type Check } from '../fields';
 import type { BookedOrder } from './bookedOrder';
 import { upToDate } from './states';
@@ -34,8 +34,8 @@ const fits = (order: BookedOrder, wanted: Search) =>
     order.ProductSalesOrders.some((one) => one.ProductCategoryID === wanted.category)) &&
   order.Passengers.some(({ PassengerName }) => contains(PassengerName, wanted.PassengerName)) &&
   contains(order.BookerName, wanted.BookerName) &&
-  !(wanted.StartDate && dayjs(order.OrderDate).isBefore(wanted.StartDate, 'day')) &&
-  !(wanted.EndDate && dayjs(order.OrderDate).isAfter(wanted.EndDate, 'day'));
+  !(wanted.StartDate && dayOf(order.OrderDate) < dayOf(wanted.StartDate)) &&
+  !(wanted.EndDate && dayOf(order.OrderDate) > dayOf(wanted.EndDate));
 
 export const findOrder = (orders: BookedOrder[], number: string) =>
   upToDate(orders).find(({ SOShortNr }) => SOShortNr === number);

@@ -1,10 +1,11 @@
-import { airlineShortName } from '../data/airlines';
-import { airportName } from '../data/airports';
 import { cityOfAirport } from '../data/cities';
 import { findPerson, type Person } from '../data/people';
+import { dayOf, isoTime } from '../dates';
+import { airlineShortName } from '../flights/airlines';
+import { airportName } from '../flights/airports';
 import { demoSettings } from '../settings';
 import type { Product } from './submittedOrder';
-import { isoTime, waysOf, type ProductOrder, type BookedOrder } from './bookedOrder';
+import { waysOf, type ProductOrder, type BookedOrder } from './bookedOrder';
 import { summaryOf } from './summary';
 
 function airport(AirportCode: string, Terminal = '') {
@@ -82,8 +83,8 @@ function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
     HotelName: PSOHotel.HotelCName,
     HotelEName: PSOHotel.HotelEName ?? '',
     HotelAddress: PSOHotel.HotelAddress ?? '',
-    CheckInDate: PSOHotel.CheckInDate.slice(0, 10),
-    CheckOutDate: PSOHotel.CheckOutDate.slice(0, 10),
+    CheckInDate: dayOf(PSOHotel.CheckInDate),
+    CheckOutDate: dayOf(PSOHotel.CheckOutDate),
     Rooms: HotelDetails,
     Expenses: PSOHotel.HotelRoomTypes,
   };

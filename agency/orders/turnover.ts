@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { Data } from '../data';
 import { findPerson } from '../data/people';
+import { day, dayOf, daysFrom } from '../dates';
 import { findOrders } from './search';
 import { isDropped } from './summary';
 
@@ -30,15 +30,15 @@ interface Period {
 
 /** Colleagues whose customers are not in the order book sell as much every day. */
 function usual(UserCode: string, { from, until }: Period) {
-  const tomorrow = dayjs().add(1, 'day').startOf('day');
-  const end = dayjs(until).isBefore(tomorrow) ? dayjs(until) : tomorrow;
-  return Math.max(0, end.diff(from, 'day')) * (1800 + (Number(UserCode) % 7) * 640);
+  const [end, tomorrow] = [dayOf(until), day(1)];
+  const days = daysFrom(from, end < tomorrow ? end : tomorrow);
+  return Math.max(0, days) * (1800 + (Number(UserCode) % 7) * 640);
 }
 
 function turnoverOf({ bookedOrders }: Data, UserCode: string, period: Period) {
   const followed = bookedOrders.filter(({ ServiceUserCode }) => ServiceUserCode === UserCode);
   if (!followed.length) return usual(UserCode, period);
-  const EndDate = dayjs(period.until).subtract(1, 'day').format('YYYY-MM-DD');
+  const EndDate = dayOf(period.until, -1);
   return findOrders(followed, { StartDate: period.from, EndDate })
     .filter((order) => !isDropped(order))
     .reduce((total, { TotalAmount }) => total + TotalAmount, 0);

@@ -1,12 +1,12 @@
 import { html, raw } from 'hono/html';
 import { findCity } from '../data/cities';
-import { hotelsOf } from '../data/hotels';
 import { insuranceProducts } from '../data/insurance';
 import { nationalities } from '../data/nationalities';
 import type { Person } from '../data/people';
 import { productDetail, travelProducts } from '../data/travelProducts';
 import { visas } from '../data/visas';
 import { day, spokenDay } from '../dates';
+import { hotelsOf } from '../hotels/catalogue';
 import { refuse } from '../refusal';
 import { page, rows } from './layout';
 

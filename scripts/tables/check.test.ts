@@ -2,7 +2,8 @@ import airlines from '../../src/reference/data/airlines.json';
 import flightCities from '../../src/reference/data/flightCities.json';
 import hotelCities from '../../src/reference/data/hotelCities.json';
 import regions from '../../src/reference/data/regions.json';
-import { airportsOfCity, findCity } from '../../agency/data/cities';
+import { airportsOfCity, cities, findCity } from '../../agency/data/cities';
+import { timeAt } from '../../agency/flights/localTimes';
 import { broken, checkAirlines, checkCities, checkRegions } from './check';
 
 test('the tables keep what their readers rely on', () => {
@@ -32,4 +33,9 @@ test('the local agency knows every place, where it lies and its airports', () =>
     return !isThere || (iata !== '' && airportsOfCity(city).length === 0);
   });
   expect(unknown).toEqual([]);
+});
+
+test('each airport has a clock', () => {
+  const times = cities.flatMap(airportsOfCity).map(({ code }) => timeAt(code, 0));
+  expect(times.filter((time) => !/^19(69|70)-\d\d-\d\dT\d\d:\d\d:\d\d$/.test(time))).toEqual([]);
 });

@@ -23,11 +23,15 @@ const product = (id: number, Title: string, picture: string) => ({
 });
 
 /** A notice about a journey, with the words that matter in colour. */
-export const ticketNotice = (Title: string, words: Record<string, string>): ChatMessage => ({
+export const ticketNotice = (
+  Title: string,
+  DateTime: string,
+  words: Record<string, string>,
+): ChatMessage => ({
   MessageType: 'Template',
   TemplateContent: {
     Title,
-    DateTime: moment(0, '08:00'),
+    DateTime,
     Template: '{{first}}\n行程：{{route}}\n出发：{{start}}\n旅客：{{who}}\n{{remark}}',
     Parameters: Object.entries(words).map(([Name, Value]) => ({
       Name,
@@ -66,7 +70,7 @@ export const everyKind = (): Record<string, ChatMessage> => ({
   },
   article: news(articles.sanya),
   articles: news(articles.fuji, articles.kyoto, articles.sanya),
-  ticket: ticketNotice('出票成功', {
+  ticket: ticketNotice('出票成功', moment(-10, '18:20'), {
     first: '您的机票已出票，请核对信息。',
     route: '广州 → 三亚',
     start: moment(10, '09:25').replace('T', ' ').slice(0, 16),

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { isoTime, zonedTime } from '../../dates';
 import { ChatBook } from '../chats';
 import { befriend, type FriendRequest, type Friends } from '../friends';
 import type { Group } from '../groups';
@@ -11,7 +11,7 @@ import { groupTalks, talks, talksOfTwo } from './talks';
 const unread: Record<string, number> = { 10101: 2, 10104: 1 };
 
 const notices = () => ({
-  late: ticketNotice('航班时刻变更', {
+  late: ticketNotice('航班时刻变更', isoTime(Date.now(), -20), {
     first: '您的客户安然的航班时刻有变，请尽快联系。',
     route: '广州 → 北京',
     start: '明天 09:25（原 07:25）',
@@ -67,6 +67,8 @@ export function demoFriends() {
   return friends;
 }
 
+const DAY = 24 * 60 * 60_000;
+
 const request = (
   from: string,
   daysAgo: number,
@@ -76,9 +78,7 @@ const request = (
   from,
   to: '1001',
   Wording,
-  CreateTime: dayjs()
-    .subtract(daysAgo * 24, 'hour')
-    .toISOString(),
+  CreateTime: zonedTime(Date.now() - daysAgo * DAY),
   IsSettled,
 });
 

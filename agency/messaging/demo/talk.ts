@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { moment, spokenDay, zonedTime } from '../../dates';
 import type { ChatBook, ConversationType } from '../chats';
 import { textChat, type ChatMessage } from '../content';
 
@@ -16,13 +16,12 @@ interface Talk {
 /** "3d14:20" is three days ago at twenty past two, "25m" is 25 minutes ago. */
 function timeOf(when: string) {
   const [, days, time] = /^(\d+)d(\d\d:\d\d)$/.exec(when) ?? [];
-  if (!days) return dayjs().subtract(parseInt(when), 'minute');
-  return dayjs(`${dayjs().subtract(Number(days), 'day').format('YYYY-MM-DD')}T${time}`);
+  return zonedTime(days ? moment(-Number(days), time!) : Date.now() - parseInt(when) * 60_000);
 }
 
 /** "{12}" is the date in twelve days. */
 const withDates = (text: string) =>
-  text.replace(/\{(-?\d+)\}/g, (_, days) => dayjs().add(Number(days), 'day').format('M月D日'));
+  text.replace(/\{(-?\d+)\}/g, (_, days) => spokenDay(Date.now(), Number(days)));
 
 /**
  * Puts a conversation into the book. Each line has a time, who wrote and what: ">" is the user,
@@ -41,7 +40,7 @@ export function talk(book: ChatBook, { type = 'C2C', user, peer, ...more }: Talk
       Sender,
       ConversationType: type,
       To: type === 'Group' || Sender === user ? peer : user,
-      CreateTime: timeOf(when).toISOString(),
+      CreateTime: timeOf(when),
       Source: Sender.length > 4 ? '微信小程序' : '手机应用',
       ChatMessage: text.startsWith('#') ? pieces[text.slice(1)]! : textChat(withDates(text)),
     };

@@ -1,4 +1,4 @@
-import { cities, type City } from './cities';
+import { cities, type City } from '../data/cities';
 
 /** A name, its form in Latin letters, stars, the price of a night, and where it stands in each city. */
 const houses: [string, string, number, number, string][] = [

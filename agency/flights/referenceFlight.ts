@@ -1,7 +1,7 @@
-import { airlineName } from '../data/airlines';
-import { airportName } from '../data/airports';
 import { cityOfAirport, distance } from '../data/cities';
-import { AIRPORT_TAX, flight, RULES } from './demoProducts';
+import { airlineName } from './airlines';
+import { airportName } from './airports';
+import { AIRPORT_TAX, flight, RULES } from './demoFlights';
 
 const KILOMETRES_IN_A_MILE = 1.609;
 

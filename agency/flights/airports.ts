@@ -1,4 +1,4 @@
-import { airportsOfCity, cities } from './cities';
+import { airportsOfCity, cities } from '../data/cities';
 
 /** Airports that have a name of their own; all others are called after their city. */
 const table = `

@@ -1,4 +1,4 @@
-import { cityOfAirport, distance } from './cities';
+import { cityOfAirport, distance } from '../data/cities';
 
 /** By booking class: first, business, premium economy; all others are economy, some cheaper. */
 const factors: Record<string, number> = {

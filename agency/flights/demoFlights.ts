@@ -1,0 +1,61 @@
+import { cityOfAirport } from '../data/cities';
+import { moment } from '../dates';
+import { momentAt, timeAt } from './localTimes';
+
+/** An airline and its number, two airports, the start, the minutes on the way, the price. */
+const flights = `
+CZ 3101 CAN PKX 08:00 185 1280
+CZ 3106 PKX CAN 17:30 195 1350
+MU 5302 SHA CAN 09:25 150 960
+ZH 9101 SZX PEK 10:15 190 1420
+CA 4307 CTU SZX 13:40 145 890
+HU 7808 PEK SZX 19:05 200 1180
+CZ 385 CAN NRT 09:10 260 2860
+CZ 386 NRT CAN 15:20 305 2860`
+  .trim()
+  .split('\n');
+
+export const RULES =
+  '起飞前 24 小时以前退票收取票价 10%，以后收取 30%。<br />同舱位改期免费，升舱补足差价。<br />不得签转。';
+
+/** Where flights leave and arrive, at airports that have several. */
+const terminals: Record<string, string> = { CAN: 'T2', PEK: 'T3', SHA: 'T2', CTU: 'T2', NRT: 'T1' };
+
+export const AIRPORT_TAX = 50;
+
+export function flight(line: number, days: number, Direction: number) {
+  const [MarketingAirline = '', FlightNr = '', from = '', to = '', start = '', minutes, price] =
+    flights[line]!.split(' ');
+  const TakeOffDate = moment(days, start);
+  return {
+    Direction,
+    MarketingAirline,
+    FlightNr,
+    DepartureAirport: from,
+    DepartureTerminal: terminals[from],
+    ArrivalAirport: to,
+    ArrivalTerminal: terminals[to],
+    TakeOffDate,
+    ArrivalDate: timeAt(to, momentAt(from, TakeOffDate) + Number(minutes) * 60_000),
+    AirEquipmentType: '321',
+    ElapsedMimutes: Number(minutes),
+    CabinClass: 'Y',
+    CabinCode: 'M',
+    price: Number(price),
+  };
+}
+
+/** Flights by their lines above and the days until they start. */
+export function air(legs: [line: number, days: number][], travellers: number[]) {
+  const TicketDetails = legs.map(([line, days], index) => flight(line, days, index + 1));
+  const TicketPrice = TicketDetails.reduce((total, { price }) => total + price, 0);
+  const isAbroad = TicketDetails.some((one) => !cityOfAirport(one.ArrivalAirport)?.IsInternal);
+  return {
+    ProductCategoryID: isAbroad ? 9 : 8,
+    TotalAmount: (TicketPrice + AIRPORT_TAX) * travellers.length,
+    PSOPassengers: travellers.map((PassengerIndex) => ({ PassengerIndex })),
+    TicketDetails,
+    TicketExpenses: [{ TicketPrice, Tax: AIRPORT_TAX, OtherFee: 0 }],
+    PSOQuotePrices: [{ Discount: 8.5 }],
+  };
+}
