@@ -35,7 +35,7 @@ interface NumberProps {
   onChange: (value: string) => void;
 }
 
-/** The last row: the number of a document or a card. */
+/** The last row: the number of a card. */
 export const NumberRow = ({ label, ...props }: NumberProps) => (
   <InputItem last type="document" labelNumber={labelNumber()} {...props}>
     {`${label}:`}

@@ -1,11 +1,12 @@
 import { useState } from 'react';
+import { CertificateText } from '@/booking/common/travellers/certificateRows';
 import { List } from '@/components/list';
 import { COLORS } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { withProof } from './changes';
-import { EditPage, labelNumber, NumberRow } from './EditPage';
+import { EditPage, labelNumber } from './EditPage';
 import { useFinalUpdate } from './useUpdate';
 
 interface Props {
@@ -35,12 +36,16 @@ export const UpdataProofInfo = forEmployees<Props>((props) => {
       >
         {`${locale.proofName}:`}
       </List.Item>
-      <NumberRow
-        label={locale.proofNum}
+      <CertificateText
+        last
+        field="No"
+        form={{ No: number }}
+        labelNumber={labelNumber()}
         placeholder={locale.inputProofNum}
-        value={number}
-        onChange={setNumber}
-      />
+        onEdit={({ No }) => setNumber(No ?? '')}
+      >
+        {`${locale.proofNum}:`}
+      </CertificateText>
     </EditPage>
   );
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { CertificateText } from '@/booking/common/travellers/certificateRows';
 import { useForm } from '@/components/form';
 import { AddButton } from '@/components/form/AddButton';
 import { Removable, Section, TextRow } from '@/components/form/formRows';
@@ -77,25 +78,25 @@ const LatinName = observer(({ store }: PartProps) => {
   if (!needsLatinName(proofs)) return null;
   return (
     <Section required title={locale.passengers_passportInformation}>
-      <TextRow
+      <CertificateText
         optional
-        value={LastNameEn}
+        field="FamilyName"
+        form={{ FamilyName: LastNameEn }}
         placeholder={locale.passengers_lastNamePh}
-        autoCapitalize="characters"
-        onChange={(text) => store.edit({ LastNameEn: text })}
+        onEdit={({ FamilyName }) => store.edit({ LastNameEn: FamilyName })}
       >
         {locale.passengers_lastName}
-      </TextRow>
-      <TextRow
+      </CertificateText>
+      <CertificateText
         last
         optional
-        value={FirstNameEn}
+        field="FirstName"
+        form={{ FirstName: FirstNameEn }}
         placeholder={locale.passengers_firstNamePh}
-        autoCapitalize="characters"
-        onChange={(text) => store.edit({ FirstNameEn: text })}
+        onEdit={({ FirstName }) => store.edit({ FirstNameEn: FirstName })}
       >
         {locale.passengers_firstName}
-      </TextRow>
+      </CertificateText>
     </Section>
   );
 });

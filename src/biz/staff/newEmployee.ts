@@ -1,3 +1,5 @@
+import { hasLatinNames } from '@/booking/common/travellers/certificates';
+import { isMobile, isPhone } from '@/components/form/rules';
 import { diallingCode } from '@/components/input/phone';
 import type { BizAccountRecord } from '@/net/records';
 import type {
@@ -69,17 +71,14 @@ export const trimmed = (record: NewEmployee) =>
     typeof value === 'string' ? value.trim() : value,
   ) as NewEmployee;
 
-/** Identity cards and military passes tell all that is needed: no date, no name in Latin letters. */
-export const isDomesticProof = ({ Name }: Pick<EmployeeProof, 'Name'>) =>
-  Name === 'ID' || Name === '10';
-
-/** A certificate without a type says nothing yet. */
 export const needsLatinName = (proofs: readonly EmployeeProof[]) =>
-  proofs.some((proof) => !!proof.Name && !isDomesticProof(proof));
+  proofs.some(({ Name }) => hasLatinNames(Name));
 
-/** Mobile numbers of China have eleven digits, those of other countries five to eleven. */
-export const isMobileOf = (areaCode: EmployeeContact['CountryAreaCode'], phone: string) =>
-  (diallingCode(areaCode) === '86' ? /^\d{11}$/ : /^\d{5,11}$/).test(phone);
+/** Of China's numbers any with eleven digits is taken. */
+export function isMobileOf(areaCode: EmployeeContact['CountryAreaCode'], phone: string) {
+  const code = diallingCode(areaCode);
+  return code === '86' ? isPhone(phone) : isMobile(phone, code);
+}
 
 /** Whether a colleague on record is the one who was to be created. */
 export function isSamePerson({ ClientMan }: NewEmployee, known: EmployeeRecord) {

@@ -1,4 +1,9 @@
 import {
+  credentialFrom,
+  readCertificate,
+  type CertificateForm,
+} from '@/booking/common/travellers/certificateForm';
+import {
   PassengerInfo,
   type PassengerAgeSection,
   type PassengerCredential,
@@ -7,28 +12,14 @@ import {
 } from '@/net/services/PassengerInfo';
 
 /** A traveller with one of his certificates, as the form edits them. */
-export interface PassportInfo {
+export interface PassportInfo extends CertificateForm {
   /** Absent until the traveller is stored. */
   PersonCode?: string;
-  Name?: string | null;
-  /** 0 female, 1 male. */
-  Sex?: number | null;
-  Birth?: string | null;
-  FirstName?: string | null;
-  FamilyName?: string | null;
   /** Only what was read from a photo tells it. */
   Nationality?: string;
   PassengerAgeSection?: PassengerAgeSection;
-  No?: string | null;
-  BirthPlace?: string | null;
-  BirthPlaceEn?: string | null;
-  IssueDate?: string | null;
-  ExpiryDate?: string | null;
-  IssuePlace?: string | null;
-  IssuePlaceEn?: string | null;
-  /** The certificate's type while it is new, and once it is stored. */
+  /** The certificate's type while it is new. */
   Type?: string;
-  ProofType?: string;
   ProofID?: number | null;
   Issuer?: string | null;
   StartDate?: string | null;
@@ -61,14 +52,7 @@ export const passportInfoOf = (
   FirstName: traveller.FirstNameEn,
   FamilyName: traveller.LastNameEn,
   PassengerAgeSection: traveller.PassengerAgeSection,
-  No: certificate.Number,
-  BirthPlace: certificate.BrithplaceName,
-  BirthPlaceEn: certificate.BrithplaceEName,
-  IssueDate: certificate.IssuerDate,
-  ExpiryDate: certificate.EndDate,
-  IssuePlace: certificate.IssuerplaceName,
-  IssuePlaceEn: certificate.IssuerplaceEName,
-  ProofType: certificate.ProofType,
+  ...readCertificate(certificate),
   ProofID: certificate.ProofID,
   Issuer: certificate.Issuer,
   StartDate: certificate.StartDate,
@@ -92,22 +76,12 @@ const personOf = (info: PassportInfo) => ({
     : info.PassengerAgeSection,
 });
 
-const certificateOf = (info: PassportInfo) => ({
-  Number: info.No ?? '',
-  IssuerDate: info.IssueDate || undefined,
-  EndDate: info.ExpiryDate || undefined,
-  IssuerplaceName: info.IssuePlace,
-  IssuerplaceEName: info.IssuePlaceEn,
-  BrithplaceName: info.BirthPlace,
-  BrithplaceEName: info.BirthPlaceEn,
-});
-
 /** Stores a new traveller with this one certificate. */
 export const additionOf = (info: PassportInfo, AccountCode: string) => ({
   AccountCode,
   ...personOf(info),
   PassportName: info.Name ?? '',
-  Credentials: [{ ProofType: info.Type, ...certificateOf(info) }],
+  Credentials: [{ ...credentialFrom(info), ProofType: info.Type }],
 });
 
 /** Changes a stored traveller and this certificate of his; the others stay as they are. */
@@ -116,8 +90,8 @@ export const changeOf = (info: PassportInfo) => ({
   ...personOf(info),
   Credentials: info.Credentials?.map((one) => {
     if (one.ProofID !== info.ProofID) return one;
-    const { ProofID, ProofType, Issuer, StartDate } = info;
-    return { ProofID, ProofType, Issuer, StartDate, ...certificateOf(info) };
+    const { ProofID, Issuer, StartDate } = info;
+    return { ProofID, Issuer, StartDate, ...credentialFrom(info) };
   }),
   Milescards: info.Milescards,
 });

@@ -25,21 +25,18 @@ const typeNames: Partial<Record<string, TextKey>> = {
 /** What a type is called where the servers' own list is not at hand, as in orders. */
 export const certificateName = (type: string) => locale[typeNames[type] ?? 'other'];
 
+// How is a certificate checked? By its type, with the rules from here to `validateCertificate`. Forms
+// add only that something is filled in.
+
 /** Identity and military cards need neither Latin names nor an end of validity. */
-export const isOptional = (type: string) => type === 'ID' || type === '10';
+export const isOptional = (type?: string) => type === 'ID' || type === '10';
 
-/** Under which category the servers know what certificates a product allows; hotels allow all. */
-export function certificateCategory(product: Product): number | undefined {
-  if (product === Product.hotel) return undefined;
-  return product === Product.train ? ProductCategory.Train : product;
-}
-
-export const validateCertificate = (type: string, allowed: Allowed) =>
-  !!allowed?.some(({ TypeCode }) => TypeCode === type);
+/** One without a type says nothing yet. */
+export const hasLatinNames = (type?: string) => !!type && !isOptional(type);
 
 /** Whether a certificate asks for names in Latin letters that are not all there. */
 export const needSupplement = (names: readonly (string | null | undefined)[], type?: string) =>
-  !!type && !isOptional(type) && names.some((name) => !name);
+  hasLatinNames(type) && names.some((name) => !name);
 
 /** Some names have a point between their parts: 买买提·艾力. */
 const isChineseName = (name: string) => /^[\u4e00-\u9fa5]+(·[\u4e00-\u9fa5]+)*$/.test(name);
@@ -50,6 +47,16 @@ export const needSupplementCHNName = (name: string, type?: string) =>
 
 export const isCertificateNumber = (number: string, type: string) =>
   (type === 'ID' ? /^([A-Za-z\d]{15}|[A-Za-z\d]{18})$/ : /^[A-Za-z\d]+$/).test(number);
+
+/** Whether a product allows it. */
+export const validateCertificate = (type: string, allowed: Allowed) =>
+  !!allowed?.some(({ TypeCode }) => TypeCode === type);
+
+/** Under which category the servers know what certificates a product allows; hotels allow all. */
+export function certificateCategory(product: Product): number | undefined {
+  if (product === Product.hotel) return undefined;
+  return product === Product.train ? ProductCategory.Train : product;
+}
 
 /** The certificates with the names of their types, as far as the list has them. */
 export const withTypeNames = <Certificate extends CertificateRecord>(

@@ -1,0 +1,91 @@
+import dayjs from 'dayjs';
+import { LABEL_CHARACTERS, LinkRow, LoadedPickerRow, TextRow } from '@/components/form/formRows';
+import type { InputItemProps } from '@/components/input';
+import type { Loading } from '@/components/load/Loading';
+import { DatePicker, type DatePickerProps, type PickerOption } from '@/components/picker';
+import { locale } from '@/i18n/locale';
+import { Alert } from '@/platform/Alert';
+import type { CertificateForm } from './certificateForm';
+import { isOptional } from './certificates';
+
+/** All forms of certificates are made of these rows. Each chooses its own, and says what they are called. */
+export interface CertificateRowProps {
+  form: CertificateForm;
+  onEdit: (change: CertificateForm) => void;
+}
+
+export type CertificateTextField =
+  'No' | 'Name' | 'FamilyName' | 'FirstName' | `${'Birth' | 'Issue'}Place${'' | 'En'}`;
+
+interface TextProps extends CertificateRowProps, Omit<InputItemProps, 'value' | 'onChange'> {
+  field: CertificateTextField;
+}
+
+/** The number, a name or a place. Certificates are written in capitals. */
+export const CertificateText = ({ field, form, onEdit, ...row }: TextProps) => (
+  <TextRow
+    type={field === 'No' ? 'document' : undefined}
+    autoCapitalize="characters"
+    {...row}
+    value={form[field] ?? ''}
+    onChange={(text) => onEdit({ [field]: text })}
+  />
+);
+
+interface DayProps extends CertificateRowProps, Pick<DatePickerProps, 'minDate' | 'maxDate'> {
+  field: 'Birth' | 'IssueDate' | 'ExpiryDate';
+  title: string;
+  /** The label's width in characters. */
+  labelNumber?: number;
+}
+
+/** Nobody was born, or given a certificate, after today; and nobody travels on one that has run out. */
+const rangeOf = (field: DayProps['field']) =>
+  field === 'ExpiryDate'
+    ? { minDate: dayjs().startOf('day') }
+    : { minDate: dayjs('1900-01-01'), maxDate: dayjs() };
+
+export function CertificateDay({ field, form, onEdit, title, labelNumber, ...range }: DayProps) {
+  const day = form[field] ? dayjs(form[field]) : undefined;
+  return (
+    <DatePicker
+      mode="date"
+      title={title}
+      okText={locale.confirm}
+      dismissText={locale.cancel}
+      {...rangeOf(field)}
+      {...range}
+      defaultDate={dayjs()}
+      value={day}
+      optional={field === 'ExpiryDate' && isOptional(form.ProofType)}
+      onChange={(chosen) => onEdit({ [field]: chosen.format('YYYY-MM-DD') })}
+    >
+      <LinkRow
+        labelNumber={labelNumber ?? LABEL_CHARACTERS}
+        text={day?.format('YYYY-MM-DD')}
+        placeholder={locale.passengers_selectHint}
+      >
+        {title}
+      </LinkRow>
+    </DatePicker>
+  );
+}
+
+interface TypeProps extends CertificateRowProps {
+  title: string;
+  types: Loading<PickerOption[]>;
+  /** The types of his other certificates: nobody has two of a kind. */
+  taken: readonly string[];
+}
+
+export const CertificateType = ({ form, onEdit, title, types, taken }: TypeProps) => (
+  <LoadedPickerRow
+    title={title}
+    list={types}
+    value={form.ProofType}
+    onChange={(ProofType: string) => {
+      if (taken.includes(ProofType)) Alert.alert('', locale.passengers_duplicateCredentials);
+      else onEdit({ ProofType });
+    }}
+  />
+);
