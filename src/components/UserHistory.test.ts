@@ -37,7 +37,6 @@ test('nobody sees what another user looked for, also on a form that stayed open'
   const history = openHistory();
   await history.add(search('北京'));
   session.start('B');
-  await history.load();
   expect(history.records).toEqual([]);
   await history.add(search('上海'));
   expect(await stored()).toEqual(['上海']);

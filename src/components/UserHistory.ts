@@ -16,18 +16,26 @@ export interface HistoryOptions<Entry> {
 
 const plainCopy = <Entry>(entry: Entry) => JSON.parse(JSON.stringify(entry)) as Entry;
 
-/** What whoever acts has chosen or looked for last. It follows him when he signs in or out. */
+/**
+ * What whoever acts has chosen or looked for last. When somebody else signs in, that is gone at once, and
+ * `load` brings his own.
+ */
 export class UserHistory<Entry> {
-  records: readonly Entry[] = [];
+  private loaded: readonly Entry[] = [];
+  /** Whose these are. */
   private key?: string;
   private loading?: Promise<void>;
 
   constructor(private readonly options: HistoryOptions<Entry>) {
-    makeObservable(this, { records: observableRef });
+    makeObservable<this, 'loaded'>(this, { loaded: observableRef });
+  }
+
+  get records() {
+    return this.key === this.ownKey ? this.loaded : [];
   }
 
   load() {
-    const key = this.options.key + (bookingUser()?.Account ?? '');
+    const key = this.ownKey;
     if (key !== this.key) {
       this.key = key;
       this.show([]);
@@ -61,6 +69,10 @@ export class UserHistory<Entry> {
     void this.store.remove({ key: this.key! });
   }
 
+  private get ownKey() {
+    return this.options.key + (bookingUser()?.Account ?? '');
+  }
+
   private get store() {
     return this.options.store ?? storage;
   }
@@ -76,6 +88,6 @@ export class UserHistory<Entry> {
   }
 
   private show(records: readonly Entry[]) {
-    runInAction(() => (this.records = records));
+    runInAction(() => (this.loaded = records));
   }
 }
