@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useHeading, type Navigator } from '@/navigation';
 import { BackKey } from '@/platform/BackKey';
-import { isUnderStatusBar } from '@/platform/StatusBar';
+import { isUnderStatusBar, useTopInset } from '@/platform/StatusBar';
 import { Text } from '@/platform/Text';
 import { BarIcon } from './BarIcon';
 import { Icon } from './Icon';
@@ -42,6 +42,7 @@ export function NavBar(props: NavBarProps) {
   const { rightView, rightText, rightIcon, rightLabel, rightDot, onRightClick } = props;
   const { onlyBar, transparent } = props;
   const heading = useHeading();
+  const marginTop = useTopInset(26);
   const pressLeft = () => {
     Toast.hide();
     if (onLeftClick) onLeftClick();
@@ -50,7 +51,7 @@ export function NavBar(props: NavBarProps) {
   return (
     <View style={!transparent && styles.colored}>
       <BackKey onPress={hideToast} />
-      <View style={[styles.bar, isUnderStatusBar && !onlyBar && styles.tall]}>
+      <View style={[styles.bar, !onlyBar && { marginTop }]}>
         <View style={[styles.title, titleStyle]}>
           {title && typeof title === 'string' ? (
             <Text ref={heading} role="heading" numberOfLines={1} style={styles.titleText}>
@@ -93,7 +94,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  tall: { height: 64, paddingTop: 20 },
   // Over the whole width, below the controls; a long title ends before it reaches them.
   title: {
     position: 'absolute',

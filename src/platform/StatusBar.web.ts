@@ -1,3 +1,5 @@
 export { StatusBar } from 'react-native';
 
 export const isUnderStatusBar = false;
+
+export const useTopInset = (_usual: number) => 0;

@@ -1,14 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { NavBar } from '@/components/NavBar';
-import { COLORS } from '@/components/theme';
+import { StatusStrip } from '@/components/StatusStrip';
 import { events } from '@/globals';
 import { BaseComponent } from '@/i18n/BaseComponent';
 import { usePage, type Navigator, type Page } from '@/navigation';
-import { isUnderStatusBar } from '@/platform/StatusBar';
 import { WebView, type WebViewHandle } from '@/platform/WebView';
 import { pageError } from './pageError';
 import { pageScript } from './pageScript';
@@ -28,9 +26,6 @@ interface Props {
   host?: Page | null;
 }
 
-/** Covers the phone's status bar, which is taller beside a camera in the screen. */
-const Strip = () => <View style={[styles.strip, useSafeAreaInsets().top > 25 && styles.tall]} />;
-
 /** Shows a page of the agency's website or of a payment, and does what the page asks the app for. */
 export const CustomWebView = observer((props: Props) => {
   const { url, title, showNavBar, disableActivityIndicator, navigator, innerNavigator } = props;
@@ -48,7 +43,7 @@ export const CustomWebView = observer((props: Props) => {
   const leave = !showNavBar && store.hasWayBack ? store.goBack : undefined;
   return (
     <View style={styles.page}>
-      {showNavBar ? <NavBar title={title} navigator={navigator} /> : isUnderStatusBar && <Strip />}
+      {showNavBar ? <NavBar title={title} navigator={navigator} /> : <StatusStrip height={25} />}
       <WebView
         ref={view}
         source={{ uri: url }}
@@ -69,6 +64,4 @@ export const CustomWebView = observer((props: Props) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
-  strip: { height: 25, backgroundColor: COLORS.primary },
-  tall: { height: 45 },
 });

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { HostScreen } from '@/components/HostScreen';
 import { useLoading } from '@/components/load/Loading';
 import { Waiting } from '@/components/load/Waiting';
+import { StatusStrip } from '@/components/StatusStrip';
 import { COLORS } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { joinAddress } from '@/net/address';
 import { BackKey } from '@/platform/BackKey';
-import { isUnderStatusBar } from '@/platform/StatusBar';
 import { WebView, type WebViewHandle } from '@/platform/WebView';
 import { settings } from '@/settings';
 import { forEmployees, type EmployeeProps } from '../forEmployees';
@@ -42,8 +42,8 @@ export const TrainBookingWebView = forEmployees(
       else page?.pop();
       return true;
     };
-    const notice = (reason: string | undefined, retry: () => void) => (
-      <HostScreen title={locale.orderDatail_bookTrain} navigator={navigator}>
+    const notice = (reason: string | undefined, retry: () => void, onlyBar = false) => (
+      <HostScreen title={locale.orderDatail_bookTrain} navigator={navigator} onlyBar={onlyBar}>
         <Waiting failure={reason} onRetry={retry} />
       </HostScreen>
     );
@@ -52,6 +52,7 @@ export const TrainBookingWebView = forEmployees(
     return (
       <View style={styles.page}>
         <BackKey onPress={goBack} />
+        <StatusStrip height={20} />
         <WebView
           key={entrance}
           ref={view}
@@ -62,7 +63,7 @@ export const TrainBookingWebView = forEmployees(
             const hasEntered = !['', entrance].includes(shown.current.address);
             return (
               <View style={StyleSheet.absoluteFill}>
-                {notice(locale.loadingFailed, hasEntered ? retry : () => void reload())}
+                {notice(locale.loadingFailed, hasEntered ? retry : () => void reload(), true)}
               </View>
             );
           }}
@@ -73,5 +74,5 @@ export const TrainBookingWebView = forEmployees(
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: isUnderStatusBar ? 20 : 0, backgroundColor: COLORS.primary },
+  page: { flex: 1, backgroundColor: COLORS.primary },
 });
