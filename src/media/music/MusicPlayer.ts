@@ -19,18 +19,19 @@ export class MusicPlayer {
   musicInfo?: Song = undefined;
   /** Whether the panel shows. */
   isOpen = false;
-  sound?: Player = undefined;
+  readonly sound: Player;
 
   constructor(private readonly rows: () => readonly Song[]) {
     makeAutoObservable<this, 'rows'>(
       this,
-      { musicInfo: observableRef, sound: observableRef, rows: false },
+      { musicInfo: observableRef, sound: false, rows: false },
       { autoBind: true },
     );
+    this.sound = new Player('', this._onPlayEnd);
   }
 
   get isPause() {
-    return !this.sound?.isPlaying || this.sound.hasFailed;
+    return !this.sound.isPlaying || this.sound.hasFailed;
   }
 
   /** Where the current song stands; -1 when it is not among those shown. */
@@ -44,31 +45,34 @@ export class MusicPlayer {
 
   /** It waits for somebody to press "play". */
   prepareFirst() {
-    this.take(this.rows().find(canPlay), false);
+    this.take(this.rows().find(canPlay));
   }
 
   choose(song: Song) {
     if (!canPlay(song)) Toast.info(NO_FILE);
     else if (this.rows()[this.selectIndex] === song) this.play();
-    else this.take(song, true);
+    else {
+      this.take(song);
+      this.sound.play();
+    }
   }
 
   toggle() {
     if (this.isPause) this.play();
-    else this.sound?.pause();
+    else this.sound.pause();
   }
 
   previous() {
     const rows = from(Math.max(this.selectIndex, 0), this.rows());
-    this.step(rows.reverse().find(canPlay));
+    this.take(rows.reverse().find(canPlay));
   }
 
   next() {
-    this.step(this.following);
+    this.take(this.following);
   }
 
   onSliderValueChanged(positionMs: number) {
-    this.sound?.seek(positionMs);
+    this.sound.seek(positionMs);
     if (this.isPause) this.play();
   }
 
@@ -77,16 +81,11 @@ export class MusicPlayer {
   }
 
   pause() {
-    this.sound?.pause();
+    this.sound.pause();
   }
 
   release() {
-    this.sound?.release();
-  }
-
-  /** Music that was to be heard goes on, also after a song that does not load. */
-  private step(song?: Song) {
-    this.take(song, Boolean(this.sound?.isPlaying));
+    this.sound.release();
   }
 
   private get following() {
@@ -94,21 +93,19 @@ export class MusicPlayer {
   }
 
   private play() {
-    this.sound?.play();
-    if (this.sound?.hasFailed) this.sound.open();
+    this.sound.play();
+    if (this.sound.hasFailed) this.sound.open();
   }
 
   private _onPlayEnd() {
     // A search may have emptied the list by now: the music goes on all the same.
-    this.take(this.following ?? this.musicInfo, true);
+    this.take(this.following ?? this.musicInfo);
   }
 
-  private take(song: Song | undefined, plays: boolean) {
+  /** Music that was to be heard goes on, also after a song that does not load. */
+  private take(song?: Song) {
     if (!song) return;
-    this.sound?.release();
     this.musicInfo = song;
-    this.sound = new Player(songAddress(song), this._onPlayEnd);
-    if (plays) this.sound.play();
-    this.sound.open();
+    this.sound.openSong(songAddress(song), song.MusicName);
   }
 }

@@ -60,14 +60,14 @@ export const PlayerPanel = observer(({ player }: Props) => {
 
 const Position = observer(({ player: { sound, onSliderValueChanged } }: Props) => (
   <View pointerEvents="box-none" style={styles.position}>
-    {sound?.hasFailed ? (
+    {sound.hasFailed ? (
       <Text role="alert" style={styles.failure}>
         无法播放
       </Text>
     ) : (
       <SeekBar
-        positionMs={sound?.positionMs ?? 0}
-        durationMs={sound?.durationMs}
+        positionMs={sound.positionMs}
+        durationMs={sound.durationMs}
         timeText={playerTime}
         timeColor={COLORS.textSecondary}
         maximumTrackColor={COLORS.line}

@@ -57,7 +57,7 @@ export const SongBar = observer(({ player }: Props) => {
 const Title = observer(({ player: { sound, musicInfo } }: Props) => {
   if (!musicInfo) return null;
   const { MusicName } = musicInfo;
-  if (sound?.hasFailed)
+  if (sound.hasFailed)
     return (
       <Text role="alert" numberOfLines={1} style={[TEXT.body, styles.failure]}>
         {`无法播放：${MusicName}`}

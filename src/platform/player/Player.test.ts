@@ -7,8 +7,10 @@ jest.mock('./engine', () => ({
   PlayerEngine: function (uri: string, events: EngineEvents) {
     const calls = [uri];
     engines.push({ calls, events });
-    const call = (name: string) => (value?: number) => calls.push([name, value].join(' ').trim());
-    const operations = ['play', 'pause', 'seek', 'release'].map((name) => [name, call(name)]);
+    const call = (name: string) => (value?: number | string) =>
+      calls.push([name, value].join(' ').trim());
+    const names = ['play', 'pause', 'seek', 'release', 'replace'];
+    const operations = names.map((name) => [name, call(name)]);
     const adjust = ({ isMuted }: Adjustment) => isMuted && calls.push('mute');
     return { ...Object.fromEntries(operations), adjust };
   },
@@ -46,4 +48,15 @@ test('after a failure it loads anew, as silent as it was, and hears no more of t
   expect(first.calls).toEqual(['a', 'mute', 'release']);
   expect(engines[1]!.calls).toEqual(['a', 'mute']);
   expect(player).toMatchObject({ hasFailed: false, positionMs: 0 });
+});
+
+test('one song follows the other without a pause, which would end the music on a dark phone', () => {
+  const player: Player = new Player('', () => player.openSong('b', '启程'));
+  player.openSong('a', '石板路');
+  player.play();
+  const { calls, events } = engines[0]!;
+  events.onLoad(5000);
+  events.onEnd();
+  expect(calls).toEqual(['a', 'play', 'replace b']);
+  expect(player).toMatchObject({ isPlaying: true, isLoaded: false, positionMs: 0 });
 });

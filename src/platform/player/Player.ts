@@ -24,15 +24,17 @@ export class Player {
   /** What was adjusted; without a value it is as usual. */
   adjustment: Adjustment = {};
   engine?: PlayerEngine = undefined;
+  /** Songs play on while the phone is dark. */
+  private songTitle?: string = undefined;
 
   constructor(
-    private readonly uri: string,
-    /** Hears when it has played to the end; it is back at the start then. */
+    private uri: string,
+    /** Hears when it has played to the end; a film is back at the start then. */
     private readonly onEnd?: () => void,
   ) {
-    makeAutoObservable<this, 'uri' | 'onEnd'>(
+    makeAutoObservable<this, 'uri' | 'onEnd' | 'songTitle'>(
       this,
-      { engine: observableRef, uri: false, onEnd: false },
+      { engine: observableRef, uri: false, onEnd: false, songTitle: false },
       { autoBind: true },
     );
   }
@@ -45,10 +47,20 @@ export class Player {
     const engine: PlayerEngine = new PlayerEngine(
       this.uri,
       this.eventsOf(() => engine),
+      this.songTitle,
     );
     this.engine = engine;
     engine.adjust(this.adjustment);
     if (this.isPlaying) engine.play();
+  }
+
+  /** Turns to a song; without a pause when one was playing, which could be the end in the background. */
+  openSong(uri: string, title: string) {
+    this.uri = uri;
+    this.songTitle = title;
+    if (!this.engine?.replace) return this.open();
+    Object.assign(this, atStart);
+    this.engine.replace(uri, title);
   }
 
   /** Ends the sound and the download. */
@@ -109,7 +121,7 @@ export class Player {
       onPlaying: (isPlaying) => report(() => (this.isPlaying = isPlaying)),
       onEnd: () =>
         report(() => {
-          this.stop();
+          if (this.songTitle === undefined) this.stop();
           this.onEnd?.();
         }),
       onError: (reason) =>

@@ -6,17 +6,21 @@ const REPORT_SECONDS = 0.25;
 /** The phone's player for films and sounds alike. */
 export class PlayerEngine implements Engine {
   readonly video: VideoPlayer;
+  private isLoaded = false;
 
-  constructor(uri: string, events: EngineEvents) {
-    const video = createVideoPlayer({ uri });
+  /** A song has a title, which shows on the dark phone: it plays on there. */
+  constructor(uri: string, events: EngineEvents, title?: string) {
+    const video = createVideoPlayer({ uri, metadata: { title } });
     this.video = video;
+    // Without something to see the system soon ends what goes on in the background.
+    video.showNowPlayingNotification = title !== undefined;
+    video.staysActiveInBackground = title !== undefined;
     video.timeUpdateEventInterval = REPORT_SECONDS;
-    let isLoaded = false;
     video.addListener('statusChange', ({ status, error }) => {
       if (status === 'error') return events.onError(error?.message);
       events.onBuffering(status === 'loading');
-      if (isLoaded || status !== 'readyToPlay') return;
-      isLoaded = true;
+      if (this.isLoaded || status !== 'readyToPlay') return;
+      this.isLoaded = true;
       events.onLoad(video.duration > 0 ? video.duration * 1000 : undefined);
     });
     video.addListener('timeUpdate', ({ currentTime }) => events.onProgress(currentTime * 1000));
@@ -27,6 +31,10 @@ export class PlayerEngine implements Engine {
     video.addListener('playToEnd', events.onEnd);
   }
 
+  replace: Engine['replace'] = (uri, title) => {
+    this.isLoaded = false;
+    void this.video.replaceAsync({ uri, metadata: { title } });
+  };
   play = () => this.video.play();
   pause = () => this.video.pause();
   seek = (positionMs: number) => {

@@ -3,6 +3,7 @@ import type { Adjustment, Engine, EngineEvents } from './engineTypes';
 /** The browser's player for films and sounds alike; a film shows where its element is put. */
 export class PlayerEngine implements Engine {
   readonly video = document.createElement('video');
+  readonly replace: Engine['replace'] = undefined;
 
   constructor(
     uri: string,

@@ -18,8 +18,10 @@ export interface Adjustment {
   isMuted?: boolean;
 }
 
-/** What plays one address, by means of the phone or the browser. */
+/** What plays an address, by means of the phone or the browser. */
 export interface Engine {
+  /** Another song. Only the phone needs it: in the background it lets no new engine begin. */
+  replace?: (uri: string, title: string) => void;
   play(): void;
   pause(): void;
   seek(positionMs: number): void;
