@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
@@ -9,19 +9,27 @@ import { Press } from '@/components/Press';
 import { PlayerView, usePlayer } from '@/platform/player';
 import { Spinner } from '@/platform/Spinner';
 import { Text } from '@/platform/Text';
+import { useTurning } from '@/platform/useTurning';
 import { PlayerBar } from './PlayerBar';
 
 interface Props extends HostProps {
   playUrl?: string | null;
+  /** Where the film goes on that began on another page. */
+  startMs?: number;
   navigationTitle?: string;
 }
 
 /** One film over the whole screen. It starts at once and ends with the page. */
-export function FullScreenVideoPlayer({ playUrl, navigationTitle, navigator }: Props) {
+export function FullScreenVideoPlayer({ playUrl, startMs, navigationTitle, navigator }: Props) {
   const [url] = useState(playUrl);
+  useTurning();
   return (
     <View style={styles.screen}>
-      {typeof url === 'string' ? <Film url={url} /> : <Text style={styles.text}>loading</Text>}
+      {typeof url === 'string' ? (
+        <Film url={url} startMs={startMs} />
+      ) : (
+        <Text style={styles.text}>loading</Text>
+      )}
       <View style={styles.title}>
         <NavBar transparent title={navigationTitle} leftIcon="0xe183" navigator={navigator} />
       </View>
@@ -29,8 +37,9 @@ export function FullScreenVideoPlayer({ playUrl, navigationTitle, navigator }: P
   );
 }
 
-const Film = observer(({ url }: { url: string }) => {
+const Film = observer(({ url, startMs = 0 }: { url: string; startMs?: number }) => {
   const player = usePlayer(url);
+  useEffect(() => player.seek(startMs), [player, startMs]);
   /** The large mark shows after a pause by hand, not at the end of the film. */
   const [showPause, setShowPause] = useState(false);
   const [showSlider, setShowSlider] = useState(true);

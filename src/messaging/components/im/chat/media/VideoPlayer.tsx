@@ -9,6 +9,7 @@ import { useFocusInside } from '@/components/sheet/useFocusInside';
 import { Overlay } from '@/platform/Overlay';
 import { PlayerView, usePlayer, type Player } from '@/platform/player';
 import { Spinner } from '@/platform/Spinner';
+import { useTurning } from '@/platform/useTurning';
 import type { ChatMessage } from '@/messaging/core/records';
 import { PlayMark } from '../PlayMark';
 import { VideoControls } from './VideoControls';
@@ -31,6 +32,7 @@ const Screen = observer(({ data, onClosedClick }: VideoPlayerProps) => {
   const view = useRef<View>(null);
   const insets = useSafeAreaInsets();
   useFocusInside(view, true);
+  useTurning();
   return (
     <View
       ref={view}

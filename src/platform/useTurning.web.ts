@@ -1,0 +1,2 @@
+/** A browser's window turns as it likes. */
+export const useTurning = () => undefined;
