@@ -1,3 +1,4 @@
+import { autorun } from 'mobx';
 import { forgetPeople } from '@/net/forgetPeople';
 import { session } from '@/net/session';
 import { UserHistory } from './UserHistory';
@@ -31,6 +32,16 @@ test('the last searches are kept, each once, as they were when they were made', 
   expect(await stored()).toEqual(['上海', '广州', '北京']);
   await history.clear();
   expect(await stored()).toEqual([]);
+});
+
+test('a form that is open shows them as soon as they have been read', async () => {
+  await openHistory().add(search('北京'));
+  const history = openHistory();
+  const shown: number[] = [];
+  const stop = autorun(() => shown.push(history.records.length));
+  await history.load();
+  stop();
+  expect(shown.at(-1)).toBe(1);
 });
 
 test('nobody sees what another user looked for, also on a form that stayed open', async () => {

@@ -21,9 +21,8 @@ const plainCopy = <Entry>(entry: Entry) => JSON.parse(JSON.stringify(entry)) as 
  * `load` brings his own.
  */
 export class UserHistory<Entry> {
-  private loaded: readonly Entry[] = [];
-  /** Whose these are. */
-  private key?: string;
+  /** With the key that tells whose these are: none as long as nothing was loaded. */
+  private loaded: { key: string; entries: readonly Entry[] } = { key: '', entries: [] };
   private loading?: Promise<void>;
 
   constructor(private readonly options: HistoryOptions<Entry>) {
@@ -31,14 +30,14 @@ export class UserHistory<Entry> {
   }
 
   get records() {
-    return this.key === this.ownKey ? this.loaded : [];
+    const { key, entries } = this.loaded;
+    return key === this.key ? entries : [];
   }
 
   load() {
-    const key = this.ownKey;
-    if (key !== this.key) {
-      this.key = key;
-      this.show([]);
+    const { key } = this;
+    if (key !== this.loaded.key) {
+      this.show(key, []);
       this.loading = this.read(key);
     }
     return this.loading;
@@ -50,26 +49,27 @@ export class UserHistory<Entry> {
     // A form goes on changing its own.
     const added = plainCopy(entry);
     await this.load();
-    if (this.records.some((one) => isSame(one, added))) return;
+    const { entries } = this.loaded;
+    if (entries.some((one) => isSame(one, added))) return;
     this.keep(
-      newest === 'last'
-        ? [...this.records, added].slice(-length)
-        : [added, ...this.records].slice(0, length),
+      newest === 'last' ? [...entries, added].slice(-length) : [added, ...entries].slice(0, length),
     );
   }
 
   async remove(entry: Entry) {
     await this.load();
-    this.keep(this.records.filter((one) => one !== entry));
+    this.keep(this.loaded.entries.filter((one) => one !== entry));
   }
 
   async clear() {
     await this.load();
-    this.show([]);
-    void this.store.remove({ key: this.key! });
+    const { key } = this.loaded;
+    this.show(key, []);
+    void this.store.remove({ key });
   }
 
-  private get ownKey() {
+  /** Where the record of whoever acts now is kept. */
+  private get key() {
     return this.options.key + (bookingUser()?.Account ?? '');
   }
 
@@ -79,15 +79,16 @@ export class UserHistory<Entry> {
 
   private async read(key: string) {
     const stored = await this.store.load<Entry[]>({ key }).catch(() => []);
-    if (key === this.key) this.show(stored);
+    if (key === this.loaded.key) this.show(key, stored);
   }
 
-  private keep(records: readonly Entry[]) {
-    this.show(records);
-    void this.store.save({ key: this.key!, data: records });
+  private keep(entries: readonly Entry[]) {
+    const { key } = this.loaded;
+    this.show(key, entries);
+    void this.store.save({ key, data: entries });
   }
 
-  private show(records: readonly Entry[]) {
-    runInAction(() => (this.loaded = records));
+  private show(key: string, entries: readonly Entry[]) {
+    runInAction(() => (this.loaded = { key, entries }));
   }
 }
