@@ -1,4 +1,5 @@
 import { log } from '@/platform/log';
+import { expectWhole } from '@/platform/wholeAnswer';
 import { isGatewayReply, LIMIT_SECONDS } from './answers';
 import { parseJson } from './json';
 
@@ -38,17 +39,20 @@ async function exchange<Result>(
 
 /** Fails only when the connection does; what a status or a text means is for the caller to say. */
 export const request = (address: string, options: RequestOptions = {}): Promise<Answer> =>
-  exchange(address, options, async (response) => ({
-    status: response.status,
-    ok: response.ok,
-    text: await response.text(),
-  }));
+  exchange(address, options, async (response) => {
+    const text = await response.text();
+    expectWhole(response, text);
+    return { status: response.status, ok: response.ok, text };
+  });
 
 /** The content of a file, or nothing when there is none. */
 export const download = (address: string, options: RequestOptions = {}) =>
-  exchange(address, options, async (response) =>
-    response.ok ? new Uint8Array(await response.arrayBuffer()) : undefined,
-  );
+  exchange(address, options, async (response) => {
+    if (!response.ok) return undefined;
+    const content = new Uint8Array(await response.arrayBuffer());
+    expectWhole(response, content);
+    return content;
+  });
 
 export const post = (
   address: string,
