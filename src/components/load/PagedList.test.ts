@@ -120,16 +120,22 @@ test('the next page comes also when the ones before it could not be asked for ag
   expect([list.rows, list.status]).toEqual([['a', 'b'], 'complete']);
 });
 
-test('a list that nobody sees any more ends its request, and loads anew when it is back', async () => {
+test('a list whose view has gone ends its request, and loads anew when it is back', async () => {
   const signals: AbortSignal[] = [];
   const answers: ((page: RowPage<string>) => void)[] = [];
   const list = new PagedList<string>((_, signal) => {
     signals.push(signal);
     return new Promise((resolve) => answers.push(resolve));
   });
+  const hide = list.show();
   void list.start();
+  // As when the rows of another tab show from their beginning.
+  hide();
+  const hideNext = list.show();
+  await Promise.resolve();
   expect(signals[0]!.aborted).toBe(false);
-  list.stop();
+  hideNext();
+  await Promise.resolve();
   expect(signals[0]!.aborted).toBe(true);
   const back = list.start();
   answers[0]!({ rows: ['old'], complete: true });

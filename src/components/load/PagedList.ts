@@ -49,11 +49,13 @@ export class PagedList<Row> {
   private readonly underWay = new Set<AbortController>();
   /** Before anything came. */
   private isStopped = false;
+  /** How many show it. */
+  private views = 0;
 
   constructor(private readonly fetchPage: FetchPage<Row>) {
     makeAutoObservable<
       this,
-      'fetchPage' | 'nextPage' | 'turn' | 'renewal' | 'underWay' | 'isStopped'
+      'fetchPage' | 'nextPage' | 'turn' | 'renewal' | 'underWay' | 'isStopped' | 'views'
     >(
       this,
       {
@@ -64,6 +66,7 @@ export class PagedList<Row> {
         renewal: false,
         underWay: false,
         isStopped: false,
+        views: false,
       },
       { autoBind: true },
     );
@@ -115,6 +118,15 @@ export class PagedList<Row> {
     this.endMore();
     this.renewal = this.replace(count);
     return this.renewal;
+  }
+
+  /** A view shows the list, until it calls what this answers. Another one may take its place at once. */
+  show() {
+    this.views++;
+    return () => {
+      this.views--;
+      queueMicrotask(() => this.views || this.stop());
+    };
   }
 
   /** Nobody sees the list any more. Whoever shows it again starts it again. */

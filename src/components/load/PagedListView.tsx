@@ -140,7 +140,7 @@ export const PagedListView = observer(function PagedListView<Row>(props: Props<R
     LongListProps<Row> & { firstRows?: number }
   >;
   const { status, rows } = list;
-  useEffect(() => list.stop, [list]);
+  useEffect(() => list.show(), [list]);
   const { keyExtractor } = listProps;
   return (
     <List
