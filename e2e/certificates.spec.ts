@@ -75,16 +75,21 @@ test('a photo of a passport becomes one traveller, whatever is lost on the way',
   const faults = [
     [{ kind: 'refuse', Msg: '证件已过期' }, '证件已过期'],
     [{ kind: 'drop' }, '上传失败，请稍后再试!'],
-    [{ kind: 'answerLost' }, '上传失败，请稍后再试!'],
   ] as const;
   for (const [fault, told] of faults) {
     await agency.fault(ADD, { ...fault, times: 1 });
+    if (fault.kind === 'answerLost') {
+      // He is looked for before this try, and in vain after it.
+      await agency.fault(LIST, { kind: 'drop', times: 1 });
+      await agency.fault(LIST, { delay: 1, times: 1 });
+    }
     await save(page).click();
     await expect(visibleText(page, told)).toBeVisible();
     await expect(visibleText(page, told)).toBeHidden();
     await expect(input(page, '中文姓名')).toHaveValue('新旅客');
   }
   await input(page, '出生地点').fill('杭州');
+  await agency.fault(ADD, { kind: 'answerLost', times: 1 });
   await save(page).click();
   await expect(button(page, /^新旅客/)).toHaveCount(1);
   expect(await agency.requests(ADD)).toHaveLength(3);

@@ -3,6 +3,8 @@ import { advisers, button, doubleTap, expect, test, visibleText } from './app';
 import { chooseFilm, openLibrary } from './films';
 
 const film = 'agency/messaging/files/film.mp4';
+/** Tells whether a film is in the library whose answer got lost. */
+const LOOK = 'Channel.VideoByCondition';
 const LOST = '视频上传失败，可能网络不佳，请稍后再试！';
 
 const titleField = (page: Page) => page.getByRole('textbox', { name: '请编写视频标题' });
@@ -66,17 +68,24 @@ test('wherever the connection is lost, nothing is lost with it and nothing is do
     ['/films/cover', 'drop'],
     ['/Profile/Video/ConvertVodFile', 'answerLost'],
     ['Channel.VideoCU', 'drop'],
-    ['Channel.VideoCU', 'answerLost'],
   ] as const;
   const faults = async () =>
-    (await agency.requests()).filter(({ outcome }) => outcome === 'fault').length;
+    (await agency.requests()).filter(
+      ({ outcome, method }) => outcome === 'fault' && method !== LOOK,
+    ).length;
   for (const [index, [method, kind]] of steps.entries()) {
     await agency.fault(method, { kind, times: 1 });
+    if (index === steps.length - 1) {
+      // It is looked for before this try, and in vain after it.
+      await agency.fault(LOOK, { kind: 'drop', times: 1 });
+      await agency.fault(LOOK, { delay: 1, times: 1 });
+    }
     await publish(page);
     await expect.poll(faults, method).toBe(index + 1);
     await expect(visibleText(page, LOST), method).toBeVisible();
     await expect(titleField(page)).toHaveValue('断网也能发布');
   }
+  await agency.fault('Channel.VideoCU', { kind: 'answerLost', times: 1 });
   await publish(page);
   await expectPublished(page);
   await expect(visibleText(page, '断网也能发布')).toHaveCount(1);
@@ -148,6 +157,7 @@ test('who leaves while the library takes his film still learns that it is there'
   await chooseFilm(page, '上传', film);
   await writeAbout(page, '没等到答复');
   await agency.fault('Channel.VideoCU', { kind: 'answerLost', times: 1 });
+  await agency.fault(LOOK, { kind: 'drop', times: 1 });
   await publish(page);
   await expect(visibleText(page, LOST)).toBeVisible();
   await leave();

@@ -92,10 +92,10 @@ const Lists = observer(({ store, onPick }: ListProps) => {
   const isChinese = locale.lang === 'ZH';
   return (
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
-      {history.places.length > 0 && (
+      {history.records.length > 0 && (
         <>
           <Heading>{locale.city_list_history}</Heading>
-          <Places places={history.places} isChinese={isChinese} onPick={onPick} />
+          <Places places={history.records} isChinese={isChinese} onPick={onPick} />
         </>
       )}
       <Heading>{locale.city_list_hot}</Heading>

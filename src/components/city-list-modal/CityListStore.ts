@@ -3,8 +3,8 @@ import { cachedCall, DAY_MS } from '@/net/cachedCall';
 import { placesOf, suggestPlaces, type CityPickResult, type PlaceKind } from '@/net/places';
 import type { DestinationScheme } from '@/settings';
 import { Loading } from '../load/Loading';
-import { PlaceHistory } from '../places/PlaceHistory';
 import { PlaceSearch } from '../places/PlaceSearch';
+import { UserHistory } from '../UserHistory';
 
 type Area = 'domestic' | 'intl';
 
@@ -44,13 +44,13 @@ const HISTORY_LENGTH = 10;
 export class CityListStore {
   readonly domestic: Loading<CityPickResult[]>;
   readonly intl: Loading<CityPickResult[]>;
-  readonly history: PlaceHistory<CityPickResult>;
+  readonly history: UserHistory<CityPickResult>;
   readonly search: PlaceSearch<CityPickResult>;
 
   constructor(readonly type: PlaceKind) {
     this.domestic = new Loading((signal) => hotPlaces(type, 'domestic', signal));
     this.intl = new Loading((signal) => hotPlaces(type, 'intl', signal));
-    this.history = new PlaceHistory({
+    this.history = new UserHistory({
       store: storage,
       key: type,
       length: HISTORY_LENGTH,

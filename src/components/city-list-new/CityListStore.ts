@@ -8,8 +8,8 @@ import { findPosition, type Position } from '@/platform/position';
 import { loadCityTable } from '@/reference';
 import type { DestinationScheme } from '@/settings';
 import { Loading } from '../load/Loading';
-import { PlaceHistory } from '../places/PlaceHistory';
 import { PlaceSearch } from '../places/PlaceSearch';
+import { UserHistory } from '../UserHistory';
 import {
   CHINESE,
   citiesByLetter,
@@ -42,7 +42,7 @@ async function loadHotelWorld() {
 /** Everything that one opening of the picker shows. Each list comes by itself, or fails by itself. */
 export class CityListStore {
   readonly search: PlaceSearch<Place>;
-  readonly history: PlaceHistory<Place>;
+  readonly history: UserHistory<Place>;
   readonly domesticPopularCities: Loading<CityPlace[]>;
   readonly internationalPopularCities: Loading<CityPlace[]>;
   /** The places of the city where the phone is, by their kinds. */
@@ -66,7 +66,7 @@ export class CityListStore {
           : suggestPlaces(type, typed.trim(), signal),
       SEARCH_PAUSE_MS,
     );
-    this.history = new PlaceHistory<Place>({
+    this.history = new UserHistory<Place>({
       store: cityStorage,
       key: `${type}history`,
       length: HISTORY_LENGTH,

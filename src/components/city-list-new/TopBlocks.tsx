@@ -65,14 +65,14 @@ const Surroundings = observer(({ store, onPick }: Props) => {
 });
 
 const History = observer(({ store: { history }, onPick }: Props) =>
-  history.places.length ? (
+  history.records.length ? (
     <Block
       title="历史搜索"
       icon={pictures.history}
       handle={<Handle title="清空" icon={pictures.del} onPress={() => void history.clear()} />}
     >
       <View style={styles.chips}>
-        {history.places.map((place) => (
+        {history.records.map((place) => (
           <View key={JSON.stringify(place)} style={styles.chip}>
             <Press style={styles.picked} onPress={() => onPick(place)}>
               <Text numberOfLines={1} style={styles.chipText}>

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { KeyValueStore } from '@/platform/KeyValueStore';
+import { UserHistory } from '../UserHistory';
 import { cutAtMatches } from './matches';
-import { PlaceHistory } from './PlaceHistory';
 import { PlaceSearch } from './PlaceSearch';
 
 jest.mock('../Toast', () => ({ Toast: {} }));
@@ -18,7 +18,7 @@ test.each([
 
 /** A store as it is after the next start of the app. */
 const openHistory = () =>
-  new PlaceHistory<string>({
+  new UserHistory<string>({
     store: new KeyValueStore({
       backend: AsyncStorage,
       name: 'test',
@@ -33,22 +33,22 @@ const openHistory = () =>
 test('a place that is picked before the stored ones have come joins them', async () => {
   const first = openHistory();
   for (const place of ['北京', '上海', '广州', '北京', '深圳', '广州']) await first.add(place);
-  expect(first.places).toEqual(['深圳', '广州', '上海']);
+  expect(first.records).toEqual(['深圳', '广州', '上海']);
 
   const second = openHistory();
   const adding = second.add('杭州');
-  expect(second.places).toEqual([]);
+  expect(second.records).toEqual([]);
   await adding;
   await second.remove('广州');
-  expect(second.places).toEqual(['杭州', '深圳']);
+  expect(second.records).toEqual(['杭州', '深圳']);
 
   const third = openHistory();
   await third.load();
-  expect(third.places).toEqual(['杭州', '深圳']);
+  expect(third.records).toEqual(['杭州', '深圳']);
   await third.clear();
   const fourth = openHistory();
   await fourth.load();
-  expect(fourth.places).toEqual([]);
+  expect(fourth.records).toEqual([]);
 });
 
 test('shows only what was found for the text that stands there now', async () => {
