@@ -75,6 +75,7 @@ test('a photo of a passport becomes one traveller, whatever is lost on the way',
   const faults = [
     [{ kind: 'refuse', Msg: '证件已过期' }, '证件已过期'],
     [{ kind: 'drop' }, '上传失败，请稍后再试!'],
+    [{ kind: 'answerLost' }, '上传失败，请稍后再试!'],
   ] as const;
   for (const [fault, told] of faults) {
     await agency.fault(ADD, { ...fault, times: 1 });
@@ -89,7 +90,6 @@ test('a photo of a passport becomes one traveller, whatever is lost on the way',
     await expect(input(page, '中文姓名')).toHaveValue('新旅客');
   }
   await input(page, '出生地点').fill('杭州');
-  await agency.fault(ADD, { kind: 'answerLost', times: 1 });
   await save(page).click();
   await expect(button(page, /^新旅客/)).toHaveCount(1);
   expect(await agency.requests(ADD)).toHaveLength(3);

@@ -68,6 +68,7 @@ test('wherever the connection is lost, nothing is lost with it and nothing is do
     ['/films/cover', 'drop'],
     ['/Profile/Video/ConvertVodFile', 'answerLost'],
     ['Channel.VideoCU', 'drop'],
+    ['Channel.VideoCU', 'answerLost'],
   ] as const;
   const faults = async () =>
     (await agency.requests()).filter(
@@ -85,7 +86,6 @@ test('wherever the connection is lost, nothing is lost with it and nothing is do
     await expect(visibleText(page, LOST), method).toBeVisible();
     await expect(titleField(page)).toHaveValue('断网也能发布');
   }
-  await agency.fault('Channel.VideoCU', { kind: 'answerLost', times: 1 });
   await publish(page);
   await expectPublished(page);
   await expect(visibleText(page, '断网也能发布')).toHaveCount(1);
