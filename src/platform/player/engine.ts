@@ -3,6 +3,8 @@ import type { Adjustment, Engine, EngineEvents } from './engineTypes';
 
 const REPORT_SECONDS = 0.25;
 
+const song = (uri: string, title: string) => ({ uri, metadata: { title } });
+
 /** The phone's player for films and sounds alike. */
 export class PlayerEngine implements Engine {
   readonly video: VideoPlayer;
@@ -10,7 +12,7 @@ export class PlayerEngine implements Engine {
 
   /** A song has a title, which shows on the dark phone: it plays on there. */
   constructor(uri: string, events: EngineEvents, title?: string) {
-    const video = createVideoPlayer({ uri, metadata: { title } });
+    const video = createVideoPlayer(title === undefined ? { uri } : song(uri, title));
     this.video = video;
     // Without something to see the system soon ends what goes on in the background.
     video.showNowPlayingNotification = title !== undefined;
@@ -33,7 +35,7 @@ export class PlayerEngine implements Engine {
 
   replace: Engine['replace'] = (uri, title) => {
     this.isLoaded = false;
-    void this.video.replaceAsync({ uri, metadata: { title } });
+    void this.video.replaceAsync(song(uri, title));
   };
   play = () => this.video.play();
   pause = () => this.video.pause();

@@ -30,7 +30,7 @@ const Screen = observer(({ data, onClosedClick }: VideoPlayerProps) => {
   const { Url = '', PicUrl: cover } = data;
   const player = usePlayer(Url);
   const view = useRef<View>(null);
-  const insets = useSafeAreaInsets();
+  const { top, left, right, bottom } = useSafeAreaInsets();
   useFocusInside(view, true);
   useTurning();
   return (
@@ -57,11 +57,14 @@ const Screen = observer(({ data, onClosedClick }: VideoPlayerProps) => {
       </Pressable>
       {player.hasFailed && <PlayerFailure onRetry={player.open} />}
       {player.isLoaded && !player.hasFailed && (
-        <VideoControls player={player} style={{ marginBottom: insets.bottom }} />
+        <VideoControls
+          player={player}
+          style={{ marginLeft: left, marginRight: right, marginBottom: bottom }}
+        />
       )}
       <Press
         aria-label="关闭"
-        style={[styles.close, { marginTop: insets.top }]}
+        style={[styles.close, { marginTop: top, marginLeft: left }]}
         onPress={onClosedClick}
       >
         <Icon icon="0xe65f" size={18} color="#fff" />
