@@ -6,6 +6,8 @@ export const focusedView = () => lastPress.view;
 
 /** Leads him to the first of these that is there, unless he has gone on by himself. */
 export function leadFocus(...views: unknown[]) {
-  const view = views.find(Boolean);
-  if (view) AccessibilityInfo.sendAccessibilityEvent(view as HostInstance, 'focus');
+  const view = (views as (HostInstance | null | undefined)[]).find(
+    (one) => one && one.isConnected !== false,
+  );
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
