@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Navigator, Page, type NavRoute } from '@/navigation';
 import { TRANSITION_MS } from '@/navigation/Navigator';
 import { PageContext } from '@/navigation/Page';
@@ -37,4 +38,18 @@ test('screen readers come to the heading of a page, and back to what was pressed
   act(() => navigator.pop());
   arrive();
   expect(focus.mock.lastCall).toEqual(focus.mock.calls[0]);
+});
+
+test.each([
+  [24, 26],
+  [48, 48],
+])('below a status bar of %i points its controls begin at %i', (top, start) => {
+  const { toJSON } = render(
+    <SafeAreaInsetsContext value={{ top, left: 0, right: 0, bottom: 0 }}>
+      <NavBar title="联系人" />
+    </SafeAreaInsetsContext>,
+  );
+  expect(toJSON()).toMatchObject({
+    children: [{ props: { style: expect.arrayContaining([{ marginTop: start }]) as unknown } }],
+  });
 });
