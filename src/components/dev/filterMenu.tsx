@@ -1,18 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Text } from '@/platform/Text';
-import { Button } from '../Button';
-import {
-  clearTicks,
-  FilterMenu,
-  tickEntry,
-  type FilterMenuNode,
-  type FilterReport,
-} from '../filter';
-import { Icon } from '../Icon';
-import { NavBar } from '../NavBar';
-import { Press } from '../Press';
-import { Sheet } from '../sheet/Sheet';
+import { FilterMenu, tickEntry, type FilterMenuNode, type FilterReport } from '../filter';
 import type { Example } from './Examples';
 
 /** A section: its `all` entry and the others. */
@@ -50,58 +39,14 @@ const makeGroups = (): FilterMenuNode[] => [
 ];
 
 /** Owns the tree, as the popups of the lists do. */
-function useGroups() {
+const InPlace = () => {
   const [groups] = useState(makeGroups);
   const [, setTaps] = useState(0);
-  const redraw = () => setTaps((taps) => taps + 1);
-  return {
-    groups,
-    onChange([position, entry]: FilterReport) {
-      if (entry) tickEntry(groups[Number(position) - 1]!, entry);
-      redraw();
-    },
-    clear() {
-      clearTicks(groups);
-      redraw();
-    },
+  const tick = ([position, entry]: FilterReport) => {
+    if (entry) tickEntry(groups[Number(position) - 1]!, entry);
+    setTaps((taps) => taps + 1);
   };
-}
-
-const Popup = () => {
-  const { groups, onChange, clear } = useGroups();
-  const [isOpen, setIsOpen] = useState(false);
-  const [height, setHeight] = useState(400);
-  const close = () => setIsOpen(false);
-  return (
-    <>
-      <Button type="primary" style={{ marginHorizontal: 15 }} onClick={() => setIsOpen(true)}>
-        筛选
-      </Button>
-      <Sheet visible={isOpen} onClose={close}>
-        <View style={{ height, flexShrink: 1 }}>
-          <NavBar
-            onlyBar
-            leftText="取消"
-            rightText="确定"
-            onLeftClick={close}
-            onRightClick={close}
-            title={
-              <Press onPress={clear} style={{ flexDirection: 'row', alignItems: 'center' }}>
-                <Icon icon="0xe748" color="#fff" />
-                <Text style={{ color: '#fff' }}> 清空已选</Text>
-              </Press>
-            }
-          />
-          <FilterMenu data={groups} onChange={onChange} height={setHeight} />
-        </View>
-      </Sheet>
-    </>
-  );
-};
-
-const InPlace = () => {
-  const { groups, onChange } = useGroups();
-  return <FilterMenu data={groups} value={[2]} onChange={onChange} />;
+  return <FilterMenu data={groups} value={[2]} onChange={tick} />;
 };
 
 const SORTS = ['推荐排序', '价格从低到高', '起飞从早到晚'];
@@ -126,7 +71,7 @@ const Leaf = () => {
             { value: 1, label: '全部', isLeaf: true, children: [] },
             { value: 2, label: '星级', children: section(1, ['五星', '四星']) },
           ]}
-          onChange={([value]) => setReport(`已报告 ${String(value)}`)}
+          onChange={([value]) => setReport(`已报告 ${Number(value)}`)}
         />
       </View>
       <Text>{report}</Text>
@@ -135,7 +80,6 @@ const Leaf = () => {
 };
 
 export const filterMenu: Example[] = [
-  { title: '列表页的筛选弹层', Example: Popup },
   { title: '放在页面里，从第二组开始', Example: InPlace },
   { title: '只有一级', Example: OneLevel },
   { title: '没有子项的分组', Example: Leaf },

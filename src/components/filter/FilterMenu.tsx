@@ -10,7 +10,7 @@ import {
 import { Text } from '@/platform/Text';
 import { useLatest } from '@/platform/useLatest';
 import { PressBox } from '../PressBox';
-import { COLORS, theme } from '../theme';
+import { COLORS, TEXT, theme } from '../theme';
 import { FilterSelectedBar, SELECTED_BAR_HEIGHT } from './FilterSelectedBar';
 import { FilterSubMenuList } from './FilterSubMenuList';
 import { entriesOf, hasTicked, tickedEntries, type FilterMenuNode } from './filterTree';
@@ -64,7 +64,7 @@ export function FilterMenu(props: FilterMenuProps) {
         <View style={styles.entries}>
           <FilterSubMenuList
             // Each group is read from its top.
-            key={String(selected)}
+            key={data.findIndex(({ value: group }) => group === selected)}
             subMenuData={hasGroups ? entriesOf(data, selected) : data}
             // The owner redraws a long list: first the touch has to come to its end.
             onSel={([entry]) => setTimeout(() => report(selected, entry), 0)}
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   },
   selected: { backgroundColor: '#fff' },
   dot: { fontSize: 14, marginRight: 3, color: COLORS.transparent },
-  label: { flexShrink: 1, color: COLORS.textLight },
+  label: { ...TEXT.body, flexShrink: 1, color: COLORS.textLight },
   selectedLabel: { color: COLORS.textBase },
   entries: { flex: 1 },
 });

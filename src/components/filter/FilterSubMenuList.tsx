@@ -3,7 +3,7 @@ import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/Text';
 import { useLatest } from '@/platform/useLatest';
 import { Checkbox } from '../choice';
-import { COLORS, theme } from '../theme';
+import { COLORS, TEXT, theme } from '../theme';
 import type { FilterMenuNode } from './filterTree';
 
 export interface FilterSubMenuListProps {
@@ -62,8 +62,8 @@ const line = { borderBottomWidth: theme.border.hairline, borderBottomColor: them
 const styles = StyleSheet.create({
   row: { ...line, marginLeft: 10, paddingVertical: 10 },
   header: { ...line, marginBottom: 10 },
-  subtitle: { fontSize: 12, color: COLORS.textLighter },
+  subtitle: { fontSize: 12, color: COLORS.textSecondary },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginRight: 10 },
   icon: { width: 13, height: 13, marginRight: 6 },
-  text: { flexShrink: 1, color: COLORS.textBase },
+  text: { ...TEXT.body, flexShrink: 1 },
 });

@@ -1,6 +1,6 @@
 export interface FilterMenuNode {
-  /** For a group, its position counted from 1. */
-  value?: number | string | readonly string[];
+  /** For a group, its position counted from 1. For an entry, what its owner looks for. */
+  value?: number | string | object;
   label: string;
   /** A group's entries, or those that an entry holds together. */
   children?: FilterMenuNode[];
@@ -18,6 +18,10 @@ export interface FilterMenuNode {
   id?: number | string;
   parentid?: number | string;
 }
+
+/** A tree of its own, which can be ticked while the first one stays as it is. */
+export const copyOf = (nodes: readonly FilterMenuNode[]): FilterMenuNode[] =>
+  nodes.map((node) => ({ ...node, children: node.children && copyOf(node.children) }));
 
 export interface TickedEntry {
   /** The group's position, counted from 1. */

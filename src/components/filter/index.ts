@@ -1,5 +1,5 @@
 export { FilterMenu, type FilterMenuProps, type FilterReport } from './FilterMenu';
 export { FilterSelectedBar, type FilterSelectedBarProps } from './FilterSelectedBar';
 export { FilterSubMenuList, type FilterSubMenuListProps } from './FilterSubMenuList';
-export type { FilterMenuNode } from './filterTree';
+export { copyOf, type FilterMenuNode } from './filterTree';
 export { clearTicks, tickEntry } from './ticks';
