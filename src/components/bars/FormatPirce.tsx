@@ -4,7 +4,7 @@ import { COLORS } from '../theme';
 
 export type Price = number | string | null | undefined;
 
-export const isMissing = (price: Price) => price === '' || price == null || Number.isNaN(price);
+const isMissing = (price: Price) => price === '' || price == null || Number.isNaN(price);
 
 /** A price with its small sign and suffix; "--" where there is none. */
 export function FormatPirce(

@@ -3,7 +3,6 @@ export { Flex, FlexItem, type FlexItemProps, type FlexProps } from './Flex';
 export { FormatPirce, type Price } from './FormatPirce';
 export { GradientButton, type GradientButtonProps } from './GradientButton';
 export { MarqueeText, type MarqueeTextProps } from './MarqueeText';
-export { PriceBar, type PriceBarProps, type PriceDetailItem } from './PriceBar';
 export { RoundedImageBackground } from './RoundedImageBackground';
 export { SegmentedTabs, type SegmentedTabsProps } from './SegmentedTabs';
 export { TabStrip } from './TabStrip';

@@ -7,7 +7,6 @@ import {
   FormatPirce,
   GradientButton,
   MarqueeText,
-  PriceBar,
   RoundedImageBackground,
   SegmentedTabs,
   TabStrip,
@@ -87,33 +86,6 @@ const Strips = () => {
 
 const framed = { borderWidth: 1, borderColor: COLORS.primary };
 
-const Prices = () => {
-  const [orders, setOrders] = useState(0);
-  return (
-    <View style={{ gap: 10 }}>
-      <PriceBar
-        totalPrice={2180}
-        buttonTitle={orders ? `已提交 ${orders}` : '提交订单'}
-        onClick={() => setOrders(orders + 1)}
-        detailData={[
-          { title: '成人票价', price: 890, number: 2 },
-          { title: '机建', price: 50, number: 2 },
-          { title: '燃油', price: 70, number: 2 },
-          { title: '全球旅行综合保障计划（含航班延误、行李丢失及紧急救援）', price: 80, number: 2 },
-        ]}
-      />
-      <PriceBar
-        totalPrice={1234567.89}
-        detailData={Array.from({ length: 40 }, (_, index) => ({
-          title: `第 ${index + 1} 位旅客`,
-          price: 30864.2,
-          number: 1,
-        }))}
-      />
-    </View>
-  );
-};
-
 export const bars: Example[] = [
   { title: '列表底部的操作栏，筛选后圆点常亮', Example: Sorting },
   { title: '标签', Example: Tabs },
@@ -152,17 +124,6 @@ export const bars: Example[] = [
           </Text>
           <MarqueeText alert data={`${POLICY}\n${POLICY}`} delay={2000} />
         </View>
-      </View>
-    ),
-  },
-  { title: '价格栏', Example: Prices },
-  {
-    title: '价格栏：没有价格、没有明细入口、只有按钮',
-    Example: () => (
-      <View style={{ gap: 10 }}>
-        <PriceBar />
-        <PriceBar disabled totalPrice={890} />
-        <PriceBar hide buttonTitle="提交改签" />
       </View>
     ),
   },
