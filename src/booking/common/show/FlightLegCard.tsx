@@ -1,14 +1,17 @@
+import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Photo } from '@/components/Photo';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 import { clock, dayMark, shortDay, timeBetween } from '@/i18n/times';
 import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
 import { settings } from '@/settings';
 import type { SegmentFlight } from '../flights';
+import { airportOf } from './flightTexts';
 import { Tag } from './Tag';
 import { Way } from './Way';
 
@@ -55,77 +58,95 @@ export const FlightLegCard = ({ data, onBackPress, isOver }: Props) => (
 
 type HeadProps = NonNullable<LegCardData['title']> & Props;
 
-const Head = ({ leg, date, city, data, isOver, onBackPress }: HeadProps) => (
+const Head = observer(({ leg, date, city, data, isOver, onBackPress }: HeadProps) => (
   <View style={styles.head}>
-    <Tag filled tone={isOver ? 'over' : 'good'}>
-      {leg}
-    </Tag>
-    <Text style={styles.date}>{shortDay(date)}</Text>
-    <Text numberOfLines={1} style={styles.city}>
-      {city}
-    </Text>
-    <Text style={styles.state}>{data.StatusName}</Text>
+    <View style={styles.title}>
+      <Tag filled tone={isOver ? 'over' : 'good'}>
+        {leg}
+      </Tag>
+      <Text style={styles.date}>{shortDay(date)}</Text>
+      <Text style={styles.city}>{city}</Text>
+    </View>
+    {!!data.StatusName && <Text style={styles.state}>{data.StatusName}</Text>}
     {onBackPress && (
       <Press aria-label={`重选${city}`} style={styles.again} onPress={onBackPress}>
         <Icon icon="0xe686" size={18} color={COLORS.primary} />
       </Press>
     )}
   </View>
-);
+));
 
-const Flight = ({
-  flight,
-  start,
-  isOver,
-}: {
+interface FlightProps {
   flight: LegFlight;
+  /** When the leg begins: days are counted from there. */
   start: string;
   isOver?: boolean;
-}) => (
-  <View style={styles.flight}>
-    <Way
-      from={{
-        time: clock(flight.DepartureDate),
-        days: dayMark(start, flight.DepartureDate),
-        place: flight.DepartureInfo.airportNameCn,
-        terminal: flight.DepartureTerminal,
-      }}
-      to={{
-        time: clock(flight.ArrivalDate),
-        days: dayMark(start, flight.ArrivalDate),
-        place: flight.ArrivalInfo.airportNameCn,
-        terminal: flight.ArrivalTerminal,
-      }}
-      duration={flight.ElapsedTime}
-      isOver={isOver}
-    />
-    <View style={styles.plane}>
-      <Photo
-        uri={joinAddress(settings.airlineLogoUrl, `${flight.MarketingAirline}.png`)}
-        fit="contain"
-        style={styles.logo}
-      />
-      <Text style={TEXT.caption}>
-        {(flight.MarketingAirlineName ?? '') + flight.MarketingAirline + flight.FlightNumber}
-      </Text>
-      <View style={styles.dot} />
-      <Text style={TEXT.caption}>{`机型${flight.Equipment}`}</Text>
-    </View>
-  </View>
-);
+}
 
-const Transfer = ({ earlier, flight }: { earlier: LegFlight; flight: LegFlight }) => (
-  <Text style={styles.transfer}>
-    {`停留 ${timeBetween(earlier.ArrivalDate, flight.DepartureDate)}  `}
-    {`中转地 ${flight.DepartureInfo.airportNameCn}`}
-  </Text>
-);
+const Flight = observer(({ flight, start, isOver }: FlightProps) => {
+  const { DepartureDate, ArrivalDate, Equipment, MarketingAirline } = flight;
+  const airline = locale.lang === 'EN' ? '' : (flight.MarketingAirlineName ?? '');
+  return (
+    <View style={styles.flight}>
+      <Way
+        from={{
+          time: clock(DepartureDate),
+          days: dayMark(start, DepartureDate),
+          place: airportOf(flight.DepartureInfo),
+          terminal: flight.DepartureTerminal,
+        }}
+        to={{
+          time: clock(ArrivalDate),
+          days: dayMark(start, ArrivalDate),
+          place: airportOf(flight.ArrivalInfo),
+          terminal: flight.ArrivalTerminal,
+        }}
+        duration={flight.ElapsedTime}
+        isOver={isOver}
+      />
+      <View style={styles.plane}>
+        <Photo
+          uri={joinAddress(settings.airlineLogoUrl, `${MarketingAirline}.png`)}
+          fit="contain"
+          style={styles.logo}
+        />
+        <Text style={TEXT.caption}>{airline + MarketingAirline + flight.FlightNumber}</Text>
+        {!!Equipment && (
+          <>
+            <View style={styles.dot} />
+            <Text style={TEXT.caption}>{`${locale.aircraftType} ${Equipment}`}</Text>
+          </>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const Transfer = observer(({ earlier, flight }: { earlier: LegFlight; flight: LegFlight }) => {
+  const { cityIataCode } = flight.DepartureInfo;
+  const place = (locale.lang === 'EN' && cityIataCode) || airportOf(flight.DepartureInfo);
+  const stay = timeBetween(earlier.ArrivalDate, flight.DepartureDate);
+  return (
+    <Text style={styles.transfer}>
+      {`${locale.flights_stops} ${stay}  ${locale.flights_transitPlace} ${place}`}
+    </Text>
+  );
+});
 
 const styles = StyleSheet.create({
   leg: { gap: SPACE.s },
-  head: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Long names of cities go below the day.
+  title: {
+    flex: 1,
+    minHeight: 24,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+  },
   date: { ...TEXT.body, fontVariant: ['tabular-nums'] },
-  city: { ...TEXT.body, flex: 1, fontWeight: 'bold' },
+  city: { ...TEXT.body, fontWeight: 'bold' },
   state: { ...TEXT.note, color: COLORS.price },
   // As tall as a finger needs, without making the line taller.
   again: {

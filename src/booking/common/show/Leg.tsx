@@ -19,7 +19,10 @@ interface Props {
   isOver?: boolean;
 }
 
-/** One flight or train: where from, how, and where to. */
+/**
+ * One flight or train of an order that an adviser follows: whole names, the first thing people ask him
+ * for. Where people book, the times come first: `Way`.
+ */
 export const Leg = ({ from, to, vehicle, duration, isOver }: Props) => (
   <View style={styles.leg}>
     <End stop={from} isOver={isOver} />
@@ -51,7 +54,7 @@ const styles = StyleSheet.create({
   end: { flex: 1 },
   name: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: COLORS.textBase },
   last: { textAlign: 'right' },
-  over: { color: COLORS.textLighter },
+  over: { color: COLORS.textSecondary },
   way: { width: 62, alignItems: 'center', gap: 2 },
   /** In line with the middle of the names. */
   bareWay: { paddingTop: 12 },

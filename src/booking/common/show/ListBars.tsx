@@ -17,12 +17,20 @@ interface RouteProps {
   leg: string;
 }
 
-/** The title of a list: the cities stand out, the leg doesn't. */
+/** So many characters of both cities have room in large letters. */
+const SHORT = 8;
+
+/** The title of a list: the cities stand out, the leg doesn't, but always shows. */
 export const RouteTitle = ({ from, to, leg }: RouteProps) => (
-  <Text role="heading" numberOfLines={1} style={styles.route}>
-    {from} - {to}
+  <View role="heading" style={styles.route}>
+    <Text
+      numberOfLines={1}
+      style={[styles.cities, from.length + to.length > SHORT && styles.longCities]}
+    >
+      {from} - {to}
+    </Text>
     <Text style={styles.leg}>({leg})</Text>
-  </Text>
+  </View>
 );
 
 /** Of a title beside a `BarSwitch`, as `titleStyle` of the bar. */
@@ -107,7 +115,13 @@ export const NoteLine = ({ icon, label, text, ground = SHADES.settled, onPress }
     <Icon icon={icon} size={16} color={label ? COLORS.textWrong : theme.color.brandTap} />
     {!!label && <Text style={styles.label}>{label}</Text>}
     <View style={styles.running}>
-      <MarqueeText data={text} alert onPress={onPress} textStyle={styles.noteText} />
+      <MarqueeText
+        alert
+        data={text}
+        onPress={onPress}
+        bgColor={styles.strip}
+        textStyle={styles.noteText}
+      />
     </View>
   </View>
 );
@@ -121,12 +135,16 @@ export const ListCaption = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
+/** How high a `NoteLine` is: all of it can be pressed. */
+const NOTE = 40;
 /** Under white texts on the green of the bars, which is too light for small ones. */
 const ON_GREEN = theme.color.brandTap;
 
 const styles = StyleSheet.create({
-  route: { fontSize: 17, fontWeight: 'bold', color: '#fff' },
-  leg: { fontSize: 13, fontWeight: 'normal' },
+  route: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
+  cities: { flexShrink: 1, fontSize: 17, fontWeight: 'bold', color: '#fff' },
+  longCities: { fontSize: 14 },
+  leg: { flexShrink: 0, fontSize: 13, color: '#fff' },
   switch: { width: 100, backgroundColor: COLORS.transparent },
   switchGround: {
     position: 'absolute',
@@ -167,10 +185,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   date: { ...TEXT.body, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
-  note: { height: 40, paddingLeft: SPACE.m, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  note: { height: NOTE, paddingLeft: SPACE.m, flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { ...TEXT.note, fontWeight: 'bold', color: COLORS.textWrong },
   running: { flex: 1, overflow: 'hidden' },
-  noteText: { fontSize: 13, color: COLORS.textBase },
+  strip: { height: NOTE, justifyContent: 'center' },
+  noteText: { fontSize: 13, lineHeight: 18, color: COLORS.textBase },
   caption: {
     marginTop: SPACE.m,
     flexDirection: 'row',

@@ -1,11 +1,8 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressBox } from '@/components/PressBox';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { locale } from '@/i18n/locale';
-import { Alert } from '@/platform/Alert';
 import { Text } from '@/platform/Text';
+import { BreachLink } from './BreachLink';
 
 interface Props {
   icon?: string;
@@ -18,7 +15,7 @@ interface Props {
 }
 
 /** One product on a card: what it is, for whom, what it costs and whether it breaks the policy. */
-export const ProductLine = observer(({ icon, title, lines, price, breach }: Props) => (
+export const ProductLine = ({ icon, title, lines, price, breach }: Props) => (
   <View style={styles.product}>
     <Icon icon={icon} size={20} color={COLORS.primary} style={styles.icon} />
     <View style={styles.texts}>
@@ -34,18 +31,11 @@ export const ProductLine = observer(({ icon, title, lines, price, breach }: Prop
             </Text>
           ))}
         </View>
-        {breach !== undefined && (
-          <PressBox
-            hitSlop={10}
-            onPress={() => Alert.alert(locale.contraryDetail, breach, [{ text: locale.ok }])}
-          >
-            <Text style={styles.breach}>{locale.contraryDetail}</Text>
-          </PressBox>
-        )}
+        {breach !== undefined && <BreachLink text={breach} />}
       </View>
     </View>
   </View>
-));
+);
 
 const styles = StyleSheet.create({
   product: { flexDirection: 'row' },
@@ -54,5 +44,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.s },
   name: { ...TEXT.body, flex: 1 },
   price: { ...TEXT.body, fontWeight: 'bold' },
-  breach: { ...TEXT.note, color: COLORS.textWrong, textDecorationLine: 'underline' },
 });
