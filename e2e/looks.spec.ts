@@ -39,7 +39,7 @@ test('long alerts are read from a straight edge, short ones stand in the middle'
 });
 
 test('in English the price bar shows label and amount whole', async ({ page }) => {
-  await openGallery(page, 'English', '控件', '栏与标签');
+  await openGallery(page, 'English', '预订通用', '底部栏');
   const label = page.getByText('Amount payable：').nth(1);
   const amount = page.getByText('1234567.89').first();
   const [above, below] = [(await label.boundingBox())!, (await amount.boundingBox())!];
