@@ -84,6 +84,28 @@ test('an order is decided once; where somebody was faster, he is told and the li
     .toBeGreaterThan(0);
 });
 
+test('whoever leaves with his decision under way reads what became of it; a server that breaks down decides nothing', async ({
+  page,
+  agency,
+}) => {
+  const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
+  await signInTo(page, linManager);
+  await openApprovals(page);
+  await agency.fault(DECIDE, { kind: 'refuse', Msg: '该订单已由他人审批', delay: 1000, times: 1 });
+  await button(page, '审批同意').first().click();
+  await expect(visibleText(page, '审批中...')).toBeVisible();
+  await page.goBack();
+  await expect(visibleText(page, '审批中...')).toBeHidden();
+  await expect(visibleText(page, '我的审批：该订单已由他人审批')).toBeVisible();
+  await expect(button(page, /^待我审批 ?\d*$/)).toBeVisible();
+
+  await openApprovals(page);
+  await agency.fault(DECIDE, { kind: 'status500', times: 1 });
+  await button(page, '审批同意').first().click();
+  await expect(visibleText(page, '无法连接到网络')).toBeVisible();
+  await expect(visibleText(page, '审批已同意')).toBeHidden();
+});
+
 test('an approved journey leads to flights and into the train website, and the back key out of it', async ({
   page,
 }) => {

@@ -111,6 +111,7 @@ test('registers and signs the new member in', async ({ page, agency }) => {
   await expect(visibleText(page, '密码为6-18位密码，仅支持数字、字母')).toBeVisible();
   await password.fill('abc123');
   await agency.fault('CRM.AccountSignup', { kind: 'answerLost', times: 1 });
+  await agency.fault('CRM.ChkSignIn', { kind: 'drop', times: 1 }); // which would tell of the account
   await register.click();
   await expect(visibleText(page, '注册失败，请稍后再试')).toBeVisible();
   await register.click();

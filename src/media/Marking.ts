@@ -1,15 +1,23 @@
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { sure } from '@/components/load/Change';
+import type { Page } from '@/navigation';
 import { doublePress } from '@/platform/lastPress';
 
 /** Changes a mark that the next press takes back, such as a like: one change at a time. */
 export class Marking {
-  private readonly call = new GuardedCall();
+  private readonly call: GuardedCall;
   /** The second half of a double press would take back what the first one did. */
   private readonly isSecondPress = doublePress();
 
-  /** The user is told `failure` when the server gives no reason. */
-  constructor(private readonly failure: string) {}
+  constructor(
+    /** What setting it, or taking it back, is called. */
+    private readonly change: string,
+    /** Said when the server gives no reason. */
+    private readonly failure: string,
+    page?: Page | null,
+  ) {
+    this.call = new GuardedCall(page);
+  }
 
   /** Answers nothing when nothing was changed. For `find` see `sure`. */
   async run<Reply extends object>(
@@ -17,6 +25,7 @@ export class Marking {
     find: () => Promise<Reply | undefined>,
   ) {
     if (this.isSecondPress() || this.call.isRunning) return undefined;
-    return this.call.run(() => sure(change, find), { failure: this.failure });
+    const { change: name, failure } = this;
+    return this.call.run(() => sure(change, find), { change: name, failure });
   }
 }

@@ -24,7 +24,7 @@ import { Row, Rows } from './Row';
 import { signOut } from './signOut';
 
 function useDouyinCode() {
-  const submit = useSubmit({
+  const submit = useSubmit('上传抖音码', {
     loading: '抖音码图像上传中...',
     failure: '数据上传失败，请稍后再试!',
   });

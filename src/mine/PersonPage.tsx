@@ -21,7 +21,10 @@ interface Props extends HostProps {
 }
 
 function useNewFace(onRefresh?: () => void) {
-  const submit = useSubmit({ loading: '头像上传中...', failure: '数据上传失败，请稍后再试!' });
+  const submit = useSubmit('更换头像', {
+    loading: '头像上传中...',
+    failure: '数据上传失败，请稍后再试!',
+  });
   const uploadFaceImage = async () => {
     const read = await choosePicture();
     if (read) await submit(() => changeFace(read), onRefresh);

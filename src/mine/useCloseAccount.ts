@@ -32,7 +32,7 @@ async function closeAccount({ PersonCode, OUSubTypeCode }: StaffInfo, navigator:
 
 /** Has the adviser read what it means, and closes his account only when he then still wants it. */
 export function useCloseAccount(navigator: Navigator) {
-  const submit = useSubmit({
+  const submit = useSubmit('注销账户', {
     loading: '账户注销中...',
     failure: '账户注销中失败，请稍后再试!',
   });

@@ -42,6 +42,9 @@ export class Refused extends Error {
 /** Nobody waits any longer. */
 export class TooLate extends Error {}
 
+/** Whoever wanted it has given it up himself, and need not hear that it was not done. */
+export class Unwanted extends Error {}
+
 /** Waits for something, but fails when it takes too long; what has limits of its own has `Infinity`. */
 export async function within<Result>(ms: number, work: Promise<Result>): Promise<Result> {
   // Timers take that for no time at all.

@@ -41,6 +41,16 @@ class Session {
     return !!userCode && userCode === this.userCode && number === this.number;
   }
 
+  /**
+   * Answers how to ask later whether all who are signed in now still are: nobody else hears what
+   * became of their doings.
+   */
+  presence() {
+    const present = () => [this.userCode, this.employee?.Account, this.traveller?.UserCode];
+    const before = present();
+    return () => present().every((one, place) => !before[place] || one === before[place]);
+  }
+
   /** While nobody is signed in, the last user's records may still be read. */
   isForeign(userCode: string | undefined) {
     return this.userCode !== undefined && userCode !== this.userCode;

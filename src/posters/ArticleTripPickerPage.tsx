@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { SearchField } from '@/components/input';
 import { PagedListView } from '@/components/load/PagedListView';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { Photo } from '@/components/Photo';
 import { Press } from '@/components/Press';
 import { StateView } from '@/components/StateView';
@@ -40,7 +40,7 @@ export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
   const kind = kinds[type];
   const page = usePage()!;
   const [store] = useState(() => new ArticleTripStore(type));
-  const submit = useSubmit({
+  const ask = useAsk({
     loading: '正在生成二维码...',
     failure: '二维码生成失败，请稍后再试!',
   });
@@ -53,7 +53,7 @@ export function ArticleTripPickerPage({ navigator, type, GetQRCode }: Props) {
   }, [store, page, kind]);
 
   const choose = (item: ArticleTripItem) =>
-    submit(
+    ask(
       () => codeOf(kind.page(item.ID)),
       (reply) => {
         GetQRCode?.({ ...reply, Name: cityOf(item) });

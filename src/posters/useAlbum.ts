@@ -1,5 +1,5 @@
 import { choosePicture } from '@/components/choosePicture';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import type { Picture } from '@/platform/pictures';
 
 /**
@@ -7,9 +7,9 @@ import type { Picture } from '@/platform/pictures';
  * shown, which he is told, nor once he has left the page.
  */
 export function useAlbum() {
-  const submit = useSubmit({ loading: '正在读取图片...' });
+  const prepare = useAsk({ loading: '正在读取图片...' });
   return async (use: (picture: Picture) => void) => {
     const read = await choosePicture({ from: 'album' });
-    if (read) await submit(read, use);
+    if (read) await prepare(read, use);
   };
 }

@@ -187,6 +187,7 @@ export class WebViewStore implements BridgePage {
       async (signal) =>
         isWebAddress(address) ? { place: await saveToAlbum(address, undefined, signal) } : null,
       '图片保存失败，请稍后再试',
+      '保存图片',
     );
     if (saved) Toast.success('图片已保存', 2);
   }
@@ -194,7 +195,8 @@ export class WebViewStore implements BridgePage {
   private ask<Answer extends object>(
     request: (signal: AbortSignal) => Promise<Answer | null>,
     failure: string,
+    change?: string,
   ) {
-    return new GuardedCall(this.place.pages[0]).run(request, { failure });
+    return new GuardedCall(this.place.pages[0]).run(request, { failure, change });
   }
 }

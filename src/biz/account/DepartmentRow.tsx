@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { InfoBar } from '@/components/InfoBar';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import type { BizPerson } from '@/net/records';
@@ -13,12 +13,12 @@ import { useUpdate } from './useUpdate';
 export function DepartmentRow({ company }: { company: BizPerson['Company'] }) {
   const [departments, setDepartments] = useState<SheetRow[]>([]);
   const [isAsking, setAsking] = useState(false);
-  const submit = useSubmit({ loading: locale.loading, failure: locale.loadingFail });
+  const ask = useAsk({ loading: locale.loading, failure: locale.loadingFail });
   const update = useUpdate();
 
   const { CompanyCode, DepartmentName, DepartmentRootName } = company;
-  const ask = () =>
-    void submit(
+  const choose = () =>
+    void ask(
       (signal) => DepartmentInfo.getList({ CompanyCode, DepartmentInvalid: false }, signal),
       ({ Result }) => {
         const rows = (Result.Deparments ?? []).map(({ DepartmentCode, NameCn }) => ({
@@ -36,7 +36,7 @@ export function DepartmentRow({ company }: { company: BizPerson['Company'] }) {
         isVisible
         leftText={locale.theDeparment}
         rightText={DepartmentRootName || DepartmentName}
-        clickEvent={ask}
+        clickEvent={choose}
       />
       <ListSheet
         visible={isAsking}

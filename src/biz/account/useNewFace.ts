@@ -8,7 +8,10 @@ import { changeFace } from './update';
 
 /** Has the employee choose a new face and gives it to him. */
 export function useNewFace() {
-  const submit = useSubmit({ loading: locale.uploadImg, failure: locale.loadingFail });
+  const submit = useSubmit(locale.portrait, {
+    loading: locale.uploadImg,
+    failure: locale.loadingFail,
+  });
   const [address, setAddress] = useState('');
   useEffect(() => void lookupPublicIp().then(setAddress), []);
   return async () => {

@@ -7,7 +7,10 @@ import { updatePerson } from './update';
 
 /** Has changes of the employee's record saved and tells of it. */
 export function useUpdate() {
-  const submit = useSubmit({ loading: locale.loading, failure: locale.loadingFail });
+  const submit = useSubmit(locale.editInfo, {
+    loading: locale.loading,
+    failure: locale.loadingFail,
+  });
   return (change: Change, next?: () => void, success = locale.modifySuccess) =>
     void submit(
       () => updatePerson(change),

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { isFlight, Product } from '@/booking/common/codes';
 import { ApplicationState } from '@/booking/common/order/applicationState';
 import { BottomButtons, type BottomButton } from '@/components/form/BottomButtons';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { useOpen, type Navigator } from '@/navigation';
@@ -63,7 +63,7 @@ export const ApplicationActions = observer((props: Props) => {
 /** What can be booked under an application that was approved. */
 function useBookings({ application, store, employee, navigator }: Props): BottomButton[] {
   const open = useOpen(navigator);
-  const submit = useSubmit({ loading: locale.orderDatail_later });
+  const ask = useAsk({ loading: locale.orderDatail_later });
   const prepare = () => store.prepareBooking(employee.EmpCode);
   const contents = application.Contents.map(({ Content }) => Content);
   const prepareReferences = async () => {
@@ -72,7 +72,7 @@ function useBookings({ application, store, employee, navigator }: Props): Bottom
   };
   const references = {
     title: locale.orderDatail_referProcess,
-    onPress: () => void submit(prepareReferences, (order) => open('FlightOrderPage', order)),
+    onPress: () => void ask(prepareReferences, (order) => open('FlightOrderPage', order)),
   };
   const trains = {
     title: locale.orderDatail_bookTrain,
@@ -82,7 +82,7 @@ function useBookings({ application, store, employee, navigator }: Props): Bottom
     title: locale.orderDatail_bookTicket,
     isMain: true,
     onPress: () =>
-      void submit(prepare, ({ detail, employees }) =>
+      void ask(prepare, ({ detail, employees }) =>
         open('FlightSearchPage', flightSearch(detail, employees, employee.CorpCode)),
       ),
   };

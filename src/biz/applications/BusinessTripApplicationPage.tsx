@@ -25,7 +25,9 @@ export const BusinessTripApplicationPage = forEmployees(({ navigator, employee }
   const [store] = useState(() => new BusinessTripApplicationFormStore(employee));
   const { rows, isComplete } = useForm();
   const open = useOpen(navigator);
-  const submit = useSubmit({ loading: locale.businessApplication_submitting });
+  const submit = useSubmit(locale.businessApplication_tripApplicate, {
+    loading: locale.businessApplication_submitting,
+  });
   useEffect(() => store.load(), [store]);
   useReturn(() => store.load());
 

@@ -105,7 +105,11 @@ export class BusinessTripApplicationStore {
         if (this.ID) await this.businessTripApplicationByID(this.ID);
       }
     };
-    const options = { loading, failure: componentTexts.state_offline };
+    const options = {
+      change: locale.businessApplication_tripApplicate,
+      loading,
+      failure: componentTexts.state_offline,
+    };
     return !!(await this.call.run(workAndLook, options));
   }
 }

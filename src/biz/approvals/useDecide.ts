@@ -2,6 +2,7 @@ import type { PagedTabs } from '@/components/load/PagedTabs';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
 import { done } from '@/net/answers';
 
 /**
@@ -14,7 +15,11 @@ export function useDecide<Row>(
   keyOf: (row: Row) => string,
   onDecided: () => void,
 ) {
-  const submit = useSubmit({ loading: locale.approving, expired: locale.loadingFail });
+  const page = usePage();
+  const submit = useSubmit(locale.myApproval, {
+    loading: locale.approving,
+    expired: locale.loadingFail,
+  });
   const remove = (key: string) =>
     tabs.lists[0]!.edit((rows) => rows.filter((one) => keyOf(one) !== key));
   const decided = (key: string) => {
@@ -31,7 +36,7 @@ export function useDecide<Row>(
         return reply;
       } finally {
         onDecided();
-        tabs.renew(isEntered);
+        if (!page?.closed) tabs.renew(isEntered);
       }
     };
     void submit(work, () => Toast.success(isPass ? locale.beAgreed : locale.beRefuse));

@@ -39,7 +39,10 @@ export const ApplyAccount = ({ navigator }: HostProps) => {
     ContactEmail: '',
     Content: '',
   });
-  const submit = useSubmit({ loading: locale.submit, expired: locale.loginFail });
+  const submit = useSubmit(locale.applayAccount, {
+    loading: locale.submit,
+    expired: locale.loginFail,
+  });
 
   const field = (name: keyof CompanyApplication) => ({
     value: form[name],

@@ -23,7 +23,7 @@ interface Props extends HostProps {
 export const ResetPassword = ({ navigator, account, verCode, accType, onReset }: Props) => {
   const [password, setPassword] = useState('');
   const [change] = useState(() => new Change());
-  const submit = useSubmit();
+  const submit = useSubmit(zh_CN.resetPassword);
 
   const login = { Account: account, Password: password, AccountType: accType };
   const findDone = async () => {

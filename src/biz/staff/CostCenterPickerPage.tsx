@@ -35,7 +35,9 @@ export const CostCenterPickerPage = forEmployees<Props>((props) => {
 
 function NewCostCenter({ store }: { store: CostCenterStore }) {
   const [customValue, setCustomValue] = useState('');
-  const submit = useSubmit({ failure: locale.passengers_addFailed });
+  const submit = useSubmit(locale.passengers_newCostCenter, {
+    failure: locale.passengers_addFailed,
+  });
   const add = () => {
     if (customValue.trim())
       void submit(

@@ -24,7 +24,7 @@ interface Props {
 /** Lets the new employee sign in. */
 export const EmployeeAccountStep = forEmployees<Props>(
   observer(({ store, personCode, leave }: Props & EmployeeProps) => {
-    const submit = useSubmit();
+    const submit = useSubmit(locale.passengers_accountDredge);
     const { rows, isComplete } = useForm();
     const { isByMail, Phone, Email, PassWord, RePassWord } = store.clientMan;
 

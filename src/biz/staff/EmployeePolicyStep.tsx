@@ -20,7 +20,7 @@ interface Props {
 export const EmployeePolicyStep = forEmployees<Props>(
   observer(({ navigator, employee, store, leave }: Props & EmployeeProps) => {
     const open = useOpen(navigator);
-    const submit = useSubmit();
+    const submit = useSubmit(locale.passengers_newEmployees);
     const { rows, isComplete } = useForm();
     const { CorpCode } = employee;
     const policyList = useLoading(() => fetchPolicies(CorpCode));

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { HostScreen } from '@/components/HostScreen';
 import { SearchField } from '@/components/input';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
@@ -47,14 +47,14 @@ export const EmployeeSelectPage = forEmployees<Props>(
     useEffect(() => store.open(), [store]);
     const page = usePage()!;
     const open = useOpen(navigator);
-    const submit = useSubmit();
+    const ask = useAsk();
     const mayAdd = PermissionInfo.hasPermission(
       employee.Permission.DataAccessPermissions,
       'Employee_Add',
     );
 
     const showPolicy = ({ PolicyID }: EmployeeRecord) =>
-      void submit(
+      void ask(
         () => store.getPolicy(PolicyID, productType),
         (text) => Alert.alert(locale.businessTripPolicy, text, [{ text: locale.confirm }]),
       );

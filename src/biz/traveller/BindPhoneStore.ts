@@ -43,6 +43,7 @@ export class BindPhoneStore extends PhoneCodeStore {
     const { cellPhoneNum } = this;
     if (this.bound?.cellPhoneNum !== cellPhoneNum) {
       const bound = await this.bind.run(() => this.externalLoginBind(), {
+        change: '绑定手机号',
         loading: '绑定中...',
         failure: '绑定失败，请重试',
       });
@@ -51,6 +52,7 @@ export class BindPhoneStore extends PhoneCodeStore {
         return false;
       }
       this.bound = { cellPhoneNum, ...bound };
+      if (this.page?.closed) return false;
     }
     const { UserCode } = this.bound;
     return withSpinner('绑定成功，正在跳转...', async () => {

@@ -44,10 +44,11 @@ export class ForgetPasswordStore extends PhoneCodeStore {
   /** Answers whether it has worked. */
   async resetPassword(Account: string, VerifyCode: string, done: () => void) {
     const reply = await this.reset.run(() => this.changePassword(Account, VerifyCode), {
+      change: '修改密码',
       loading: '正在修改密码...',
       failure: '密码修改失败，请稍后再试',
     });
-    if (reply) done();
+    if (reply && !this.page?.closed) done();
     return !!reply;
   }
 

@@ -42,11 +42,12 @@ export class RegisterStore extends PhoneCodeStore {
   /** `next` gets the number of the new account and has to hide the toast. */
   async toRegister(next: (accountNo: string) => void) {
     const answer = await this.register.run(() => this.openAccount(), {
+      change: '注册',
       loading: '注册中...',
       failure: '注册失败，请稍后再试',
     });
     if (!answer) this.code.end();
-    if (!answer) return;
+    if (!answer || this.page?.closed) return;
     Toast.progress('注册成功，正在跳转登录...');
     next(answer.accountNo);
   }

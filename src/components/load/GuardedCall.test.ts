@@ -1,4 +1,5 @@
 import { Navigator, Page } from '@/navigation';
+import { Unwanted } from '@/net/answers';
 import { session } from '@/net/session';
 import { GuardedCall } from './GuardedCall';
 
@@ -63,9 +64,13 @@ test('an answer after the limit, or to an older question, is dropped', async () 
   expect(signals[1]!.aborted).toBe(true);
 });
 
-test('closing the page ends the call and its text at once', async () => {
+const openPage = () => {
   const route = { component: () => null };
-  const page = new Page(new Navigator(route), route);
+  return new Page(new Navigator(route), route);
+};
+
+test('closing the page ends a question and its text at once', async () => {
+  const page = openPage();
   const answer = new GuardedCall(page).run(() => new Promise<object>(() => undefined), options);
   page.close();
   await expect(answer).resolves.toBeUndefined();
@@ -81,4 +86,78 @@ test('tells nobody else of a failure when its user has signed out', async () => 
   fail();
   await expect(answer).resolves.toBeUndefined();
   expect(shown).toEqual(['加载中...', 'without 加载中...']);
+});
+
+describe('a change', () => {
+  const cancelling = { ...options, change: '取消订单' };
+
+  /** Sends one; answers how the server ends it, and what has come of it. */
+  function send(page: Page) {
+    let reply!: (given: object | Error | null) => void;
+    const asked = jest.fn();
+    const request = (signal: AbortSignal) => {
+      asked(signal);
+      return new Promise<object | null>((resolve, reject) => {
+        reply = (given) => (given instanceof Error ? reject(given) : resolve(given));
+      });
+    };
+    const answer = new GuardedCall(page).run(request, cancelling);
+    const isEnded = () => (asked.mock.lastCall as [AbortSignal])[0].aborted;
+    return { answer, reply, isEnded };
+  }
+
+  test.each([
+    ['refused', { Msg: '已出票' }, ['取消订单：已出票']],
+    ['without an answer', null, ['取消订单：加载失败']],
+    ['done', { Code: 0 }, []],
+    ['given up by its owner', new Unwanted(), []],
+  ])('%s tells whoever has left the page only what failed', async (_, given, told) => {
+    const page = openPage();
+    const { answer, reply, isEnded } = send(page);
+    page.close();
+    expect([shown.splice(0), isEnded()]).toEqual([['加载中...', 'without 加载中...'], false]);
+    reply(given);
+    expect(await answer).toEqual(told.length || given instanceof Error ? undefined : given);
+    expect(shown.filter((text) => !text.startsWith('without'))).toEqual(told);
+  });
+
+  test('is named also where another page lies over its own, and not on that itself', async () => {
+    const page = openPage();
+    const onPage = send(page);
+    onPage.reply({ Msg: '已出票' });
+    await onPage.answer;
+    expect(shown.at(-1)).toBe('已出票');
+    const covered = send(page);
+    page.navigator.push({ component: () => null });
+    covered.reply({ Msg: '已出票' });
+    await covered.answer;
+    expect(shown.at(-1)).toBe('取消订单：已出票');
+  });
+
+  test('has its limit without its page, too', async () => {
+    jest.useFakeTimers();
+    const page = openPage();
+    const { answer, isEnded } = send(page);
+    page.close();
+    jest.advanceTimersByTime(60_000);
+    await answer;
+    expect([shown.at(-1), isEnded()]).toEqual(['取消订单：查询超时', true]);
+  });
+
+  test.each([
+    ['adviser', () => session.start('two')],
+    ['employee', () => session.keep('employee', { Account: 'two' })],
+  ])('is nothing to the next %s', async (_, signInAnother) => {
+    session.start('one');
+    session.keep('employee', { Account: 'one' });
+    const page = openPage();
+    const refused = send(page);
+    const done = send(page);
+    page.close();
+    signInAnother();
+    refused.reply({ Msg: '已出票' });
+    done.reply({ Code: 0 });
+    expect(await Promise.all([refused.answer, done.answer])).toEqual([undefined, undefined]);
+    expect(shown.join()).not.toContain('已出票');
+  });
 });

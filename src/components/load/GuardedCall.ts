@@ -1,5 +1,6 @@
+import { componentTexts } from '@/i18n/componentTexts';
 import type { Page } from '@/navigation';
-import { answerOf, LIMIT_SECONDS, reasonOf, TooLate } from '@/net/answers';
+import { answerOf, LIMIT_SECONDS, reasonOf, TooLate, Unwanted } from '@/net/answers';
 import { session } from '@/net/session';
 import { Toast } from '../Toast';
 
@@ -11,6 +12,14 @@ export interface CallOptions {
   /** Shown when the time is over; else `failure`. */
   expired?: string;
   limitSeconds?: number;
+  /**
+   * Names what is done, such as "取消订单", where the call changes something. That goes on when the page
+   * has closed, and whoever has left it reads what it was that failed. A call that only asks has no name,
+   * and ends with its page.
+   */
+  change?: string;
+  /** Shows on the page itself what went wrong; else a toast does. */
+  tell?: (problem: string) => void;
 }
 
 const idle = () => undefined;
@@ -18,7 +27,8 @@ const idle = () => undefined;
 /**
  * A screen's way to ask a server: one object for each thing that is asked. Tells the user that it
  * waits and how it ended, and answers only what still matters: nothing when the call was refused or
- * failed, when a newer call followed, when the time is over or the page is closed.
+ * failed, when a newer call followed, when the time is over, when he has signed out or, unless it
+ * changes something, when the page is closed.
  */
 export class GuardedCall {
   private end: () => void = idle;
@@ -32,34 +42,43 @@ export class GuardedCall {
 
   run<Reply extends object>(
     request: (signal: AbortSignal) => Promise<Reply | null | undefined>,
-    { loading, failure, expired = failure, limitSeconds = LIMIT_SECONDS.change }: CallOptions,
+    options: CallOptions,
   ): Promise<Reply | undefined> {
     this.cancel();
     if (this.page?.closed) return Promise.resolve(undefined);
-    const hideLoading = loading ? Toast.loading(loading, 0) : undefined;
+    const { loading, failure, expired = failure, limitSeconds = LIMIT_SECONDS.change } = options;
+    const hideLoading = loading ? Toast.loading(loading, 0) : idle;
     const ending = new AbortController();
-    const asker = session.userCode;
+    const isStillHere = session.presence();
     return new Promise((answer) => {
       const finish = (reply?: Reply, problem?: string) => {
         if (this.end !== drop) return;
         this.end = idle;
         ending.abort();
         forget?.();
-        hideLoading?.();
+        hideLoading();
         // Whoever signed in after him has nothing to do with it.
-        const isStillHere = !asker || asker === session.userCode;
-        if (problem && isStillHere) Toast.info(problem);
-        answer(reply);
+        const isWanted = isStillHere();
+        if (problem && isWanted) this.tell(problem, options);
+        answer(isWanted ? reply : undefined);
       };
       const drop = () => finish();
-      const forget = this.page?.onClose(drop);
+      const forget = this.page?.onClose(options.change ? hideLoading : drop);
       this.end = drop;
 
       const wanted = async (signal: AbortSignal) => (await request(signal)) ?? null;
-      answerOf(wanted, limitSeconds, ending).then(finish, (error) =>
-        finish(undefined, error instanceof TooLate ? expired : reasonOf(error) || failure),
-      );
+      answerOf(wanted, limitSeconds, ending).then(finish, (error) => {
+        if (error instanceof Unwanted) drop();
+        else finish(undefined, error instanceof TooLate ? expired : reasonOf(error) || failure);
+      });
     });
+  }
+
+  private tell(problem: string, { change, tell }: CallOptions) {
+    const isElsewhere = change && !this.page?.onTop;
+    if (isElsewhere) Toast.info(`${change}${componentTexts.state_colon}${problem}`);
+    else if (tell) tell(problem);
+    else Toast.info(problem);
   }
 
   /** The user went on to something else: an answer under way is dropped. */

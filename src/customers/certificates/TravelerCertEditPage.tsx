@@ -46,7 +46,7 @@ export function TravelerCertEditPage(props: Props) {
   const [saving] = useState(() => new Saving());
   const page = usePage();
   const isNew = Type === 1;
-  const submit = useSubmit(isNew ? adding : changing);
+  const submit = useSubmit('保存证件信息', isNew ? adding : changing);
   const save = () => {
     const lack = lackOf(info, isNew);
     if (lack) return Toast.info(lack);

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { choosePicture } from '@/components/choosePicture';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { countedPage, PagedList } from '@/components/load/PagedList';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { StateView } from '@/components/StateView';
 import { useOpen } from '@/navigation';
 import { answerOf, refusalOf } from '@/net/answers';
@@ -39,8 +39,8 @@ const FAILURE = '获取失败，请稍后再试!';
 
 /** Has the adviser photograph a passport and hands on what was read from it. */
 function usePassportPhoto(onRead: (passport: PassportInfo) => void) {
-  const prepare = useSubmit({ loading: '图片信息解析中...', failure: '解析失败，请稍后再试!' });
-  const recognise = useSubmit({ loading: '获取证件信息中...', failure: FAILURE });
+  const prepare = useAsk({ loading: '图片信息解析中...', failure: '解析失败，请稍后再试!' });
+  const recognise = useAsk({ loading: '获取证件信息中...', failure: FAILURE });
   return async () => {
     const read = await choosePicture({
       onError: (reason) => Alert.alert(`ImagePicker发生错误：${reason}`),

@@ -13,6 +13,7 @@ const zh_CN = {
   state_retry: '重试',
   state_waiting: '请稍候...',
   state_offline: '无法连接到网络',
+  state_colon: '：',
   orderSubmitView_title: '订单状态',
   orderSubmitView_bookId1: '正在努力为你订座中，请稍等...',
   orderSubmitView_bookId15:
@@ -55,6 +56,7 @@ const en_US = {
   state_retry: 'Try again',
   state_waiting: 'Please wait',
   state_offline: 'No connection to the network',
+  state_colon: ': ',
   orderSubmitView_title: 'Order Status',
   orderSubmitView_bookId1: 'The system is booking for you ,please wait a moment... ',
   orderSubmitView_bookId15:

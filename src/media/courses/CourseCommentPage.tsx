@@ -5,7 +5,7 @@ import { sure } from '@/components/load/Change';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { usePage } from '@/navigation';
-import { refusalOf, Refused } from '@/net/answers';
+import { Refused } from '@/net/answers';
 import { TextBox } from '../TextBox';
 import { fetchComments } from './fetchComments';
 import { courseCommentSave } from './requests';
@@ -23,7 +23,7 @@ export function CourseCommentPage({ CourseID, UserCode, Refresh, navigator }: Pr
   // Tells whether it was saved when no answer comes: he, or somebody else, may have said the same before.
   const earlier = useLoading(() => fetchComments(CourseID, 1));
   const page = usePage();
-  const submit = useSubmit({
+  const submit = useSubmit('发表评论', {
     loading: '评论发表中...',
     failure: '评论发表出错，请检查网络是否正常！',
     expired: '发表失败，请稍后再试!',
@@ -45,16 +45,12 @@ export function CourseCommentPage({ CourseID, UserCode, Refresh, navigator }: Pr
       Toast.info('评论发表成功!');
       Refresh();
     };
-    const send = async (signal: AbortSignal) => {
-      const reply = await sure(save, find);
-      // He left while it was on its way: else he would write it again.
-      if (signal.aborted && reply && refusalOf(reply) === undefined) tell();
-      return reply;
-    };
-    void submit(send, () => {
+    const finish = () => {
       tell();
       page?.pop();
-    });
+    };
+    // Whoever has left would else write it again.
+    void submit(() => sure<object>(save, find), finish, tell);
   };
   return (
     <HostScreen title="评论" rightText="提交" onRightClick={sendComment} navigator={navigator}>

@@ -30,11 +30,11 @@ const titles = ['详情', '目录', '评论'];
 /** One course: its lessons play above what is known and said of it. */
 export const CourseDetailPage = observer(({ CourseID, RecCourse, UserInfo, navigator }: Props) => {
   const { UserCode } = UserInfo;
-  const [store] = useState(() => new CourseDetailStore(CourseID, UserCode, RecCourse));
+  const page = usePage();
+  const [store] = useState(() => new CourseDetailStore(CourseID, UserCode, RecCourse, page));
   const [tab, setTab] = useState(0);
   const { detail, lesson, recommended, comments } = store;
   const player = usePlayer(lesson?.Url ?? '');
-  const page = usePage();
   const open = useOpen(navigator);
   useEffect(() => {
     store.open();

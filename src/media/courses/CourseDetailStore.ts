@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Loading } from '@/components/load/Loading';
 import { PagedList } from '@/components/load/PagedList';
+import type { Page } from '@/navigation';
 import { answerOf, Refused } from '@/net/answers';
 import { Marking } from '../Marking';
 import { fetchComments } from './fetchComments';
@@ -24,10 +25,7 @@ export class CourseDetailStore {
   readonly comments = new PagedList<CourseComment>((page, signal) =>
     fetchComments(this.CourseID, page, signal),
   );
-  private readonly marking = {
-    IsCollected: new Marking(CHANGE_FAILED),
-    IsLiked: new Marking(CHANGE_FAILED),
-  };
+  private readonly marking: Record<Mark, Marking>;
   /** The addresses of lessons that the server is being told of. */
   private readonly saving = new Set<string>();
 
@@ -35,13 +33,18 @@ export class CourseDetailStore {
     private readonly CourseID: number,
     private readonly UserCode: string,
     private readonly given?: readonly Course[],
+    private readonly page?: Page | null,
   ) {
+    this.marking = {
+      IsCollected: new Marking('收藏', CHANGE_FAILED, page),
+      IsLiked: new Marking('点赞', CHANGE_FAILED, page),
+    };
     this.recommended = new Loading<readonly Course[]>(
       () => this.fetchRecommended(),
       given,
       '访问推荐课程数据出错，请检查网络是否正常！',
     );
-    makeAutoObservable<this, 'marking' | 'saving' | 'CourseID' | 'UserCode' | 'given'>(
+    makeAutoObservable<this, 'marking' | 'saving' | 'CourseID' | 'UserCode' | 'given' | 'page'>(
       this,
       {
         lesson: observableRef,
@@ -53,6 +56,7 @@ export class CourseDetailStore {
         CourseID: false,
         UserCode: false,
         given: false,
+        page: false,
       },
       { autoBind: true },
     );
@@ -86,9 +90,9 @@ export class CourseDetailStore {
     if (IsPlayed || !VideoUrl || this.saving.has(VideoUrl)) return;
     this.saving.add(VideoUrl);
     const { CourseID, UserCode } = this;
-    const reply = await new GuardedCall().run(
+    const reply = await new GuardedCall(this.page).run(
       () => courseVideoPlayRecordSave({ CourseID, VideoUrl, UserCode }),
-      { failure: CHANGE_FAILED },
+      { change: '保存学习记录', failure: CHANGE_FAILED },
     );
     this.saving.delete(VideoUrl);
     if (reply) this.detail.edit((course) => withPlayed(course, VideoUrl));

@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { GuardedCall } from '@/components/load/GuardedCall';
 import { Toast } from '@/components/Toast';
-import { answerOf, done, reasonOf } from '@/net/answers';
+import { answerOf } from '@/net/answers';
 import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { downloadFile } from '@/platform/download';
@@ -84,12 +85,11 @@ export class MusicDownloads {
     const { UserCode } = this;
     const record = { MusicID, MusicName, LabelName, MusicUrl, UserCode };
     this.downloaded.add(MusicID);
-    try {
-      await done(() => musicDownloadRecordSave(record));
-    } catch (error) {
-      runInAction(() => this.downloaded.delete(MusicID));
-      Toast.info(reasonOf(error) || '下载记录保存失败，请稍后重试!');
-    }
+    const isRecorded = await new GuardedCall().run(() => musicDownloadRecordSave(record), {
+      change: `下载${MusicName}`,
+      failure: '下载记录保存失败，请稍后重试!',
+    });
+    if (!isRecorded) runInAction(() => this.downloaded.delete(MusicID));
   }
 }
 

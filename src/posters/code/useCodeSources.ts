@@ -1,4 +1,4 @@
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { useOpen, type Navigator } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
@@ -15,11 +15,11 @@ export type CodeSource = { title: string; choose: () => void };
 export function useCodeSources(code: PosterCode, navigator: Navigator) {
   const open = useOpen(navigator);
   const album = useAlbum();
-  const fetchOwn = useSubmit({
+  const fetchOwn = useAsk({
     loading: '获取二维码...',
     failure: '暂时获取不到二维码，请稍后再试!',
   });
-  const fetchWeChat = useSubmit({
+  const fetchWeChat = useAsk({
     loading: '获取Ormida上的二维码...',
     failure: '数据加载失败，请稍后再试!',
   });

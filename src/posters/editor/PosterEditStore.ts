@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { Toast } from '@/components/Toast';
 import { screen, type Page } from '@/navigation';
-import { reasonOf } from '@/net/answers';
 import type { StaffInfo } from '@/net/records';
 import { loadStaffInfo } from '@/net/staffInfo';
 import { UtilFunc } from '@/net/UtilFunc';
@@ -12,7 +11,7 @@ import type { Picture } from '@/platform/pictures';
 import { PosterCanvas } from '../canvas/PosterCanvas';
 import { PosterCode } from '../code/PosterCode';
 import { FileType, type MaterialItem } from '../records';
-import { uploadPoster } from '../uploadPoster';
+import { uploadFrom, uploadPoster } from '../uploadPoster';
 import { backgroundHeight, templates } from './templates';
 import { isNumber, vertical } from './texts';
 import { firstTexts, textSlots, type TextName, type TextSlot } from './textSlots';
@@ -153,17 +152,9 @@ export class PosterEditStore {
 
   private async uploadPhoto(picture: Capture) {
     this.isUploading = true;
-    try {
-      await uploadPoster(await picture.base64(), this.staff);
-      this.page?.push({ component: screen('PosterSavedPage') });
-    } catch (error) {
-      log.debug('The poster is not uploaded', error);
-      if (!this.page?.closed)
-        Alert.alert(
-          '上传失败',
-          [reasonOf(error), '海报已保存到本地相册'].filter(Boolean).join('\n'),
-        );
-    }
+    const upload = async () => uploadPoster(await picture.base64(), this.staff);
+    const isUploaded = await uploadFrom(this.page, upload, '海报已保存到本地相册');
+    if (isUploaded) this.page?.push({ component: screen('PosterSavedPage') });
     runInAction(() => (this.isUploading = false));
   }
 }

@@ -1,5 +1,5 @@
 import { useLoading } from '@/components/load/Loading';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { useOpen, type Navigator } from '@/navigation';
 import type { MaterialLabelInfo } from '../records';
 import { labelInfoGetAll } from '../requests';
@@ -9,7 +9,7 @@ import { preparedLabels } from './preparedLabels';
 /** Has the adviser choose the background. */
 export function useBackground({ setBackground }: PosterEditStore, navigator: Navigator) {
   const open = useOpen(navigator);
-  const submit = useSubmit();
+  const ask = useAsk();
   const labels = useLoading(async (signal) => {
     const reply = await labelInfoGetAll({}, signal);
     return reply && preparedLabels(reply);
@@ -24,5 +24,5 @@ export function useBackground({ setBackground }: PosterEditStore, navigator: Nav
     return labels.result ?? {};
   };
 
-  return () => (labels.result ? openLibrary(labels.result) : void submit(loadAgain, openLibrary));
+  return () => (labels.result ? openLibrary(labels.result) : void ask(loadAgain, openLibrary));
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
 import { Chat } from '@/messaging';
 import { screen, type Page } from '@/navigation';
-import { LIMIT_SECONDS, reasonOf, within } from '@/net/answers';
+import { LIMIT_SECONDS, Unwanted, within } from '@/net/answers';
 import { loadStaffInfo } from '@/net/staffInfo';
 import { Alert } from '@/platform/Alert';
 import { doublePress } from '@/platform/lastPress';
@@ -11,7 +11,7 @@ import { Player } from '@/platform/player';
 import { PosterCanvas } from '../canvas/PosterCanvas';
 import { PosterCode } from '../code/PosterCode';
 import { WIDTH } from '../editor/templates';
-import { uploadPoster } from '../uploadPoster';
+import { uploadFrom, uploadPoster } from '../uploadPoster';
 import { HEIGHT, filmLayouts, type Caption, type LayoutName } from './layouts';
 
 /** The longest clip. */
@@ -195,15 +195,16 @@ export class PosterVideoStore {
 
   /** Without a film the poster goes among the adviser's records, as a picture. */
   private async savePicture() {
-    try {
+    const upload = async () => {
       await this.code.fill();
-      const picture = await this.canvas.capture();
-      await uploadPoster(await picture.base64(), await loadStaffInfo());
-      this.page?.push({ component: screen('PosterSavedPage') });
-    } catch (error) {
-      log.debug('The poster is not uploaded', error);
-      if (!this.page?.closed) Alert.alert('上传失败', reasonOf(error));
-    }
+      const picture = await this.canvas.capture().catch((error) => {
+        // It went with the page.
+        throw this.page?.closed ? new Unwanted() : error;
+      });
+      return uploadPoster(await picture.base64(), await loadStaffInfo());
+    };
+    const isUploaded = await uploadFrom(this.page, upload);
+    if (isUploaded) this.page?.push({ component: screen('PosterSavedPage') });
   }
 }
 

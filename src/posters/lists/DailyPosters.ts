@@ -59,7 +59,11 @@ export class DailyPosters {
   /** Answers when the server has made the poster for the adviser, or will not. */
   async make({ ID }: UserPoster) {
     const wanted = this.order(ID);
-    await this.ask(() => userPosterAdd(wanted), { ...making, loading: '请稍候...' });
+    await this.ask(() => userPosterAdd(wanted), {
+      ...making,
+      change: '生成海报',
+      loading: '请稍候...',
+    });
   }
 
   private ask(request: () => Promise<object | null>, options: CallOptions) {

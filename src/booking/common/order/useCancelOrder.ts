@@ -20,7 +20,10 @@ async function findCancelled({ TradeID, BookerID }: SaleOrder) {
 export function useCancelOrder(order: SaleOrder, onCancelled?: () => void) {
   const { TradeID, BookerID } = order;
   const [closing] = useState(() => new Change());
-  const submit = useSubmit({ loading: locale.cancelOrder, expired: locale.timeOut });
+  const submit = useSubmit(locale.cancelOrder, {
+    loading: locale.cancelOrder,
+    expired: locale.timeOut,
+  });
   const cancel = () => salesOrderCancel({ SOShortNr: TradeID, OperatorUserCode: BookerID });
   const confirmed = () =>
     void submit(
@@ -29,6 +32,7 @@ export function useCancelOrder(order: SaleOrder, onCancelled?: () => void) {
         Toast.info(`${locale.orderNum}:${TradeID}${locale.canceled}`);
         onCancelled?.();
       },
+      onCancelled,
     );
   return () =>
     Alert.alert(locale.remind, locale.isCancelApplication, [

@@ -5,7 +5,7 @@ import { useCancelOrder } from '@/booking/common/order/useCancelOrder';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
@@ -95,7 +95,7 @@ interface ChatProps {
 
 function ChatButton({ booker, user, navigator }: ChatProps) {
   const open = useOpen(navigator);
-  const submit = useSubmit();
+  const ask = useAsk();
   const isOther = !!booker && booker !== user;
   useEffect(() => {
     // The cards come first. A failure is told to those who want to write.
@@ -103,7 +103,7 @@ function ChatButton({ booker, user, navigator }: ChatProps) {
   }, [isOther, booker]);
 
   const chat = () =>
-    void submit(
+    void ask(
       async () => ({ peer: await chatNumberOf(booker) }),
       ({ peer }) => {
         if (peer) return open('ChatScreen', { conversationType: 'C2C', peer });

@@ -25,11 +25,11 @@ interface Props extends HostProps {
 
 /** One film of the academy: it plays at once, above all that is known and said of it. */
 export const VideoDetailPage = observer(({ videoDetail, Refresh, navigator }: Props) => {
-  const [store] = useState(() => new VideoDetailStore(videoDetail));
+  const page = usePage();
+  const [store] = useState(() => new VideoDetailStore(videoDetail, page));
   // A row of a list and the whole record have it in different places.
   const [cover] = useState(store.videoDetail.OutVideoDetail?.ImageUrl || coverOf(videoDetail));
   const [isSharing, setIsSharing] = useState(false);
-  const page = usePage();
   const open = useOpen(navigator);
   const openTicketPage = useTicketPages(navigator);
   const { videoUrl, detail, totalVideoPlays, totalVideoComments } = store;

@@ -3,10 +3,10 @@ import { GuardedCall } from '@/components/load/GuardedCall';
 import { Loading } from '@/components/load/Loading';
 import { sure } from '@/components/load/Change';
 import { Toast } from '@/components/Toast';
+import type { Page } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
-import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { settings } from '@/settings';
 import { Marking } from '../../Marking';
@@ -60,19 +60,24 @@ export class VideoDetailStore {
   readonly detail = new Loading(() => this.fetchDetail());
   readonly plays = new Loading(() => this.fetchPlays());
   readonly comments = new Loading(() => this.fetchComments());
-  private readonly vote = new Marking(CHANGE_FAILED);
-  private readonly favourite = new Marking(CHANGE_FAILED);
-  private readonly deletion = new GuardedCall();
-  private readonly download = new GuardedCall();
+  private readonly vote: Marking;
+  private readonly favourite: Marking;
+  private readonly deletion: GuardedCall;
+  private readonly download: GuardedCall;
 
   constructor(
     /** Lists show the same record, and follow what changes in it. */
     private readonly opened: VideoListItem | VideoDetail,
+    private readonly page?: Page | null,
   ) {
+    this.vote = new Marking('点赞', CHANGE_FAILED, page);
+    this.favourite = new Marking('收藏', CHANGE_FAILED, page);
+    this.deletion = new GuardedCall(page);
+    this.download = new GuardedCall(page);
     this.videoDetail = opened;
     this.UserVideoFavouriteID = opened.UserVideoFavouriteID ?? null;
     this.isCollect = Number(this.UserVideoFavouriteID) > 0;
-    makeAutoObservable<this, 'opened' | 'vote' | 'favourite' | 'deletion' | 'download'>(
+    makeAutoObservable<this, 'opened' | 'page' | 'vote' | 'favourite' | 'deletion' | 'download'>(
       this,
       {
         videoDetail: observableRef,
@@ -82,6 +87,7 @@ export class VideoDetailStore {
         comments: false,
         unsavedComment: false,
         opened: false,
+        page: false,
         vote: false,
         favourite: false,
         deletion: false,
@@ -239,7 +245,6 @@ export class VideoDetailStore {
 
   async VideoCommentAdd(Content: string) {
     unsavedComments.delete(this.commentKey);
-    const askedIn = session.number;
     const { result: earlier } = this.comments;
     const wasSaid = this.countOwn(Content);
     const save = async () => {
@@ -252,11 +257,18 @@ export class VideoDetailStore {
       await this.comments.reload();
       return this.countOwn(Content) > wasSaid ? {} : undefined;
     };
-    const reply = await new GuardedCall().run(() => sure(save, find), {
+    let isSaved = false;
+    const saveOnce = async () => {
+      const reply = await sure(save, find);
+      isSaved = !!reply;
+      return reply;
+    };
+    const reply = await new GuardedCall(this.page).run(saveOnce, {
+      change: '发表评论',
       failure: '评论发表失败，请稍后重试！',
     });
-    if (!reply) return void unsavedComments.set(this.commentKey, Content);
-    if (session.number !== askedIn) return;
+    if (!isSaved) unsavedComments.set(this.commentKey, Content);
+    if (!reply) return;
     void this.comments.reload();
     Alert.alert('发表评论成功', undefined, [{ text: '确定' }]);
   }
@@ -277,6 +289,7 @@ export class VideoDetailStore {
       return reply && !reply.VideoDetail ? {} : undefined;
     };
     const reply = await this.deletion.run(() => sure(() => videoDelete({ ID }), find), {
+      change: '删除视频',
       loading: '视频删除中',
       failure: '视频删除失败，稍后重试！',
     });

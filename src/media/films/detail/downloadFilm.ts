@@ -18,6 +18,7 @@ export async function downloadFilm(
   const file = await call.run(
     (signal) => downloadFile({ address, name, folder: 'shared', onProgress, signal }),
     {
+      change: '下载视频',
       loading: '视频文件下载中...',
       failure: '下载失败，请稍后重试!',
       limitSeconds: LIMIT_SECONDS,

@@ -1,6 +1,6 @@
 import { Creation } from '@/components/load/Creation';
 import { storage } from '@/globals';
-import { answerOf, done, Refused } from '@/net/answers';
+import { answerOf, done, Refused, Unwanted } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
 import type { ChosenFilm } from '@/platform/films';
 import { uploadFilm } from '@/platform/uploadFilm';
@@ -11,11 +11,6 @@ import { signatureGet, videoByCondition, videoByIDGet, videoCU } from '../reques
 
 const SIGNATURE = { key: 'SIGNATURE' };
 const SIGNATURE_MS = 48 * 60 * 60 * 1000;
-
-/** A run whose page has closed changes nothing any more. */
-function checkWanted({ aborted }: AbortSignal) {
-  if (aborted) throw new Error('Nobody waits for the film any more');
-}
 
 async function getSignature(): Promise<string> {
   const stored = await storage.load<string>(SIGNATURE).catch(() => '');
@@ -80,21 +75,26 @@ export class Publishing {
     return this.entry.isUncertain;
   }
 
-  /** Without a film only what is said about it is saved. */
+  /**
+   * Without a film only what is said about it is saved. Whoever no longer wants it while the film is
+   * uploaded publishes nothing.
+   */
   async run(
     film: ChosenFilm | undefined,
     requestOf: (FileID?: string) => VideoSaveRequest,
-    signal: AbortSignal,
+    isWanted: () => boolean,
   ) {
-    const FileID = film && (await this.upload(film, signal));
-    checkWanted(signal);
-    return this.uploadVideoToServer(requestOf(FileID), signal);
+    const checkWanted = () => {
+      if (!isWanted()) throw new Unwanted();
+    };
+    const FileID = film && (await this.upload(film, checkWanted).finally(checkWanted));
+    return this.uploadVideoToServer(requestOf(FileID));
   }
 
-  private async upload(film: ChosenFilm, signal: AbortSignal) {
+  private async upload(film: ChosenFilm, checkWanted: () => void) {
     if (this.uploaded?.film !== film) this.uploaded = { film, VideoId: await getVideoFileID(film) };
     const { uploaded } = this;
-    checkWanted(signal);
+    checkWanted();
     if (!uploaded.isReady) {
       await done((ending) => VideoTranscoding.execute(uploaded.VideoId, ending));
       uploaded.isReady = true;
@@ -102,12 +102,11 @@ export class Publishing {
     return uploaded.VideoId;
   }
 
-  private async uploadVideoToServer(request: VideoSaveRequest, signal: AbortSignal) {
+  private async uploadVideoToServer(request: VideoSaveRequest) {
     try {
       if (request.ID !== null) return await done(() => videoCU(request));
       const { made, from } = await this.entry.run(request);
       if (from === request) return {};
-      checkWanted(signal);
       // The adviser may have changed something since.
       const ID = made ?? (await findSaved(from)) ?? null;
       return await done(() => videoCU({ ...request, ID }));

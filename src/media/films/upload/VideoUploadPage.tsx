@@ -36,7 +36,7 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
   const [store] = useState(() => new VideoUploadStore(given));
   const page = usePage();
   const open = useOpen(navigator);
-  const submit = useSubmit(uploading);
+  const submit = useSubmit('发布视频', uploading);
   useEffect(() => {
     store.load();
     if (store.lacksAddress)
@@ -62,16 +62,15 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
   };
   const publish = () => {
     if (lacksStaff(store.audience)) return Toast.info('请选择内部员工');
-    const save = async (signal: AbortSignal) => {
-      const reply = await store.publish(signal);
-      // He left when the film was on its way into the library: else he would publish it again.
-      if (signal.aborted) {
+    return submit(
+      () => store.publish(() => !page?.closed),
+      () => Alert.alert('提示', PUBLISHED, [{ text: '确定', onPress: close }]),
+      // He left when the film was on its way into the library, and would else publish it again.
+      () => {
         Toast.info(PUBLISHED);
         Refresh();
-      }
-      return reply;
-    };
-    return submit(save, () => Alert.alert('提示', PUBLISHED, [{ text: '确定', onPress: close }]));
+      },
+    );
   };
 
   return (

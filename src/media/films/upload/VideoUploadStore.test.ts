@@ -63,7 +63,7 @@ async function open(stored?: Partial<VideoDetail>) {
 
 /** What an edit sends that keeps its file. */
 async function publish(store: VideoUploadStore) {
-  await store.publish(new AbortController().signal);
+  await store.publish(() => true);
   return saved.at(-1)!;
 }
 

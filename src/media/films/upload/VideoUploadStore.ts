@@ -215,8 +215,8 @@ export class VideoUploadStore {
   }
 
   /** Uploads the film where that is needed, and saves what is said about it. */
-  publish(signal: AbortSignal) {
-    return this.publishing.run(this.film, this.requestOf, signal);
+  publish(isWanted: () => boolean) {
+    return this.publishing.run(this.film, this.requestOf, isWanted);
   }
 
   private requestOf(FileID?: string): VideoSaveRequest {

@@ -73,7 +73,7 @@ export const PayOrder = observer(({ navigator, OrderInfo }: Props) => {
 
 /** How the link gets to the booker. */
 const Ways = ({ store }: { store: PayOrderStore }) => {
-  const submit = useSubmit();
+  const submit = useSubmit('发送短信');
   const { ContactMobile: To, ContactEmail } = store.orderInfo;
   const sendSms = () => {
     if (!To) return Toast.info('订单中订票人联系手机为空，支付消息无法发送！');

@@ -22,7 +22,7 @@ interface Props {
 
 /** The link as a QR code and as a text. */
 export const QRCodeDialog = observer(({ store, onShare }: Props) => {
-  const submit = useSubmit({
+  const submit = useSubmit('保存二维码', {
     loading: '二维码图片保存中...',
     failure: '图片保存失败，请稍后再试',
     expired: '二维码图片保存失败，请稍后再试!',

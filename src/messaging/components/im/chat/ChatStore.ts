@@ -5,6 +5,7 @@ import { openLink } from '@/components/openLink';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
 import { Log } from '@/net/services/Log';
+import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { log } from '@/platform/log';
 import { pickPictures, type ReadPicture } from '@/platform/pictures';
@@ -116,11 +117,12 @@ export class ChatStore {
 
   private async sendPicture(read: ReadPicture) {
     runInAction(() => this.uploads++);
+    const isStillHere = session.presence();
     try {
       const { base64 } = await read();
       await imClient.sendImageChat(this.conversation, base64);
     } catch {
-      Toast.info('图片发送失败，请稍后再试!');
+      if (isStillHere()) Toast.info('图片发送失败，请稍后再试!');
     } finally {
       runInAction(() => this.uploads--);
     }
@@ -135,7 +137,11 @@ export class ChatStore {
     const { conversationType: ConversationType, peer: Peer } = this.conversation;
     const reply = await this.reporting.run(
       () => Log.VelunorComLogs(reason, '举报会话', { ConversationType, Peer }, LOG_LEVEL),
-      { loading: '数据上传中...', failure: '数据上传失败，请稍后再试!' },
+      {
+        change: '举报会话',
+        loading: '数据上传中...',
+        failure: '数据上传失败，请稍后再试!',
+      },
     );
     if (reply)
       Alert.alert('提示', '你的举报已经反馈到后台，稍后我司人员会进行相关操作处理！', [

@@ -32,10 +32,18 @@ interface Props {
 const groupOf = ({ conversationType, peer }: Props) =>
   imClient.findConversation(conversationType, peer)?.targetGroup;
 
+/** Under these names the user reads what has failed, wherever he is by then. */
+const names: Record<string, string> = {
+  'Group add': '添加群成员',
+  'Group remove': '移出群成员',
+  'C2C add': '发起群聊',
+};
+
 /** What the button does with those who were picked; nothing where there is nothing to do. */
 function useJob(props: Props) {
   const { action, conversationType, peer, navigator, routesChat } = props;
-  const submit = useSubmit();
+  const kind = `${conversationType} ${action}`;
+  const submit = useSubmit(names[kind] ?? '');
   const leave = () => goBack(navigator);
 
   const openChat = ({ IMNr }: { IMNr: IMNr }) => {
@@ -53,7 +61,7 @@ function useJob(props: Props) {
     'C2C add': (picked) =>
       submit(() => imClient.createGroup([peer, ...picked.map(({ IMNr }) => IMNr)]), openChat),
   };
-  return jobs[`${conversationType} ${action}`];
+  return jobs[kind];
 }
 
 const Submit = observer((props: Props & { choice: Choice }) => {

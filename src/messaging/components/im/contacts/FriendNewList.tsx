@@ -53,7 +53,7 @@ const under = (heading: string, requests: IMFutureFriend[]) =>
   requests.length ? [heading, ...requests] : [];
 
 const Requests = observer((props: Props) => {
-  const submit = useSubmit();
+  const submit = useSubmit('接受好友申请');
   const accept = (request: IMFutureFriend) =>
     void submit(
       () => imClient.friendResponse(request, 'Agree'),

@@ -76,7 +76,7 @@ const Members = observer(({ routesChat, ...props }: Props) => {
 
 function Tag(props: Props) {
   const { tagID, onGetUserTag, navigator } = props;
-  const submit = useSubmit();
+  const submit = useSubmit('保存标签');
   const tell = useLatest(onGetUserTag);
   useLayoutEffect(() => {
     const { tag, end } = editTag(imClient, tagID ? Number(tagID) : undefined);

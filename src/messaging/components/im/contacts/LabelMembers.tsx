@@ -5,7 +5,7 @@ import { imClient } from '@/messaging/core';
 import { checkMembers, takeCheckedMembers } from '@/messaging/core/tagEditing';
 import { FooterButton } from '../FooterButton';
 import { WhenStarted } from '../WhenStarted';
-import { useSubmit } from '@/components/load/useSubmit';
+import { useAsk } from '@/components/load/useSubmit';
 import { goBack } from './goBack';
 import { SearchableContacts } from './SearchableContacts';
 
@@ -14,9 +14,9 @@ interface Props {
 }
 
 const Members = observer(({ navigator }: Props) => {
-  const submit = useSubmit();
+  const ask = useAsk();
   const confirm = () =>
-    submit(
+    ask(
       () => takeCheckedMembers(imClient),
       () => goBack(navigator),
     );

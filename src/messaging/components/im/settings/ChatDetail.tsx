@@ -50,9 +50,9 @@ const Switches = observer(({ conversation }: ViewProps) => {
 });
 
 function LeaveButton({ conversation, isOwner, goBack }: ViewProps & { isOwner: boolean }) {
-  const submit = useSubmit();
   const { conversationType, peer } = conversation;
   const { name, question, leave } = leavingOf(conversationType, isOwner);
+  const submit = useSubmit(name);
   const ask = () =>
     pageFramework.showModal({
       content: question,

@@ -1,9 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { componentTexts } from '@/i18n/componentTexts';
-import { Toast } from '@/components/Toast';
+import { useSubmit } from '@/components/load/useSubmit';
 import { COLORS } from '@/components/theme';
-import { reasonOf } from '@/net/answers';
 import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
 import { imClient } from '@/messaging/core';
@@ -27,24 +25,13 @@ interface Props {
 function useEditing({ field, group, onClose }: Props) {
   const [text, setText] = useState(group[field] ?? '');
   const [warning, setWarning] = useState('');
-  const isSaving = useRef(false);
+  const submit = useSubmit(`修改${fields[field].title}`);
 
-  const save = async () => {
+  const save = () => {
     const edited: Partial<IMGroup> = { ...group, [field]: text.trim() };
     const { IMNr = '', Name = '', Intro = '', FaceUrlPath } = edited;
     if (field === 'Name' && !Name) return setWarning('请输入名称');
-    if (isSaving.current) return;
-    isSaving.current = true;
-    setWarning('');
-    const hideLoading = Toast.loading('请稍候...');
-    try {
-      await imClient.modifyGroupInfo(IMNr, Name, Intro, FaceUrlPath);
-      onClose();
-    } catch (error) {
-      setWarning(reasonOf(error) || componentTexts.state_offline);
-    }
-    hideLoading();
-    isSaving.current = false;
+    void submit(() => imClient.modifyGroupInfo(IMNr, Name, Intro, FaceUrlPath), onClose);
   };
   const type = (typed: string) => {
     setText(typed);
@@ -68,7 +55,7 @@ export function GroupInfoDialog(props: Props) {
           placeholder={placeholder}
           aria-label={title}
           onChangeText={type}
-          onSubmitEditing={isLong ? undefined : () => void save()}
+          onSubmitEditing={isLong ? undefined : save}
           style={[styles.input, isLong ? styles.long : styles.line]}
         />
         {!!warning && (
@@ -79,7 +66,7 @@ export function GroupInfoDialog(props: Props) {
       </AtModalContent>
       <AtModalAction>
         <ModalButton onPress={props.onClose}>取消</ModalButton>
-        <ModalButton isMain onPress={() => void save()}>
+        <ModalButton isMain onPress={save}>
           确定
         </ModalButton>
       </AtModalAction>
