@@ -35,20 +35,28 @@ const isPaused = (page: Page) =>
     .first()
     .evaluate((film: HTMLVideoElement) => film.paused);
 
+/** Of the film on the page, and of that over the whole screen. */
+const seconds = (page: Page) =>
+  page
+    .locator('video')
+    .evaluateAll((films: HTMLVideoElement[]) => films.map(({ currentTime }) => currentTime));
+
 async function write(page: Page, text: string) {
   await button(page, '发表评论').click();
   await page.getByRole('textbox').fill(text);
   await button(page, '提交').click();
 }
 
-test('a film plays at once, pauses for the whole screen, and ends with its page', async ({
+test('a film plays at once, goes on over the whole screen, and ends with its page', async ({
   page,
 }) => {
   await startAtFilm(page);
-  await expect.poll(() => isPaused(page)).toBe(false);
+  await expect.poll(async () => (await seconds(page))[0]).toBeGreaterThan(1);
   await button(page, '全屏播放').click();
   await expect(page.locator('video')).toHaveCount(2);
   expect(await isPaused(page)).toBe(true);
+  const [left = 0, start = 0] = await seconds(page);
+  expect(start).toBeGreaterThanOrEqual(left - 0.5);
   await button(page, '返回').click();
   await expect(page.locator('video')).toHaveCount(1);
   expect(await isPaused(page)).toBe(true);

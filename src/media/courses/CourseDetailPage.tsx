@@ -5,11 +5,10 @@ import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
 import type { HostProps } from '@/components/HostScreen';
 import { Waiting } from '@/components/load/Waiting';
 import { Pane } from '@/components/Pane';
-import { COLORS } from '@/components/theme';
+import { StatusStrip } from '@/components/StatusStrip';
 import { useOpen, usePage, useReturn } from '@/navigation';
 import type { StaffAccount } from '@/net/records';
 import { usePlayer } from '@/platform/player';
-import { isUnderStatusBar } from '@/platform/StatusBar';
 import { Chapters } from './Chapters';
 import { CourseComments } from './CourseComments';
 import { CourseDetailStore } from './CourseDetailStore';
@@ -54,12 +53,14 @@ export const CourseDetailPage = observer(({ CourseID, RecCourse, UserInfo, navig
   const course = detail.result;
   return (
     <View style={styles.page}>
-      {isUnderStatusBar && <View style={styles.statusBar} />}
+      <StatusStrip height={24} />
       <CourseFilm
         player={lesson && player}
         cover={coverOf(course)}
         onBack={() => page?.pop()}
-        onFullScreen={() => leave()('FullScreenVideoPlayer', { playUrl: lesson?.Url })}
+        onFullScreen={() =>
+          leave()('FullScreenVideoPlayer', { playUrl: lesson?.Url, startMs: player.positionMs })
+        }
       />
       <UnderlinedTabs onPage titles={titles} chosen={tab} onChoose={setTab} />
       {course ? (
@@ -110,6 +111,5 @@ export const CourseDetailPage = observer(({ CourseID, RecCourse, UserInfo, navig
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fff' },
-  statusBar: { height: 24, backgroundColor: COLORS.primary },
   panes: { flex: 1 },
 });

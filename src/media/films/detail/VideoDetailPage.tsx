@@ -42,7 +42,7 @@ export const VideoDetailPage = observer(({ videoDetail, Refresh, navigator }: Pr
   };
   const fullScreen = () => {
     player.pause();
-    open('FullScreenVideoPlayer', { playUrl: videoUrl });
+    open('FullScreenVideoPlayer', { playUrl: videoUrl, startMs: player.positionMs });
   };
   const comment = () =>
     open('TextEditPage', {
