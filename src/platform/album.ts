@@ -1,3 +1,4 @@
+import { openLibrary } from './mediaLibrary';
 import { isWebAddress } from './nativeParts';
 
 /**
@@ -10,17 +11,15 @@ export async function saveToAlbum(
   name?: string,
   signal?: AbortSignal,
 ): Promise<string> {
-  const { Asset, requestPermissionsAsync } = await import('expo-media-library');
-  const { granted } = await requestPermissionsAsync(true);
-  if (!granted) throw new Error('The album may not be used');
-  if (!isWebAddress(address)) return (await Asset.create(address)).id;
+  const add = await openLibrary();
+  if (!isWebAddress(address)) return (await add(address)).id;
 
   const { File, Paths } = await import('expo-file-system');
   const wanted = name ?? nameOf(address);
   const place = wanted ? new File(Paths.cache, wanted.replace(/[/\\]/g, '_')) : Paths.cache;
   const file = await File.downloadFileAsync(address, place, { idempotent: true, signal });
   try {
-    return (await Asset.create(file.uri)).id;
+    return (await add(file.uri)).id;
   } finally {
     file.delete();
   }

@@ -3,8 +3,6 @@ import { saveFile } from './saveFile';
 
 /** A browser has no album: it downloads the file. */
 export const saveToAlbum: typeof SaveToAlbum = async (address, name = 'picture', signal) => {
-  // Downloaded already.
-  if (address.startsWith('file:')) return address;
   const response = await fetch(address, { signal });
   const file = await response.blob();
   if (!response.ok || !/^(image|video)\//.test(file.type)) throw new Error('Nothing to save');

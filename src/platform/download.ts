@@ -1,8 +1,13 @@
+import { openLibrary } from './mediaLibrary';
+
 export interface Download {
   address: string;
-  /** Made with `fileName`; a file that is called so already is replaced. */
+  /** Made with `fileName`. */
   name: string;
-  /** `shared`: where other apps find it too. `own`: for this one alone. */
+  /**
+   * `shared`: the phone's album or music, where the user finds it. `own`: for this app alone; a file
+   * that is called so already is replaced.
+   */
   folder: 'shared' | 'own';
   /** Hears how much is there, from 0 to 1, if the server tells how much there will be. */
   onProgress?: (part: number) => void;
@@ -12,12 +17,7 @@ export interface Download {
 export interface DownloadedFile {
   /** As people read it. */
   path: string;
-  /** For players and the album. */
-  uri: string;
 }
-
-/** The only folder of the phone's storage that is open to every app. */
-const SHARED = 'file:///sdcard/Download';
 
 let count = 0;
 
@@ -25,6 +25,7 @@ let count = 0;
 export async function downloadFile(download: Download): Promise<DownloadedFile> {
   const { address, name, folder, onProgress, signal } = download;
   const { Directory, File, Paths } = await import('expo-file-system');
+  const add = folder === 'shared' ? await openLibrary() : undefined;
   // Two files of one name may be on their way at once.
   const place = new Directory(Paths.cache, `download-${Date.now()}-${++count}`);
   place.create();
@@ -35,22 +36,10 @@ export async function downloadFile(download: Download): Promise<DownloadedFile> 
         if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
       },
     });
-    const moveTo = (target: string) => file.move(new Directory(target), { overwrite: true });
-    const keep = () => moveTo(Paths.document.uri);
-    // Android 10 opens the shared folder to nobody.
-    if (folder === 'shared')
-      await askForStorage()
-        .then(() => moveTo(SHARED))
-        .catch(keep);
-    else await keep();
-    return { path: decodeURIComponent(file.uri.replace('file://', '')), uri: file.uri };
+    if (!add) await file.move(Paths.document, { overwrite: true });
+    const uri = add ? await (await add(file.uri)).getUri() : file.uri;
+    return { path: decodeURIComponent(uri.replace('file://', '')) };
   } finally {
     place.delete();
   }
-}
-
-/** Older systems want the user's word before an app writes where others read. */
-async function askForStorage() {
-  const { requestPermissionsAsync } = await import('expo-media-library');
-  await requestPermissionsAsync(true);
 }

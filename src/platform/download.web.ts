@@ -16,5 +16,5 @@ export const downloadFile: typeof DownloadFile = async (download) => {
     if (total) onProgress?.(bytes / total);
   }
   saveFile(new Blob(pieces, { type: response.headers.get('Content-Type') ?? '' }), name);
-  return { path: name, uri: `file:///${encodeURIComponent(name)}` };
+  return { path: name };
 };

@@ -42,7 +42,7 @@ export function BackgroundMusicPage({ getBgMusic, navigator }: Props) {
   const download = async () => {
     const file = await call.run(
       (signal) =>
-        downloadFile({ address: url, name: fileName(name, 'mp3'), folder: 'shared', signal }),
+        downloadFile({ address: url, name: fileName(name, 'mp3'), folder: 'own', signal }),
       { loading: '下载选中音乐', failure: '下载失败，请稍后重试!', expired: '下载超时，稍后再试!' },
     );
     if (!file) return;

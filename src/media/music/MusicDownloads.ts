@@ -64,7 +64,7 @@ export class MusicDownloads {
         downloadFile({
           address: songAddress(song),
           name: fileName(MusicName, 'mp3'),
-          folder: 'own',
+          folder: 'shared',
           onProgress: report,
           signal,
         }),
