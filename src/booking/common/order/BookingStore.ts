@@ -10,6 +10,7 @@ import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { ProductInfo } from '@/net/services/ProductInfo';
+import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { log } from '@/platform/log';
 import type { Product } from '../codes';
@@ -301,11 +302,13 @@ export abstract class BookingStore {
   private async closeApplication() {
     const application = this.param.BTANr;
     if (!application) return;
+    const isStillHere = session.presence();
     const mark = () => changeState(application.ID, ApplicationState.used);
     // Once more where it was not done, lest the journey be booked twice.
-    await done(async () => (await mark()) ?? mark()).catch((error: unknown) =>
-      Alert.alert('', reasonOf(error) || '出差申请未能标记为已使用，请勿再次预订'),
-    );
+    await done(async () => (await mark()) ?? mark()).catch((error: unknown) => {
+      if (isStillHere())
+        Alert.alert('', reasonOf(error) || '出差申请未能标记为已使用，请勿再次预订');
+    });
   }
 }
 
