@@ -1,6 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import utc from 'dayjs/plugin/utc';
-import { locale } from './locale';
 
 dayjs.extend(utc);
 
@@ -94,16 +93,3 @@ export const hoursAndMinutes = (minutes: number | undefined) =>
 /** 2h5m from one time to another, whichever comes first. */
 export const timeBetween = (one: ServerTime, other: ServerTime) =>
   hoursAndMinutes(minutesBetween(one, other) ?? minutesBetween(other, one));
-
-/** 1天2小时5分钟: how long it is between two times, whichever comes first; seconds don't count. */
-export function getTimeLength(one: ServerTime, other: ServerTime) {
-  const [from, to] = [one, other].map((time) => readTime(time)?.startOf('minute'));
-  const total = Math.abs(to?.diff(from ?? NaN, 'minute') || 0);
-  const parts = [
-    [Math.floor(total / 60 / 24), locale.day],
-    [Math.floor(total / 60) % 24, locale.hour],
-    [total % 60, locale.minute],
-  ] as const;
-  const text = parts.map(([count, unit]) => (count ? count + unit : '')).join('');
-  return text || `0${locale.minute}`;
-}

@@ -10,6 +10,12 @@ import { OrderState } from '../codes';
 import type { SaleOrder } from '../trade/saleOrder';
 import { salesOrderCancel } from './requests';
 
+/**
+ * Who may cancel an order: its booker, as long as the server says so. That is until it is paid or issued;
+ * advisers are not told, and cannot.
+ */
+export const mayCancel = ({ IsAllowClose }: { IsAllowClose?: boolean }) => !!IsAllowClose;
+
 /** What became of an order that was to be closed: the order itself tells. */
 async function findCancelled({ TradeID, BookerID }: SaleOrder) {
   const { Trade } = (await answerOf(() => OrderInfo.getSimTrade({ TradeID, BookerID }))).Result;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showYuan } from '@/booking/common/money';
-import { useCancelOrder } from '@/booking/common/order/useCancelOrder';
+import { mayCancel, useCancelOrder } from '@/booking/common/order/useCancelOrder';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
@@ -73,7 +73,7 @@ export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEv
           </View>
         )}
         <View style={styles.group}>
-          {order.IsAllowClose && <CancelButton order={order} onCancelled={RefreshEvent} />}
+          {mayCancel(order) && <CancelButton order={order} onCancelled={RefreshEvent} />}
           <Action
             text={locale.checkOrder}
             onPress={() =>
