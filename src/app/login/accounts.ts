@@ -1,10 +1,10 @@
+import { isEmail, isPhoneNumber } from '@/net/checks';
 import type { AccountEntry, LoginUserResult } from '@/net/records';
-import { UtilFunc } from '@/net/UtilFunc';
 
 /** What the typed account is to the servers: an e-mail address, a mobile number or anything else. */
 export function accountTypeOf(account: string): 1 | 2 | 4 {
-  if (UtilFunc.isEmail(account)) return 1;
-  return UtilFunc.isPhoneNumber(account) ? 2 : 4;
+  if (isEmail(account)) return 1;
+  return isPhoneNumber(account) ? 2 : 4;
 }
 
 /** The record that messages, posters and web pages read, in the form that they know. */
