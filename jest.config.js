@@ -7,31 +7,42 @@ const modules = 'mobx|@noble|opencc-js';
 const plugins = ['@babel/plugin-transform-dynamic-import'];
 const scripts = '\\.[jt]sx?$';
 const [babel, options] = preset.transform[scripts];
+/** The less an engine needs rewritten, the sooner its tests begin. */
+const compileFor = (engine) => {
+  const caller = { ...options.caller, ...engine };
+  return { ...preset.transform, [scripts]: [babel, { ...options, plugins, caller }] };
+};
 
-const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' };
+const shared = {
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.timers.js'],
+};
 
 module.exports = {
+  // Of use only against a test that never ends: some load a whole area of the app, which a busy or small
+  // machine takes its time for.
+  testTimeout: 30_000,
   projects: [
     {
       // Components, drawn as on the phone.
+      ...shared,
       displayName: 'ui',
       preset: 'jest-expo',
-      moduleNameMapper,
       setupFiles: ['<rootDir>/jest.setup.js', '<rootDir>/jest.setup.ui.js'],
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
-      transform: { ...preset.transform, [scripts]: [babel, { ...options, plugins }] },
+      transform: compileFor({ engine: 'hermes' }),
       transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
         pattern.replace('(?!(', `(?!(${modules}|`),
       ),
     },
     {
-      // Everything that draws nothing, in plain Node: twice as fast.
+      // Everything that draws nothing, in plain Node: many times as fast.
+      ...shared,
       displayName: 'logic',
       testEnvironment: 'node',
-      moduleNameMapper,
-      setupFiles: ['<rootDir>/jest.setup.js'],
+      setupFiles: ['<rootDir>/jest.setup.js', '<rootDir>/jest.setup.logic.js'],
       testMatch: ['<rootDir>/{src,agency,scripts}/**/*.test.ts'],
-      transform: { [scripts]: [babel, { presets: ['babel-preset-expo'], plugins }] },
+      transform: compileFor({ isServer: true }),
       transformIgnorePatterns: [`/node_modules/(?!(${modules}|expo/virtual)/)`],
     },
   ],

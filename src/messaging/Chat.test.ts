@@ -1,5 +1,6 @@
 import { events } from '@/globals';
 import { ServingClient } from '@/net/ServingClient';
+import { Alert } from '@/platform/Alert';
 import { Chat } from './Chat';
 import { imClient } from './core';
 import { answer, FakeHub, hold, me, message, prepareWorld, summary } from './core/fakeHub';
@@ -10,14 +11,10 @@ const mockNative = {
   cleanTags: jest.fn(async () => {}),
 };
 let comeBack: () => void;
-const mockAlert = jest.fn();
 jest.mock('@/platform/native', () => ({
   get MyNativeModule() {
     return mockNative;
   },
-}));
-jest.mock('@/platform/Alert', () => ({
-  Alert: { alert: (...args: unknown[]) => mockAlert(...args) },
 }));
 jest.mock('@/platform/onReturn', () => ({
   onReturn: (listener: () => void) => {
@@ -109,7 +106,7 @@ test.each(steps)('signing out during %s leaves nothing behind', async (step) => 
   FakeHub.last.send('OnChat', message('b', '11', 10));
   FakeHub.last.send('OnKickOff');
   await pass();
-  expect(mockAlert).not.toHaveBeenCalled();
+  expect(Alert.alert).not.toHaveBeenCalled();
   expect(FakeHub.all.map(({ state }) => state)).toEqual([4]);
   expect(imClient).toMatchObject({ currentUser: {}, conversationList: [], contantUsers: [] });
   expect([Chat.obj.totalUnReadMessage, aliases()]).toEqual([0, []]);
@@ -197,7 +194,7 @@ test('whoever signs in elsewhere keeps the account until the user wants it back'
   // Whatever a page asks for meanwhile, that is why it gets nothing.
   await expect(imClient.createGroup(['10'])).rejects.toMatchObject(reason);
   await expect(imClient.prepareGuestGroup()).rejects.toMatchObject(reason);
-  expect(mockAlert).toHaveBeenCalledWith('', '您的账号在另一处登录，您被迫下线');
+  expect(Alert.alert).toHaveBeenCalledWith('', '您的账号在另一处登录，您被迫下线');
   comeBack();
   await pass(60_000);
   expect([tokens.length, Chat.obj.totalUnReadMessage]).toEqual([1, 0]);

@@ -9,7 +9,6 @@ import { session } from './session';
 jest.mock('@/settings', () => ({
   settings: { bodyKey: '0123456789abcdef', areaUrl: 'http://127.0.0.1' },
 }));
-jest.mock('@/platform/device', () => ({ device: { androidLevel: 34 } }));
 
 const HOUR_MS = 60 * 60 * 1000;
 const server = jest.spyOn(globalThis, 'fetch');

@@ -11,11 +11,6 @@ import { PLANE, TRAIN } from './ApplicationTrip';
 import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
 import { referenceCost } from './referenceCost';
 
-jest.mock('@/platform/device', () => ({ device: {} }));
-jest.mock('@/platform/Alert', () => ({ Alert: {} }));
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
-jest.mock('@/components/city-list-modal', () => ({}));
-
 const agency = agencyFor(settings);
 
 /** 周商旅, whose journeys a manager and then the head of finance approve. */

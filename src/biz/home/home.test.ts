@@ -1,5 +1,5 @@
 import { en_US, setLocale, zh_CN } from '@/i18n/locale';
-import { getTimeLength } from '@/i18n/times';
+import { getTimeLength } from '@/i18n/timeLength';
 import { readJourneys } from '@/net/services/JourneyInfo';
 import { badgeOf, wayInto, type MenuEntry } from './menu';
 import { pendingText } from './PendingCard';

@@ -4,9 +4,6 @@ import { agencyFor } from '../../../agency/testing';
 import { ClientManInfo } from './ClientManInfo';
 import { CostCenterStore } from './CostCenterStore';
 
-jest.mock('@/platform/device', () => ({ device: {} }));
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
-
 const agency = agencyFor(settings);
 
 const chen = { Account: '500001', CorpCode: 'C5001' };

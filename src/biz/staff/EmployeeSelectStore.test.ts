@@ -5,9 +5,6 @@ import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
 import { EmployeeSelectStore } from './EmployeeSelectStore';
 
-jest.mock('@/platform/device', () => ({ device: {} }));
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
-
 agencyFor(settings);
 
 const MARKETING = 'D5101';

@@ -2,8 +2,6 @@ import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { Alert } from '@/platform/Alert';
 import { EmployeeSelection } from './EmployeeSelection';
 
-jest.mock('@/platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
-
 /** A record of its own at each call, as every list has its own. */
 const person = (PersonCode: string, PolicyID: number | null = 41) =>
   ({ PersonCode, PolicyID }) as EmployeeRecord;

@@ -1,7 +1,5 @@
 import { SingleChoice } from './SingleChoice';
 
-jest.mock('../Toast', () => ({ Toast: {} }));
-
 const names = ['AB Travel', 'Sales', 'Lab'];
 
 async function choiceOf(chosenKey?: string | null) {

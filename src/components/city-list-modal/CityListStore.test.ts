@@ -7,7 +7,6 @@ jest.mock('@/settings', () => ({
   },
 }));
 jest.mock('@/net/session', () => ({ session: {} }));
-jest.mock('../Toast', () => ({ Toast: {} }));
 
 const lists: Record<string, object | undefined> = {
   zh: [{ value: [place('SHA', '上海'), place('KHG', '喀什')] }],

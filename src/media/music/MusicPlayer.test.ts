@@ -4,9 +4,7 @@ import type { Song } from './songs';
 /** Those that were made and not released. */
 const mockSounds = new Map<object, { uri: string; isPlaying: boolean; end: () => void }>();
 
-jest.mock('@/components/Toast', () => ({ Toast: { info: () => undefined } }));
 jest.mock('./songs', () => ({ songAddress: ({ MusicUrl }: Song) => MusicUrl }));
-jest.mock('@/platform/player/PlayerView', () => ({}));
 jest.mock('@/platform/player/engine', () => ({
   PlayerEngine: class {
     constructor(uri: string, { onEnd }: { onEnd: () => void }) {

@@ -1,7 +1,6 @@
 import { Log } from './Log';
 
 jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
-jest.mock('@/platform/device', () => ({ device: { androidLevel: 34 } }));
 
 const server = jest.spyOn(globalThis, 'fetch');
 const debug = jest.spyOn(console, 'debug').mockImplementation(() => {});

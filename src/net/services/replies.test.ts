@@ -3,7 +3,6 @@ import { OrderInfo } from './OrderInfo';
 import { PermissionInfo } from './PermissionInfo';
 
 jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
-jest.mock('@/platform/device', () => ({ device: { androidLevel: 34 } }));
 
 const server = jest.spyOn(globalThis, 'fetch');
 jest.spyOn(console, 'debug').mockImplementation(() => {});

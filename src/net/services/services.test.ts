@@ -1,7 +1,6 @@
 import { services } from '.';
 
 jest.mock('@/settings', () => ({ settings: { restUrl: 'http://127.0.0.1/rest' } }));
-jest.mock('@/platform/device', () => ({ device: { androidLevel: 30 } }));
 
 const { ApproveInfo, CertificateInfo, PassengerInfo, RoleInfo } = services;
 

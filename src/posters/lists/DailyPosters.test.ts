@@ -3,7 +3,6 @@ import { DailyPosters, stateOf } from './DailyPosters';
 const asked: { posters: { PosterID: number }[]; answer: (reply: object | null) => void }[] = [];
 const listed: { category: number; answer: (rows: object[]) => void }[] = [];
 
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('../requests', () => ({
   userPosterList: ({ PosterCategoryID }: { PosterCategoryID: number }) =>
     new Promise((resolve) =>

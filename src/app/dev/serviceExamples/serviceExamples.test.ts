@@ -5,7 +5,6 @@ import { settings } from '@/settings';
 import { serviceExamples } from '.';
 
 jest.mock('@/settings', () => ({ settings: {} }));
-jest.mock('@/platform/device', () => ({ device: { androidLevel: 30 } }));
 
 let agency: Awaited<ReturnType<typeof startTestAgency>>;
 

@@ -22,10 +22,6 @@ import {
 } from './salesOrder';
 import type { BusinessInfo } from './BusinessTerms';
 
-jest.mock('@/platform/device', () => ({ device: {} }));
-jest.mock('@/platform/Alert', () => ({ Alert: { alert: jest.fn() } }));
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
-
 const agency = agencyFor(settings);
 
 const insurance = {

@@ -1,12 +1,9 @@
 import { noFilter } from '@/booking/common/orderList/OrderFilter';
+import { toasts } from '@/components/toasts';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { readTrades } from '@/net/services/Trade';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
 
-const shown: string[] = [];
-jest.mock('@/components/Toast', () => ({
-  Toast: { info: (text: string) => shown.push(text), loading: () => () => undefined },
-}));
 jest.mock('@/net/services/OrderInfo', () => ({ OrderInfo: { getBizSimTrades: jest.fn() } }));
 
 const answer = jest.mocked(OrderInfo.getBizSimTrades);
@@ -45,7 +42,7 @@ it('what was found is all; a form without criteria brings the others back', asyn
   store.tabs.choose(2);
   answer.mockResolvedValue(trades([]));
   await store.applyFilter({ ...noFilter, number: 'X' });
-  expect([store.tabs.chosen, rows()[0], shown]).toEqual([
+  expect([store.tabs.chosen, rows()[0], toasts()]).toEqual([
     2,
     ['T1', 'T2'],
     ['查无此单，请确认查询信息'],

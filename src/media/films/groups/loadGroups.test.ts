@@ -5,7 +5,6 @@ import { loadGroups } from './loadGroups';
 const asked: FilmQuery[] = [];
 const answers: (object | null)[] = [];
 
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('../requests', () => ({
   videoByCondition: async (query: FilmQuery) => {
     asked.push(query);

@@ -5,7 +5,6 @@ import { VideoListStore } from './VideoListStore';
 
 const asked: { query: FilmQuery; answer: (reply: object | null) => void }[] = [];
 
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('../requests', () => ({
   videoByCondition: (query: FilmQuery) => new Promise((answer) => asked.push({ query, answer })),
   labelMTRGetAllV2: async () => ({

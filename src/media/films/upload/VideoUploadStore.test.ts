@@ -14,9 +14,7 @@ const mockOrder = {
   SaleDateStart: '2027-03-01T00:00:00',
   FileInfoID: 'order-2',
 };
-jest.mock('@/components/Toast', () => ({ Toast: {} }));
 jest.mock('@/platform/films', () => ({}));
-jest.mock('@/platform/native', () => ({}));
 jest.mock('../requests', () => ({
   videoCU: (request: VideoSaveRequest) => mockSave(request),
   labelMTRGetAllV2: () =>

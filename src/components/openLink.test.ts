@@ -2,7 +2,7 @@ import { Alert, type AlertButton } from '@/platform/Alert';
 import { MyNativeModule } from '@/platform/native';
 import { openLink } from './openLink';
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation();
+const alert = jest.mocked(Alert.alert);
 const callPhone = jest.spyOn(MyNativeModule, 'callPhone').mockResolvedValue(undefined);
 const open = jest.fn();
 beforeEach(() => jest.clearAllMocks());

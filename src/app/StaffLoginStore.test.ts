@@ -1,4 +1,5 @@
 import { Toast } from '@/components/Toast';
+import { toasts } from '@/components/toasts';
 import { Navigator, Page } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
 import { ServingClient } from '@/net/ServingClient';
@@ -20,10 +21,10 @@ const settle = () => new Promise((resolve) => setImmediate(resolve));
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.clearAllMocks();
   waiting = {};
   AccountInfo.removeUserInfo();
   jest.spyOn(console, 'debug').mockImplementation(() => {});
-  jest.spyOn(Toast, 'info').mockClear();
   jest.spyOn(ServingClient, 'execute').mockImplementation(
     (method) =>
       new Promise<never>((resolve) => {
@@ -76,7 +77,7 @@ it.each([
   const { store, signedIn } = openForm('guwen1');
   void store.loginEvent();
   await answer('CRM.Login.AccountLogin', reply);
-  expect(jest.mocked(Toast.info).mock.calls.map(([shown]) => shown)).toEqual([text]);
+  expect(toasts()).toEqual([text]);
   expect(signedIn()).toBe(false);
   await expect(AccountInfo.getAsyncUserInfo()).rejects.toThrow();
 });
@@ -101,8 +102,7 @@ it('tells that no code was sent, and what the server says when one was', async (
     await settle();
     await answer('CRM.UserLoginGetSecurityCode', reply);
   }
-  const texts = jest.mocked(Toast.info).mock.calls.map(([text]) => text);
-  expect(texts).toEqual(['验证码发送失败，请检查网络后重试', '验证码已发送']);
+  expect(toasts()).toEqual(['验证码发送失败，请检查网络后重试', '验证码已发送']);
 });
 
 it('sends nothing without consent', async () => {

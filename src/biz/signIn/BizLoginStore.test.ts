@@ -1,4 +1,4 @@
-import { Toast } from '@/components/Toast';
+import { toasts } from '@/components/toasts';
 import { Navigator, Page } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
 import * as publicIp from '@/net/publicIp';
@@ -31,8 +31,6 @@ beforeEach(() => {
     asked.push(method);
     return replies[method] as never;
   });
-  jest.spyOn(Toast, 'loading').mockReturnValue(() => {});
-  jest.spyOn(Toast, 'info').mockReturnValue(() => {});
   jest.mocked(publicIp.lookupPublicIp).mockResolvedValue('');
   fetchAccount.mockResolvedValue({ Account: '500001' } as BizAccountRecord);
   setEmployee.mockResolvedValue();
@@ -45,7 +43,6 @@ function openPage() {
   const page = new Page(navigator, navigator.top);
   return { navigator, store: new BizLoginStore(page) };
 }
-const toasts = () => jest.mocked(Toast.info).mock.calls.map(([text]) => text);
 
 test.each([
   ['13900000001', 2],

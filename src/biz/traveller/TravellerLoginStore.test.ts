@@ -1,4 +1,4 @@
-import { Toast } from '@/components/Toast';
+import { toasts } from '@/components/toasts';
 import { events } from '@/globals';
 import { Chat } from '@/messaging';
 import { Navigator, Page } from '@/navigation';
@@ -29,6 +29,7 @@ const account = (UserCode: string, more = {}) => ({
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.clearAllMocks();
   replies = { 'CRM.AccountInfoByUserCode': account('7') };
   asked = [];
   const answer = async (method: string, request: unknown) => {
@@ -38,8 +39,6 @@ beforeEach(() => {
   };
   jest.spyOn(ServingClient, 'execute').mockImplementation(answer);
   jest.spyOn(RestAPI, 'execute').mockImplementation(answer);
-  jest.spyOn(Toast, 'info').mockClear();
-  jest.spyOn(Alert, 'alert').mockReset();
   jest.spyOn(Chat, 'init').mockClear().mockResolvedValue();
   jest.spyOn(device, 'uniqueId').mockResolvedValue('device');
   jest.spyOn(console, 'debug').mockImplementation(() => {});
@@ -50,7 +49,6 @@ beforeEach(() => {
 const settle = async () => {
   for (let turn = 0; turn < 5; turn += 1) await new Promise((resolve) => setImmediate(resolve));
 };
-const toasts = () => jest.mocked(Toast.info).mock.calls.map(([text]) => text);
 const methods = () => asked.map(([method]) => method);
 
 function openPage() {

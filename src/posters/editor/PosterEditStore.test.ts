@@ -28,12 +28,11 @@ test('a film shows its cover', () => {
 });
 
 test('a price has to be a number, and a colour counts only when one was chosen', () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
   const poster = new PosterEditStore(2);
   poster.write('tp3PriceText', '12345678');
   poster.write('tp3PriceText', '便宜');
   expect(poster.texts.tp3PriceText).toBe('12345678');
-  expect(alert).toHaveBeenCalledWith('必须填入数字');
+  expect(Alert.alert).toHaveBeenCalledWith('必须填入数字');
 
   poster.write('tp3CityText', '三亚', 'Normal');
   expect(poster.selectTitleColor).toBe('#CE43FA');

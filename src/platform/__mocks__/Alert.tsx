@@ -1,0 +1,1 @@
+export const Alert = { alert: jest.fn() };
