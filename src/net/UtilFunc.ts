@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
-import { showTime } from '@/i18n/times';
+import { showTime, timeInChina } from '@/i18n/times';
 import { settings } from '@/settings';
 import { joinAddress } from './address';
 import { isEmail, isPhoneNumber } from './checks';
@@ -34,7 +33,8 @@ export class UtilFunc {
   /** A server's time as people read it; its fractions and zone don't count. */
   static showDate = (time: string) => showTime(time, 'YYYY.MM.DD HH:mm');
 
-  static _getCurrentTime = () => dayjs().format('YYYY-MM-DDTHH:mm:ss');
+  /** As servers write it, wherever the phone is. */
+  static _getCurrentTime = () => timeInChina();
 
   static getPosterImagePath = (path?: string | null) =>
     path ? joinAddress(settings.posterUrl, path) : defaultFace();
