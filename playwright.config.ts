@@ -20,6 +20,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure', // a trace of every test (--trace on) takes a third longer
     launchOptions: chromiumOptions(),
   },

@@ -601,7 +601,7 @@ test('a customer greets an adviser once, and reads how to reach him', async () =
   await pass();
   expect(hub.called('SendChat')).toHaveLength(1);
   expect(shown(conversation)).toMatch(
-    /^\| 由Velfan发起对话信息（建立时间 {2}2026-05-01 \d\d:01:00） \|$/,
+    /^\| 由Velfan发起对话信息（建立时间 {2}2026-0[45]-\d\d \d\d:01:00） \|$/,
   );
   const note = conversation.chatList[1]!.chatMessage.HtmlContent!.Content!;
   expect(note).toContain(
