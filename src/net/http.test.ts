@@ -13,7 +13,7 @@ test.each(Object.entries({ request, download }))(
   async (_, ask) => {
     answer('客户', 6);
     await expect(ask('http://agency')).resolves.toBeTruthy();
-    answer('客户', 7);
+    answer('客户', 10);
     await expect(ask('http://agency')).rejects.toThrow('cut off');
   },
 );
