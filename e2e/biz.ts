@@ -22,5 +22,13 @@ export async function signInEmployee(page: Page, phone: string) {
   await expect(button(page, '登录')).toHaveCount(0);
 }
 
+/** Straight to the employee's home, without an adviser; below it every page can be opened by its name. */
+export async function startAsEmployee(page: Page, phone: string) {
+  await page.goto('/dev/biz');
+  await button(page, 'BizLoginPage').click();
+  await enterBizPassword(page, phone);
+  await expect(button(page, '我的账号')).toBeVisible();
+}
+
 /** After a decision the next card moves up; whoever presses sooner has not read it, and decides nothing. */
 export const readNextCard = (page: Page) => page.waitForTimeout(500);

@@ -27,7 +27,7 @@ export const COLORS = {
   link: '#42a6da',
   textBase: '#333',
   textLight: '#666',
-  /** For what nobody needs to read, such as marks and placeholders. */
+  /** For what nobody needs to read, such as marks. */
   textLighter: '#999',
   /** The lightest grey that can be read on white and on the pages' ground. */
   textSecondary: '#6f6f6f',
@@ -87,7 +87,7 @@ export const theme = {
     text: COLORS.textBase,
     textInverse: '#fff',
     textCaption: COLORS.textSecondary,
-    textPlaceholder: COLORS.textLighter,
+    textPlaceholder: COLORS.textSecondary,
     textDisabled: '#bbb',
     border: '#ddd',
     brand: COLORS.primary,

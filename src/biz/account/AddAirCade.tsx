@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { List } from '@/components/list';
 import { useLoading } from '@/components/load/Loading';
 import { Waiting } from '@/components/load/Waiting';
-import { COLORS } from '@/components/theme';
+import { COLORS, theme } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { loadAirData, type AirlineRecord } from '@/reference';
@@ -45,7 +45,7 @@ const AirlineRow = observer(({ name, onChange }: AirlineProps) => {
         labelNumber={labelNumber()}
         arrow="horizontal"
         extra={name || locale.inputCadeName}
-        extraTextStyle={{ color: name ? COLORS.textBase : COLORS.textLighter }}
+        extraTextStyle={{ color: name ? COLORS.textBase : theme.color.textPlaceholder }}
         onClick={() => {
           setMarked(undefined);
           setAsking(true);

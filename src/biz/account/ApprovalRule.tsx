@@ -12,7 +12,7 @@ export const ApprovalRule = forEmployees(({ navigator, employee }) => {
   return (
     <HostScreen title={locale.approvalRule} navigator={navigator}>
       {ApproveContent ? (
-        <ScrollView>
+        <ScrollView tabIndex={0}>
           <RuleBlock title={Name ?? ''} lines={approvalLines(ApproveContent)}>
             {Roles?.map((role) => (
               <RuleLine key={role.SeqNr} text={locale.appRole + role.Name} />

@@ -13,7 +13,7 @@ export const TripPolicy = forEmployees(({ navigator, employee }) => {
   return (
     <HostScreen title={locale.tripPolicy} navigator={navigator}>
       {blocks.length ? (
-        <ScrollView contentContainerStyle={styles.content}>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
           {blocks.map((block) => (
             <RuleBlock key={block.title} {...block} />
           ))}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { SingleChoicePage } from '@/components/choice/SingleChoicePage';
 import { useSubmit } from '@/components/load/useSubmit';
-import { COLORS, SPACE } from '@/components/theme';
+import { COLORS, SPACE, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import type { CostDetail } from '@/net/services/CostInfo';
 import { TextInput } from '@/platform/TextInput';
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   button: { height: 40, borderWidth: 1 },
-  caption: { fontSize: 15 },
+  caption: { fontSize: 15, color: theme.color.brandTap },
 });

@@ -6,7 +6,7 @@ import { HostScreen } from '@/components/HostScreen';
 import { SearchField } from '@/components/input';
 import { useAsk } from '@/components/load/useSubmit';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
   search: { paddingLeft: SPACE.m, paddingVertical: SPACE.xs, flexDirection: 'row' },
   field: { flex: 1 },
   button: { height: 40, paddingHorizontal: SPACE.m, justifyContent: 'center' },
-  buttonText: { ...TEXT.body, color: COLORS.primary },
+  buttonText: { ...TEXT.body, color: theme.color.brandTap },
 });

@@ -16,7 +16,7 @@ import {
   type PickerValue,
 } from '../picker';
 import { Press } from '../Press';
-import { COLORS, SPACE, TEXT } from '../theme';
+import { COLORS, SPACE, TEXT, theme } from '../theme';
 
 /** All labels are as wide as the longest of them, so that what is filled in stands in one column. */
 export const LABEL_CHARACTERS = 6;
@@ -26,7 +26,7 @@ const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'horizontal'
 
 /** What shows in a row that was not filled in looks like an input's placeholder. */
 const colored = (isFilled: boolean) => ({
-  color: isFilled ? COLORS.textBase : COLORS.textLighter,
+  color: isFilled ? COLORS.textBase : theme.color.textPlaceholder,
 });
 
 interface SectionProps {

@@ -8,7 +8,7 @@ import { Press } from '@/components/Press';
 import { PickerSheet } from '@/components/sheet/PickerSheet';
 import { Sheet } from '@/components/sheet/Sheet';
 import { SheetCancel } from '@/components/sheet/SheetCancel';
-import { COLORS, TEXT } from '@/components/theme';
+import { COLORS, TEXT, theme } from '@/components/theme';
 import type { Locale } from '@/i18n/locale';
 import { dayOf, timeInChina } from '@/i18n/times';
 import { Text } from '@/platform/Text';
@@ -207,7 +207,7 @@ const Choice = ({ text, onPress }: ChoiceProps) => (
 const styles = StyleSheet.create({
   value: { color: COLORS.textBase },
   // Like the placeholders of the inputs above.
-  hint: { ...TEXT.heading, flex: 1, color: COLORS.textLighter },
+  hint: { ...TEXT.heading, flex: 1, color: theme.color.textPlaceholder },
   choice: {
     height: 45,
     alignItems: 'center',

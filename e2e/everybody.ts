@@ -1,0 +1,84 @@
+import AxeBuilder from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+/** The agency's green, blue, reds and orange are given, though they and white stand out too little. */
+const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848', '#fa5e5b', '#ff9800'];
+
+interface Colours {
+  fgColor: string;
+  bgColor: string;
+}
+
+const isGiven = ({ fgColor, bgColor }: Colours) =>
+  (bgColor === '#ffffff' && GIVEN_COLOURS.includes(fgColor)) ||
+  (fgColor === '#ffffff' && GIVEN_COLOURS.includes(bgColor));
+
+/** What keeps people from reading or using the page. */
+async function obstacles(page: Page) {
+  const { violations } = await new AxeBuilder({ page })
+    .options({ resultTypes: ['violations'] })
+    .setLegacyMode() // the other one opens a page for each look
+    .analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html, any: [check] }) => ({ id, html, check })))
+    .filter(({ id, check }) => id !== 'color-contrast' || !isGiven(check!.data as Colours))
+    .map(({ id, html, check }) => `${id}: ${html} ${check?.message}`);
+}
+
+/** Small controls that a finger misses 19 points beside their middle. */
+const hardToHit = (page: Page) =>
+  page.evaluate(() => {
+    const controls = document.querySelectorAll(
+      'button, input, textarea, [role=tab], [role=checkbox], [role=switch], div[role=link]',
+    );
+    const isHard = (control: Element) => {
+      const { x, y, width, height } = control.getBoundingClientRect();
+      const isHit = (right: number, down: number) =>
+        control.contains(document.elementFromPoint(x + width / 2 + right, y + height / 2 + down));
+      if (Math.min(width, height) >= 40 || !isHit(0, 0)) return false;
+      return !(isHit(-19, 0) && isHit(19, 0) && isHit(0, -19) && isHit(0, 19));
+    };
+    return [...controls].filter(isHard).map(({ outerHTML }) => outerHTML);
+  });
+
+/** Once the page stands, and nothing fades in any more. */
+export async function expectForEverybody(page: Page) {
+  await page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(({ effect }) => effect?.getComputedTiming().iterations === Infinity),
+  );
+  expect.soft(await obstacles(page)).toEqual([]);
+  expect.soft(await hardToHit(page)).toEqual([]);
+}
+
+/** On the page on top: what it covers is hidden, but there. */
+export const shown = (page: Page, name: string) =>
+  page
+    .getByText(name, { exact: true })
+    .or(page.getByLabel(name, { exact: true }))
+    .filter({ visible: true })
+    .last();
+
+type Step = [press: string, opens: string];
+
+/** These lead back to what was looked at before. */
+const WAYS_BACK = ['返回', '取消', '关闭'];
+
+/** Presses one thing after the other, and looks at what each of them opens. */
+export async function follow(page: Page, ...steps: Step[]) {
+  for (const [press, opens] of steps)
+    await test.step(press, async () => {
+      await shown(page, press).click();
+      await expect(shown(page, opens)).toBeVisible();
+      if (!WAYS_BACK.includes(press)) await expectForEverybody(page);
+    });
+}
+
+/** The same from the developer's page of an area, which opens every screen by its name. */
+export async function followFrom(page: Page, area: string, ...steps: Step[]) {
+  await page.goto(`/dev/${area}`);
+  await follow(page, ...steps);
+}
