@@ -13,10 +13,18 @@ export const accessPermissionByRoleIDGet = restCall<Permission, { RoleID: number
   'Base.AccessPermissionByRoleIDGet',
 );
 
-export const userFaceUpload = restCall<
-  { Path?: string },
-  { Account: string; FaceImageBytes: string; UserIP: string }
->('Base.UserFaceUpload');
+/** Has a code sent by SMS. */
+export const securityCodeGet = restCall<
+  unknown,
+  {
+    LoginModeID: number;
+    LoginName: string;
+    IP: string;
+    NetID: string;
+    CountryAreaCode?: string;
+    DomainName: string;
+  }
+>('CRM.SecurityCodeGet');
 
 /** The advisers who serve a company, by their user codes. */
 export const commissionerListGetByCompanyCode = restCall<

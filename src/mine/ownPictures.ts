@@ -1,15 +1,16 @@
 import { AccountInfo } from '@/net/AccountInfo';
 import { done } from '@/net/answers';
+import { staffFaceUpload } from '@/net/services/faces';
 import { uploadPicture } from '@/net/services/uploadPicture';
 import { session } from '@/net/session';
 import type { ReadPicture } from '@/platform/pictures';
-import { staffDYOrginalURL, userFaceUpload, userLogoCU } from './requests';
+import { staffDYOrginalURL, userLogoCU } from './requests';
 
 /** Gives the adviser a new face. It shows only once the server has it, but then everywhere. */
 export async function changeFace(read: ReadPicture) {
   const { userCode: UserCode, number: askedIn } = session;
   const { base64: FaceImageBytes } = await read();
-  const { Path } = await done(() => userFaceUpload({ Account: UserCode, FaceImageBytes }));
+  const { Path } = await done(() => staffFaceUpload({ Account: UserCode, FaceImageBytes }));
   if (!Path) throw new Error('The picture has no place');
   await done(() => userLogoCU({ UserCode, Logo: Path }));
   AccountInfo.setFace(Path, askedIn);

@@ -1,10 +1,5 @@
 import { serviceCall } from '@/net/facade';
 
-export const userFaceUpload = serviceCall<
-  { Path?: string },
-  { Account?: string; FaceImageBytes: string }
->('Base.UserFaceUpload');
-
 /** Makes an uploaded picture the face of a member of the staff. */
 export const userLogoCU = serviceCall<object, { UserCode?: string; Logo: string }>(
   'CRM.UserLogoCU',

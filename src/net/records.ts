@@ -123,6 +123,8 @@ export interface StaffInfo {
   StaffName?: string;
   WorkPhone?: string;
   UserLogo?: string;
+  /** His WeChat code: the path of its picture. */
+  WXOriginalUrl?: string;
   CompanyCode?: string;
   CompanyName?: string;
   DepartmentName?: string;

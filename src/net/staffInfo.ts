@@ -5,7 +5,11 @@ import type { StaffInfo } from './records';
 import { session } from './session';
 import { UtilFunc } from './UtilFunc';
 
-const employees = serviceCall<{ Employees?: StaffInfo[] }>('CRM.EmployeeGet');
+/** The records of advisers, with what they have uploaded for their customers. */
+export const employeeGet = serviceCall<
+  { Employees?: StaffInfo[] },
+  { UserCodes: (string | undefined)[] }
+>('CRM.EmployeeGet');
 
 let asked: { session: number; staff: Promise<StaffInfo> } | undefined;
 
@@ -41,7 +45,7 @@ async function findStaffInfo() {
 async function fetchStaffInfo(askedIn: number) {
   const request = { UserCodes: [session.userCode] };
   // Has to end: whoever tries again would join it.
-  const reply = await answerOf((signal) => employees(request, signal)).catch(() => undefined);
+  const reply = await answerOf((signal) => employeeGet(request, signal)).catch(() => undefined);
   const staff = reply?.Employees?.[0];
   if (staff) AccountInfo.setStaffInfo(staff, askedIn);
   return staff;

@@ -1,10 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { countedPage, PagedList } from '@/components/load/PagedList';
 import { answerOf } from '@/net/answers';
+import { Knowledge } from '@/net/services/Knowledge';
 import { session } from '@/net/session';
 import { articleCover, articlePage, planCover, planPage } from './addresses';
 import type { ArticleTripItem } from './records';
-import { articleListGetForMobile, travelFormulaByCondition } from './requests';
+import { articleListGetForMobile } from './requests';
 
 const PAGE_SIZE = 10;
 
@@ -29,8 +30,8 @@ async function fetchPlans(question: Question, signal: AbortSignal) {
     UserCode: session.userCode,
     IsPublish: true,
     Effectiveness: true,
-  } as const;
-  const { Result } = await answerOf(() => travelFormulaByCondition(request, signal));
+  };
+  const { Result } = await answerOf(() => Knowledge.getTravelFormulaByCondition(request, signal));
   return { rows: Result.TravelFormulaInfos, total: Result.RowCount };
 }
 

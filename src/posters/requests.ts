@@ -57,26 +57,7 @@ export const articleListGetForMobile = restCall<
   { Title: string | null; ArticleAccessAuthorityIDs: '1'; PageCount: number; PageSize: number }
 >('Knowledge.ArticleListGetForMobile');
 
-export const travelFormulaByCondition = restCall<
-  { RowCount: number; TravelFormulaInfos?: ArticleTripItem[] },
-  {
-    Title: string | null;
-    IsOwnTravelFormula: null;
-    UserCode?: string;
-    PageCount: number;
-    PageSize: number;
-    IsPublish: true;
-    Effectiveness: true;
-  }
->('Knowledge.TravelFormulaByCondition');
-
 /** Has the server draw a QR code that leads to a page. `Result.QRCode` is the picture's address. */
 export const createRoute = restCall<{ QRCode?: string }, { Url: string; CreateQRCode: true }>(
   'Base.CreateRoute',
 );
-
-/** The record of an adviser, with what he has uploaded for his customers. */
-export const employeeGet = serviceCall<
-  { Employees?: { WXOriginalUrl?: string }[] },
-  { UserCodes: (string | undefined)[] }
->('CRM.EmployeeGet');

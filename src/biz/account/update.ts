@@ -3,11 +3,11 @@ import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf, done } from '@/net/answers';
 import type { BizPerson, BizPersonInfo } from '@/net/records';
 import { EmployeeInfo, type ClientManRecord } from '@/net/services/EmployeeInfo';
+import { userFaceUpload } from '@/net/services/faces';
 import { session } from '@/net/session';
 import { turns } from '@/platform/inTurn';
 import { log } from '@/platform/log';
 import type { ReadPicture } from '@/platform/pictures';
-import { userFaceUpload } from '../requests';
 import type { Change } from './changes';
 import {
   accountRecord,

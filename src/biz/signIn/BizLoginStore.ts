@@ -13,7 +13,7 @@ import { lookupPublicIp } from '@/net/publicIp';
 import type { BizLoginRecord } from '@/net/records';
 import { log } from '@/platform/log';
 import { fetchAccount } from '../account/record';
-import { US4 } from '../requests';
+import { securityCodeGet, US4 } from '../requests';
 import * as requests from './requests';
 
 /** Runs a whole company, and has no place in an app for one person. */
@@ -92,7 +92,7 @@ export class BizLoginStore {
   async askForCode() {
     const { phone: LoginName, phoneMode: LoginModeID, areaCode: CountryAreaCode, IP } = this;
     const request = { LoginModeID, LoginName, IP, NetID, CountryAreaCode, DomainName: domain };
-    await this.code.send((signal) => requests.securityCodeGet(request, signal));
+    await this.code.send((signal) => securityCodeGet(request, signal));
   }
 
   async signInWithPassword() {

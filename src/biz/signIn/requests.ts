@@ -23,19 +23,6 @@ export const userLoginByCondition = restCall<
   { UserCode: ''; OrganizaType: typeof US4; Condition: string }
 >('CRM.UserLoginByCondition');
 
-/** Has a code sent by SMS. */
-export const securityCodeGet = restCall<
-  unknown,
-  {
-    LoginModeID: LoginMode;
-    LoginName: string;
-    IP: string;
-    NetID: string;
-    CountryAreaCode: string;
-    DomainName: string;
-  }
->('CRM.SecurityCodeGet');
-
 export const userLoginBySecurityCodeGet = restCall<
   SignedIn & { PersonCode: string },
   {

@@ -1,7 +1,7 @@
 import { bytesToBase64 } from '@/net/crypto';
 import { download } from '@/net/http';
+import { userFaceUpload } from '@/net/services/faces';
 import { device } from '@/platform/device';
-import { userFaceUpload } from '../requests';
 
 /** Gives an account the picture at an address. Fails only when there is no picture. */
 export async function uploadFace(Account: string, address: string) {

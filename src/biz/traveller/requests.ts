@@ -2,12 +2,11 @@ import { domain } from '@/globals';
 import { answerOf, Refused } from '@/net/answers';
 import { restCall, serviceCall } from '@/net/facade';
 import { device } from '@/platform/device';
+import { securityCodeGet } from '../requests';
 
 export const accountCheck = restCall<{ IsExist: boolean }, { Mobile: string }>('CRM.AccountCheck');
 
 export const smsSend = restCall<unknown, { To: string; Body: string }>('Messaging.SmsSend');
-
-const securityCodeGet = restCall('CRM.SecurityCodeGet');
 
 interface CodeRequest {
   /** 2 for a sign-in, 3 for anything else. */

@@ -6,13 +6,13 @@ import { useAsk } from '@/components/load/useSubmit';
 import { StateView } from '@/components/StateView';
 import { useOpen } from '@/navigation';
 import { answerOf, refusalOf } from '@/net/answers';
+import { CertificateInfo } from '@/net/services/CertificateInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { loadUserCode } from '@/net/staffInfo';
 import { Alert } from '@/platform/Alert';
 import { releasePicture, type ReadPicture } from '@/platform/pictures';
 import { CertificateList } from './CertificateList';
 import { newPassport, passportInfoOf, type PassportInfo } from './records';
-import { passportRead } from './requests';
 
 const PAGE_SIZE = 30;
 
@@ -31,7 +31,7 @@ async function contentOf(read: ReadPicture) {
 
 /** What stands in the passport, or why the server can't tell. */
 async function readPassport(ImageBase64: string, signal: AbortSignal) {
-  const reply = await passportRead({ ImageBase64 }, signal);
+  const reply = await CertificateInfo.OCRPassport({ ImageBase64 }, signal);
   return reply && { refusal: refusalOf(reply), passport: reply.PassportInfo };
 }
 

@@ -3,6 +3,7 @@ import {
   readCertificate,
   type CertificateForm,
 } from '@/booking/common/travellers/certificateForm';
+import type { PassportInfo as RecognisedPassport } from '@/net/services/CertificateInfo';
 import {
   PassengerInfo,
   type PassengerAgeSection,
@@ -28,12 +29,7 @@ export interface PassportInfo extends CertificateForm {
   Milescards?: PassengerMilescard[];
 }
 
-/** What was read from a passport; the Latin names have come under either pair of names. */
-export interface RecognisedPassport extends PassportInfo {
-  ELastname?: string;
-  EFirstnames?: string;
-}
-
+/** From what was read in a photo; the Latin names have come under either pair of names. */
 export const newPassport = (read: RecognisedPassport): PassportInfo => ({
   ...read,
   FamilyName: read.FamilyName || read.ELastname,

@@ -1,5 +1,5 @@
 import { answerOf } from '../answers';
-import { serviceCall } from '../facade';
+import { restCall, serviceCall } from '../facade';
 
 const userFaceGet = serviceCall<
   { UserFaces?: { Account: string; Path: string }[] },
@@ -17,3 +17,15 @@ export async function facePathsOf(Accounts: string[]): Promise<Map<string, strin
   );
   return new Map(reply?.UserFaces?.map(({ Account, Path }) => [Account, Path]));
 }
+
+/** Makes a picture, in Base64, the face of a member or an employee. */
+export const userFaceUpload = restCall<
+  { Path?: string },
+  { Account: string; FaceImageBytes: string; UserIP: string }
+>('Base.UserFaceUpload');
+
+/** The same for an adviser, through the gateway that keeps the staff: his record takes it from there. */
+export const staffFaceUpload = serviceCall<
+  { Path?: string },
+  { Account?: string; FaceImageBytes: string }
+>('Base.UserFaceUpload');

@@ -3,9 +3,9 @@ import { Toast } from '@/components/Toast';
 import { useOpen, type Navigator } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
 import { session } from '@/net/session';
+import { employeeGet } from '@/net/staffInfo';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Alert } from '@/platform/Alert';
-import { employeeGet } from '../requests';
 import { useAlbum } from '../useAlbum';
 import { CodeType, type PosterCode } from './PosterCode';
 
