@@ -66,6 +66,7 @@ test('a film plays by itself, rests while its place is looked for, and closes wi
   await expect.poll(position).toBeGreaterThan(0);
 
   const slider = page.getByRole('slider', { name: '播放进度' });
+  await slider.click({ trial: true }); // a film may play before it takes presses
   const { x, y, width, height } = (await slider.boundingBox())!;
   await page.mouse.move(x + 10, y + height / 2);
   await page.mouse.down();
