@@ -1,3 +1,5 @@
+import { Product } from '@/booking/common/codes';
+import { productIcon } from '@/booking/common/show/products';
 import type { TextKey } from '@/i18n/locale';
 import type { BizAccountRecord } from '@/net/records';
 
@@ -13,9 +15,9 @@ interface MenuItem {
 }
 
 export const menuItems: Record<MenuEntry, MenuItem> = {
-  flight: { text: 'home_menu_flight', icon: '0xe660', color: '#2f7fd0' },
-  hotel: { text: 'home_menu_hotel', icon: '0xe661', color: '#b265c4' },
-  train: { text: 'home_menu_train', icon: '0xe662', color: '#6769cb' },
+  flight: { text: 'home_menu_flight', icon: productIcon(Product.domesticFlight), color: '#2f7fd0' },
+  hotel: { text: 'home_menu_hotel', icon: productIcon(Product.hotel), color: '#b265c4' },
+  train: { text: 'home_menu_train', icon: productIcon(Product.train), color: '#6769cb' },
   application: { text: 'home_menu_travelRequest', icon: '0xe69c', color: '#159e7d' },
   orders: { text: 'home_menu_myOrder', icon: '0xe663', color: '#e8833a' },
   approvals: { text: 'home_menu_myTrial', icon: '0xe664', color: '#e0524e' },

@@ -8,7 +8,7 @@ import { Leg } from '@/booking/common/show/Leg';
 import { lineKind } from '@/booking/common/show/names';
 import { Photo } from '@/components/Photo';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { hoursAndMinutes, minutesBetween, showTime } from '@/i18n/times';
+import { clock, hoursAndMinutes, minutesBetween, showTime } from '@/i18n/times';
 import { joinAddress } from '@/net/address';
 import { CabinInfo } from '@/net/services/CabinInfo';
 import { Text } from '@/platform/Text';
@@ -22,7 +22,8 @@ interface Props {
   getAirportName: (code: string | undefined) => string;
 }
 
-const dayOf = (time: string | undefined) => showTime(time, 'MM.DD(dddd)');
+/** 01.21(星期四) */
+const longDay = (time: string | undefined) => showTime(time, 'MM.DD(dddd)');
 
 /** Only the ends of the whole journey, unless it leads back to its start. */
 export function routeOf(places = '') {
@@ -49,7 +50,7 @@ export const FlightBlock = observer(({ line, getAirportName }: Props) => {
   return (
     <Block title="机票信息" aside={<Text style={styles.state}>{line.CustomerDocStatusCName}</Text>}>
       <Text style={styles.journey}>
-        {`${dayOf(first?.TakeOffDate)}  ${routeOf(line.Intro)} ${lineKind(line.PSOTypeID)}`.trim()}
+        {`${longDay(first?.TakeOffDate)}  ${routeOf(line.Intro)} ${lineKind(line.PSOTypeID)}`.trim()}
       </Text>
       {flights.map((flight, index) => (
         <Fragment key={index}>
@@ -62,11 +63,11 @@ export const FlightBlock = observer(({ line, getAirportName }: Props) => {
           )}
           <Leg
             from={{
-              name: showTime(flight.TakeOffDate, 'HH:mm'),
+              name: clock(flight.TakeOffDate),
               note: getAirportName(flight.DepartureAirport) + (flight.DepartureTerminal ?? ''),
             }}
             to={{
-              name: showTime(flight.ArrivalDate, 'HH:mm'),
+              name: clock(flight.ArrivalDate),
               note: getAirportName(flight.ArrivalAirport) + (flight.ArrivalTerminal ?? ''),
             }}
             duration={flightTime(flight, ProductCategoryID)}
@@ -102,7 +103,7 @@ const Between = ({
   place: string;
 }) => {
   if (earlier.Direction !== flight.Direction)
-    return <Text style={styles.journey}>{dayOf(flight.TakeOffDate)}</Text>;
+    return <Text style={styles.journey}>{longDay(flight.TakeOffDate)}</Text>;
   const wait = hoursAndMinutes(minutesBetween(earlier.ArrivalDate, flight.TakeOffDate));
   return <Text style={styles.transfer}>{`经停  ${wait}  中转地 ${place}`}</Text>;
 };

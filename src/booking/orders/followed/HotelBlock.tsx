@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Block, Fact, Line, Total } from '@/booking/common/show/Block';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { nightsBetween, showTime } from '@/i18n/times';
+import { dottedDay, nightsBetween, showTime } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import type { ShownLine } from './blocks';
 
@@ -19,7 +19,7 @@ export const HotelBlock = ({ line, phone }: Props) => {
   const [room] = rooms;
   const [booked] = HotelExpenses;
   const nights = nightsBetween(CheckInDate, CheckOutDate);
-  const days = [CheckInDate, CheckOutDate].map((day) => showTime(day, 'YYYY.MM.DD')).join('-');
+  const days = [CheckInDate, CheckOutDate].map(dottedDay).join('-');
   return (
     <>
       <Block

@@ -5,7 +5,7 @@ import { settlementName } from '@/booking/common/show/names';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { showTime } from '@/i18n/times';
+import { dayOf } from '@/i18n/times';
 import type { StaffInfo } from '@/net/records';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Picture } from '@/platform/Picture';
@@ -23,7 +23,7 @@ export const TitleBlock = ({ order }: { order: OrderDetail }) => {
       <State name={order.CustomerDocStatusCName || first?.CustomerDocStatusCName} />
       <Fact label="订  票  人：" value={order.BookerName} />
       <Fact label="订单编号：" value={order.SOShortNr} />
-      <Fact label="下单时间：" value={showTime(order.OrderDate, 'YYYY-MM-DD')} />
+      <Fact label="下单时间：" value={dayOf(order.OrderDate)} />
       {isPublic && (
         <>
           <Fact label="结算方式：" value={settlementName(first.PaymentMethodID)} />

@@ -1,7 +1,7 @@
 import { Block, Fact, Line, Total } from '@/booking/common/show/Block';
 import { showYuan } from '@/booking/common/money';
 import { TEXT } from '@/components/theme';
-import { showTime } from '@/i18n/times';
+import { dayOf, showTime } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import type { ShownLine } from './blocks';
 import type { Traveller } from './records';
@@ -31,7 +31,7 @@ export const CarBlock = ({ line, travellers }: { line: ShownLine; travellers: Tr
 
 export const InsuranceBlock = ({ line }: { line: ShownLine }) => {
   const [start, end] = [line.PSOInsurance?.EffectiveStart, line.PSOInsurance?.EffectiveEnd].map(
-    (day) => showTime(day, 'YYYY-MM-DD'),
+    dayOf,
   );
   return (
     <Block title="保险信息">

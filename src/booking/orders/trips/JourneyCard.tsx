@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { isFlight, Product } from '@/booking/common/codes';
+import { productIcon } from '@/booking/common/show/products';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
@@ -15,7 +16,7 @@ const sample: JourneyCardInfo = {
   productType: Product.domesticFlight,
   leftBordeColor: '#ed7571',
   borderViewColor: '#e9524e',
-  productIcon: '0xe660',
+  productIcon: productIcon(Product.domesticFlight),
   airIcon: 'XX',
   prodyctName: '示例航空 XX1234',
   aircraftType: '机型321',

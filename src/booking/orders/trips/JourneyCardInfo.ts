@@ -1,4 +1,5 @@
 import { Product } from '@/booking/common/codes';
+import { productIcon } from '@/booking/common/show/products';
 import { locale } from '@/i18n/locale';
 import { clock, dayOf } from '@/i18n/times';
 import { CabinInfo } from '@/net/services/CabinInfo';
@@ -37,10 +38,26 @@ export interface JourneyCardInfo {
 }
 
 const looks = {
-  flight: { leftBordeColor: '#ed7571', borderViewColor: '#e9524e', productIcon: '0xe660' },
-  hotel: { leftBordeColor: '#ca85d5', borderViewColor: '#bd67cd', productIcon: '0xe661' },
-  train: { leftBordeColor: '#8587d5', borderViewColor: '#6769cb', productIcon: '0xe662' },
-  insurance: { leftBordeColor: '#75bb61', borderViewColor: '#52aa39', productIcon: '0xe697' },
+  flight: {
+    leftBordeColor: '#ed7571',
+    borderViewColor: '#e9524e',
+    productIcon: productIcon(Product.domesticFlight),
+  },
+  hotel: {
+    leftBordeColor: '#ca85d5',
+    borderViewColor: '#bd67cd',
+    productIcon: productIcon(Product.hotel),
+  },
+  train: {
+    leftBordeColor: '#8587d5',
+    borderViewColor: '#6769cb',
+    productIcon: productIcon(Product.train),
+  },
+  insurance: {
+    leftBordeColor: '#75bb61',
+    borderViewColor: '#52aa39',
+    productIcon: productIcon(Product.insurance),
+  },
 };
 
 const timeOf = (time?: string) => clock(time) || '88:88';
