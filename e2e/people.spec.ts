@@ -18,6 +18,7 @@ test('a friend request is accepted only when the server has taken it', async ({ 
   await expect(visibleText(page, '请稍后再试')).toBeVisible();
   await expect(accept).toHaveCount(2);
 
+  await agency.fault('Chat.FriendResponse', { kind: 'answerLost', times: 1 });
   await accept.first().click();
   await expect(accept).toHaveCount(1);
   await expect(visibleText(page, '已添加')).toHaveCount(2);

@@ -11,6 +11,7 @@ import type { IMConversation } from './IMConversation';
 import type { IMFutureFriend } from './IMFutureFriend';
 import type { IMImageUploader } from './IMImageUploader';
 import type { IMServingClient } from './IMServingClient';
+import { createGroup } from './newGroups';
 import * as organization from './organization';
 import { pagePaths, type IMClientRoutes } from './pagePaths';
 import {
@@ -269,7 +270,7 @@ export class IMClient {
 
   // Groups and friends
   createGroup(memberNrs: IMNr[], name?: string, intro?: string, faceUrlPath?: string) {
-    return groups.createGroup(this, memberNrs, name, intro, faceUrlPath);
+    return createGroup(this, memberNrs, name, intro, faceUrlPath);
   }
   modifyGroupInfo(groupNr: IMNr, name: string, intro: string, faceUrlPath?: string) {
     return groups.modifyGroupInfo(this, groupNr, name, intro, faceUrlPath);

@@ -1,7 +1,7 @@
 import { postEnciphered } from '@/net/enciphered';
 import { read, unreadable } from '@/net/http';
 import { settings } from '@/settings';
-import { IMServerError } from './IMServingClient';
+import { serverError } from './IMServingClient';
 
 /** Pictures go through here, on slow networks too. */
 export const UPLOAD_MS = 5 * 60_000;
@@ -26,7 +26,7 @@ export class IMGatewayClient {
       limitMs: UPLOAD_MS,
     });
     const reply = read(text, 'JSON');
-    if (status !== 200 && status !== 500) throw new IMServerError(method, status, reply);
+    if (status !== 200 && status !== 500) throw serverError(method, status, reply);
     if (reply === undefined) throw unreadable();
     return reply as Reply;
   }

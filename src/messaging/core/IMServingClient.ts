@@ -20,17 +20,12 @@ import {
 } from './records';
 import { ANSWER_MS } from './waiting';
 
-/** The server answered, but not with what was asked for. */
-export class IMServerError extends Refused {
-  constructor(
-    action: string,
-    readonly status: number,
-    /** What the server says about it. */
-    readonly record: unknown,
-  ) {
-    super(refusalOf(record ?? {}) ?? '', `${action}: status ${status}`);
-    this.name = 'IMServerError';
-  }
+/** The server answered, but not with what was asked for. Unless it says why, nobody knows what it did. */
+export function serverError(action: string, status: number, record: unknown) {
+  const message = `${action}: status ${status}`;
+  const reason = refusalOf(record ?? {});
+  const error = reason === undefined ? new Error(message) : new Refused(reason, message);
+  return Object.assign(error, { status, record });
 }
 
 /** Page from 0, its size, company, department, team and name; null stands for any. */
@@ -76,7 +71,7 @@ export class IMServingClient {
     });
     // Actions that have nothing to say may answer with an empty body.
     const reply = text ? read(text, 'JSON') : null;
-    if (status !== 200) throw new IMServerError(action, status, reply);
+    if (status !== 200) throw serverError(action, status, reply);
     if (reply === undefined) throw unreadable();
     return reply;
   }

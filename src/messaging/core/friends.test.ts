@@ -109,3 +109,16 @@ it('changes friends and requests only after the server has', async () => {
     { name: 'FriendResponse', request: { FriendIMNr: '10', ResponseType: 'Agree' } },
   ]);
 });
+
+it('takes a request for accepted when only the answer got lost', async () => {
+  const { client, answers } = start();
+  const [request] = client.futureFriends;
+  let IsSettled = false;
+  answers.GetFutureFriends = () => [{ User: { IMNr: '10' }, CreateTime: now(), IsSettled }];
+  answers.FriendResponse = () => {
+    IsSettled = true;
+    throw new Error('No answer');
+  };
+  await client.friendResponse(request!, 'Agree');
+  expect(requests(client)[0]).toBe('10 live true');
+});

@@ -4,7 +4,7 @@ import { deleteConversation } from './conversations';
 import type { IMClient } from './IMClient';
 import { IMFutureFriend } from './IMFutureFriend';
 import { nrOf, type IMNr, type IMSNSNotice } from './records';
-import { withinStart, type Change } from './starts';
+import { servingOf, withinStart, type Change } from './starts';
 
 const isFriend = (client: IMClient, nr: IMNr) =>
   client.contantUsers.some((contact) => nrOf(contact.IMNr) === nrOf(nr));
@@ -32,13 +32,24 @@ export async function deleteFriend(client: IMClient, nr: IMNr): Promise<void> {
   });
 }
 
+/** Whether all that somebody has asked for is accepted. */
+async function isSettled(client: IMClient, nr: IMNr) {
+  const requests = await servingOf(client).getFutureFriends();
+  const own = requests.filter(({ User }) => User && nrOf(User.IMNr) === nrOf(nr));
+  return own.length > 0 && own.every((request) => request.IsSettled);
+}
+
 /** "Agree" accepts; the new friend then comes with a notice of the hub. */
 export async function friendResponse(
   client: IMClient,
   request: IMFutureFriend,
   ResponseType: string,
 ): Promise<void> {
-  await client.invoke('FriendResponse', { FriendIMNr: request.user.IMNr, ResponseType });
+  const { IMNr: FriendIMNr } = request.user;
+  await client.invoke('FriendResponse', { FriendIMNr, ResponseType }).catch(async (error) => {
+    // It may be accepted although no answer came, and the server refuses to do it again.
+    if (!(await isSettled(client, FriendIMNr).catch(() => false))) throw error;
+  });
   runInAction(() => {
     request.isAdded = true;
   });

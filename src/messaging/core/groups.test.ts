@@ -94,6 +94,25 @@ it.each(['before', 'after'])(
   },
 );
 
+it('does not make a group again whose answer got lost', async () => {
+  const { client, answers, asked } = await start();
+  const groups: IMGroup[] = [
+    { IMNr: '60', Members: members('1', '2', '3') },
+    ...client.contantGroups,
+  ];
+  client.contantGroups.push(groups[0]!);
+  answers.CreateGroup = () => {
+    groups.push({ IMNr: '71', Members: members('1', '3', '2') });
+    throw new Error('No answer');
+  };
+  // Nor does anybody tell at once.
+  answers.GetContacts = refuse;
+  await expect(client.createGroup(['2', '3'])).rejects.toThrow('No answer');
+  answers.GetContacts = () => ({ Groups: groups });
+  expect(await client.createGroup(['2', '3'])).toMatchObject({ IMNr: '71' });
+  expect(asked.filter(({ name }) => name === 'CreateGroup')).toHaveLength(1);
+});
+
 const deletes = (OpUserIMNr: string): IMGroupNotice => ({
   NotifyType: 'GroupDelete',
   GroupDeleteContent: { GroupIMNr: '70', OpUserIMNr },

@@ -1,11 +1,10 @@
 import { runInAction } from 'mobx';
 import { findOrPrepareGroup, keepGroup } from './contacts';
-import { findOrCreateConversation, deleteConversation } from './conversations';
+import { deleteConversation } from './conversations';
 import type { IMClient } from './IMClient';
 import {
-  IMGroup,
   nrOf,
-  type ChatMessage,
+  type IMGroup,
   type IMGroupMember,
   type IMGroupNotice,
   type IMNr,
@@ -24,7 +23,7 @@ function markOver(client: IMClient, nr: IMNr, isOver: boolean) {
 }
 
 /** The hub may announce a group that its maker has added already. */
-function addGroup(client: IMClient, group: IMGroup) {
+export function addGroup(client: IMClient, group: IMGroup) {
   const record = keepGroup(client._groupsMap, group);
   markOver(client, group.IMNr, false);
   if (!ownGroup(client, group.IMNr)) client.contantGroups.push(record);
@@ -57,34 +56,6 @@ function removeMembers(group: IMGroup, nrs: IMNr[]) {
 
 const refreshConversation = (client: IMClient, groupNr: IMNr) =>
   client.findConversation('Group', groupNr)?.refresh();
-
-function invitation(client: IMClient, { Members }: IMGroup): ChatMessage {
-  const names = (Members ?? [])
-    .filter((member) => nrOf(member.IMNr) !== nrOf(client.currentUser.IMNr))
-    .map((member) => member.Name || member.IMNr);
-  return {
-    MessageType: 'Notify',
-    NotifyContent: { Notify: `你邀请${names.join('、')}加入了群聊` },
-  };
-}
-
-export async function createGroup(
-  client: IMClient,
-  MemberNrs: IMNr[],
-  Name?: string,
-  Intro?: string,
-  FaceUrlPath?: string,
-): Promise<IMGroup> {
-  const change = withinStart(client);
-  const request = { MemberNrs, Name, Intro, FaceUrlPath };
-  const made = IMGroup(await client.invoke('CreateGroup', request));
-  if (!made) throw new Error('The hub does not tell of the new group');
-  const group = change(() => addGroup(client, made));
-  if (!group) return made;
-  const last = { time: new Date().toISOString(), message: invitation(client, group) };
-  await findOrCreateConversation(client, 'Group', group.IMNr, last);
-  return group;
-}
 
 /** Has the server change a group, and then changes it here. One that nobody knows is left alone. */
 async function changeGroup(

@@ -5,6 +5,7 @@ import {
   checkMembers,
   checkOwnMembers,
   editTag,
+  newTag,
   saveEditedTag,
   takeCheckedMembers,
 } from './tagEditing';
@@ -58,6 +59,27 @@ it.each([1, undefined])('lists tag %s as saved only once the server has it', asy
   // Whoever is kept on the page and saves again does not make a second one.
   await saveEditedTag(client);
   expect(shown()).toEqual(id ? [' 新名 '] : ['海岛,1,404', ' 新名 ']);
+});
+
+it('makes a tag once whose answer got lost, and then as it is by now', async () => {
+  const { client, answers, shown, saved } = await start();
+  const stored = [{ ID: 1, Name: '海岛', Members: [] as object[] }];
+  answers.SaveUserTag = ({ Name }: { Name: string }) => {
+    stored.push({ ID: 8, Name, Members: [user('2')] });
+    throw new Error('No answer');
+  };
+  answers.GetUserTags = refuse;
+  editTag(client);
+  changeEditedTag(client, { Name: '雪山', Members: [user('2')] });
+  const making = newTag(client);
+  await expect(saveEditedTag(client, making)).rejects.toThrow();
+
+  answers.GetUserTags = () => stored;
+  answers.SaveUserTag = () => ({ TagID: 8 });
+  changeEditedTag(client, { Name: '雪山之友' });
+  await saveEditedTag(client, making);
+  expect(saved().at(-1)).toMatchObject({ Action: 2, ID: 8, Name: '雪山之友' });
+  expect(shown()).toEqual(['海岛,1,404', '雪山之友,2']);
 });
 
 it('gives an editor its tag back when another one above it ends', async () => {

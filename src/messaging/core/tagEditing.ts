@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { Creation } from '@/components/load/Creation';
 import { findOrPrepareUsers } from './contacts';
 import type { IMClient } from './IMClient';
 import { nrOf, type EditedUserTag, type IMNr, type IMUser } from './records';
@@ -62,14 +63,27 @@ export async function takeCheckedMembers(client: IMClient): Promise<void> {
   );
 }
 
+const sorted = (members?: readonly IMUser[]) => numbersOf(members).map(nrOf).sort().join();
+
+/** Has the server make one new tag, in as many attempts as it takes. */
+export const newTag = (client: IMClient) =>
+  new Creation(
+    async ({ Name = '', Members }: EditedUserTag) =>
+      (await servingOf(client).addUserTag(Name, numbersOf(Members))).TagID,
+    async ({ Name, Members }) => {
+      const stored = await servingOf(client).getUserTags();
+      return stored.find((tag) => tag.Name === Name && sorted(tag.Members) === sorted(Members))?.ID;
+    },
+  );
+
 /** Saves the edited tag. The list of tags shows it once the server has it. */
-export async function saveEditedTag(client: IMClient): Promise<void> {
+export async function saveEditedTag(client: IMClient, making = newTag(client)): Promise<void> {
   const change = withinStart(client);
   const edited = client.currentEditingUserTag;
   const { Name = '', Members = [] } = edited;
   // The list comes first: one that is asked for while the tag is saved may lack it.
   await Promise.allSettled([client.prepareUserTags()]);
-  const saved = { ID: await save(client, edited), Name, Members };
+  const saved = { ID: await save(client, edited, making), Name, Members };
   change(() => {
     const place = client.userTags.findIndex(({ ID }) => ID === saved.ID);
     if (place < 0) client.userTags.push(saved);
@@ -80,11 +94,18 @@ export async function saveEditedTag(client: IMClient): Promise<void> {
 }
 
 /** Answers the tag's number, which a new one gets from the server. */
-async function save(client: IMClient, { ID, Name = '', Members }: EditedUserTag): Promise<number> {
-  const serving = servingOf(client);
-  const nrs = numbersOf(Members);
-  if (ID === undefined) return (await serving.addUserTag(Name, nrs)).TagID;
-  const stored = client.userTags.find((tag) => tag.ID === ID);
-  await serving.updateUserTag(ID, Name, numbersOf(stored?.Members), nrs);
-  return ID;
+async function save(
+  client: IMClient,
+  edited: EditedUserTag,
+  making: ReturnType<typeof newTag>,
+): Promise<number> {
+  const { ID, Name = '', Members } = edited;
+  const update = async (id: number, old?: readonly IMUser[]) => {
+    await servingOf(client).updateUserTag(id, Name, numbersOf(old), numbersOf(Members));
+    return id;
+  };
+  if (ID !== undefined) return update(ID, client.userTags.find((tag) => tag.ID === ID)?.Members);
+  const { made, from } = await making.run(edited);
+  // It may be there since an earlier attempt, as it was then.
+  return from === edited ? made : update(made, from.Members);
 }

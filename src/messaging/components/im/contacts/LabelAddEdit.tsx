@@ -14,6 +14,7 @@ import {
   changeEditedTag,
   checkOwnMembers,
   editTag,
+  newTag,
   saveEditedTag,
 } from '@/messaging/core/tagEditing';
 import { go, type Open } from '@/messaging/routes';
@@ -77,6 +78,7 @@ const Members = observer(({ routesChat, ...props }: Props) => {
 function Tag(props: Props) {
   const { tagID, onGetUserTag, navigator } = props;
   const submit = useSubmit('保存标签');
+  const [making] = useState(() => newTag(imClient));
   const tell = useLatest(onGetUserTag);
   useLayoutEffect(() => {
     const { tag, end } = editTag(imClient, tagID ? Number(tagID) : undefined);
@@ -88,7 +90,7 @@ function Tag(props: Props) {
     if (IMUtils.isNullOrWhiteSpace(imClient.currentEditingUserTag.Name))
       return Toast.info('请输入标签名字', HINT_SECONDS, undefined, true);
     void submit(
-      () => saveEditedTag(imClient),
+      () => saveEditedTag(imClient, making),
       () => goBack(navigator),
     );
   };
