@@ -145,6 +145,7 @@ test('only a whole file counts as downloaded, and only with its record', async (
   await expect(visibleText(page, '0%↓')).toHaveCount(1);
   await button(page, '下载启程').click();
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await agency.fault(RECORD, { kind: 'answerLost', times: 1 });
   release();
   await expect(visibleText(page, '下载完成，存储位置：启程.mp3')).toBeVisible();
   await confirm(page);

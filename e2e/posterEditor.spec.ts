@@ -88,6 +88,20 @@ test('an upload that fails half way stops there, and the poster stays', async ({
   expect(await agency.requests('Channel.UserPosterAdd')).toHaveLength(0);
   await button(page, '确定').click();
   await expect(heading(page, '编辑海报')).toBeVisible();
+
+  // Saved again, it goes on from the step that failed.
+  await agency.fault('Channel.PosterCU', { kind: 'answerLost', times: 1 });
+  for (const kind of ['drop', 'answerLost'] as const) {
+    await agency.fault('Channel.UserPosterAdd', { kind, times: 1 });
+    await save(page);
+    await button(page, '确定').click();
+    await expect(visibleText(page, /上传失败/)).toBeVisible();
+    await button(page, '确定').click();
+  }
+  await save(page);
+  await button(page, '确定').click();
+  await expect(visibleText(page, '海报已保存至手机相册')).toBeVisible();
+  expect(await agency.requests('Channel.PosterCU')).toHaveLength(2);
 });
 
 test('the QR code comes from where the adviser says, and stays when nothing comes', async ({

@@ -1,32 +1,62 @@
+import { Creation } from '@/components/load/Creation';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { componentTexts } from '@/i18n/componentTexts';
 import type { Page } from '@/navigation';
-import { done } from '@/net/answers';
+import { answerOf, done } from '@/net/answers';
 import type { StaffInfo } from '@/net/records';
 import { uploadPicture } from '@/net/services/uploadPicture';
 import { session } from '@/net/session';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Alert } from '@/platform/Alert';
 import { PosterCategory } from './records';
-import { posterCU, userPosterAdd } from './requests';
+import { posterCU, userPosterAdd, userPosterList } from './requests';
+
+interface Author {
+  UserCode?: string;
+  StaffCode?: string;
+}
+
+const newPoster = (ImagePath: string) =>
+  new Creation(
+    async (author: Author) => {
+      const { ID } = await done(() =>
+        posterCU({
+          ...author,
+          PosterCategoryID: PosterCategory.own,
+          ImagePath,
+          Title: UtilFunc._getCurrentTime(),
+          PlatFormID: 3,
+        }),
+      );
+      if (!ID) throw new Error('The poster has no number');
+      return ID;
+    },
+    async ({ UserCode = '' }) => {
+      const question = { UserCode, PosterUserCode: UserCode, PosterCategoryID: PosterCategory.own };
+      const { UserPosterList = [] } = await answerOf(() =>
+        userPosterList({ ...question, PageSize: 20, PageCount: 1 }),
+      );
+      return UserPosterList.find((poster) => poster.ImagePath === ImagePath)?.ID;
+    },
+  );
 
 /**
- * Puts a poster that the adviser has made among his generation records; the content is that of its PNG
- * file. Fails at the first step that is not done.
+ * Puts posters that the adviser makes on one page among his generation records. Fails at the first step
+ * that is not done; the same picture, saved again, goes on from there and gets no second record.
  */
-export async function uploadPoster(ImageBytes: string, { StaffCode }: StaffInfo) {
-  const user = { UserCode: session.userCode, StaffCode };
-  const ImagePath = await uploadPicture(ImageBytes);
-  const poster = {
-    ...user,
-    PosterCategoryID: PosterCategory.own,
-    ImagePath,
-    Title: UtilFunc._getCurrentTime(),
-    PlatFormID: 3,
-  } as const;
-  const { ID } = await done(() => posterCU(poster));
-  if (!ID) throw new Error('The poster has no number');
-  return done(() => userPosterAdd({ ...user, PosterID: ID }));
+export class PosterUpload {
+  private unfinished?: { ImageBytes: string; poster: ReturnType<typeof newPoster> };
+
+  /** The content is that of a PNG file. */
+  async run(ImageBytes: string, { StaffCode }: StaffInfo) {
+    const author = { UserCode: session.userCode, StaffCode };
+    if (this.unfinished?.ImageBytes !== ImageBytes)
+      this.unfinished = { ImageBytes, poster: newPoster(await uploadPicture(ImageBytes)) };
+    const { made: PosterID } = await this.unfinished.poster.run(author);
+    const reply = await done(() => userPosterAdd({ ...author, PosterID }));
+    this.unfinished = undefined;
+    return reply;
+  }
 }
 
 /** Has a page upload one; answers nothing, and tells why, when that fails. */

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { sure } from '@/components/load/Change';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Toast } from '@/components/Toast';
 import { answerOf } from '@/net/answers';
@@ -85,7 +86,12 @@ export class MusicDownloads {
     const { UserCode } = this;
     const record = { MusicID, MusicName, LabelName, MusicUrl, UserCode };
     this.downloaded.add(MusicID);
-    const isRecorded = await new GuardedCall().run(() => musicDownloadRecordSave(record), {
+    const find = async () => {
+      const { rows } = await fetchDownloads(1, UserCode);
+      return rows.some(({ ID }) => ID === MusicID) ? {} : undefined;
+    };
+    const save = () => sure<object>(() => musicDownloadRecordSave(record), find);
+    const isRecorded = await new GuardedCall().run(save, {
       change: `下载${MusicName}`,
       failure: '下载记录保存失败，请稍后重试!',
     });

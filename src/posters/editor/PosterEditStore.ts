@@ -11,7 +11,7 @@ import type { Picture } from '@/platform/pictures';
 import { PosterCanvas } from '../canvas/PosterCanvas';
 import { PosterCode } from '../code/PosterCode';
 import { FileType, type MaterialItem } from '../records';
-import { uploadFrom, uploadPoster } from '../uploadPoster';
+import { PosterUpload, uploadFrom } from '../uploadPoster';
 import { backgroundHeight, templates } from './templates';
 import { isNumber, vertical } from './texts';
 import { firstTexts, textSlots, type TextName, type TextSlot } from './textSlots';
@@ -23,6 +23,7 @@ const subtitleColors: Record<number, string> = { 0: '#BFF232', 3: '#BFF232' };
 export class PosterEditStore {
   readonly canvas = new PosterCanvas();
   readonly code = new PosterCode();
+  private readonly poster = new PosterUpload();
   staff: StaffInfo = UtilFunc.getStaffInfo();
   texts = { ...firstTexts };
   selectTitleColor: string;
@@ -39,13 +40,14 @@ export class PosterEditStore {
   ) {
     this.selectTitleColor = titleColors[selectIndex] ?? '#CE43FA';
     this.selectSubtitleColor = subtitleColors[selectIndex] ?? '#fff';
-    makeAutoObservable<this, 'page'>(
+    makeAutoObservable<this, 'page' | 'poster'>(
       this,
       {
         canvas: false,
         code: false,
         selectIndex: false,
         page: false,
+        poster: false,
         staff: observableRef,
         selectObject: observableRef,
       },
@@ -152,7 +154,7 @@ export class PosterEditStore {
 
   private async uploadPhoto(picture: Capture) {
     this.isUploading = true;
-    const upload = async () => uploadPoster(await picture.base64(), this.staff);
+    const upload = async () => this.poster.run(await picture.base64(), this.staff);
     const isUploaded = await uploadFrom(this.page, upload, '海报已保存到本地相册');
     if (isUploaded) this.page?.push({ component: screen('PosterSavedPage') });
     runInAction(() => (this.isUploading = false));

@@ -11,7 +11,7 @@ import { Player } from '@/platform/player';
 import { PosterCanvas } from '../canvas/PosterCanvas';
 import { PosterCode } from '../code/PosterCode';
 import { WIDTH } from '../editor/templates';
-import { uploadFrom, uploadPoster } from '../uploadPoster';
+import { PosterUpload, uploadFrom } from '../uploadPoster';
 import { HEIGHT, filmLayouts, type Caption, type LayoutName } from './layouts';
 
 /** The longest clip. */
@@ -43,6 +43,7 @@ export class PosterVideoStore {
   selectTitleColor: string;
   selectSubtitleColor: string;
   private readonly isSecondPress = doublePress();
+  private readonly poster = new PosterUpload();
 
   constructor(
     readonly selectIndex = 0,
@@ -51,13 +52,14 @@ export class PosterVideoStore {
   ) {
     this.selectTitleColor = titleColors[selectIndex] ?? '#E32632';
     this.selectSubtitleColor = subtitleColors[selectIndex] ?? '#000';
-    makeAutoObservable<this, 'page' | 'layoutName' | 'isSecondPress'>(
+    makeAutoObservable<this, 'page' | 'layoutName' | 'isSecondPress' | 'poster'>(
       this,
       {
         canvas: false,
         code: false,
         selectIndex: false,
         page: false,
+        poster: false,
         layoutName: false,
         isSecondPress: false,
         player: observableRef,
@@ -201,7 +203,7 @@ export class PosterVideoStore {
         // It went with the page.
         throw this.page?.closed ? new Unwanted() : error;
       });
-      return uploadPoster(await picture.base64(), await loadStaffInfo());
+      return this.poster.run(await picture.base64(), await loadStaffInfo());
     };
     const isUploaded = await uploadFrom(this.page, upload);
     if (isUploaded) this.page?.push({ component: screen('PosterSavedPage') });
