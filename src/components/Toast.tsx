@@ -1,3 +1,4 @@
+import { turns } from '@/platform/inTurn';
 import { layers } from '@/platform/Overlay';
 import { ToastContainer, type ToastProps } from './ToastContainer';
 
@@ -29,6 +30,8 @@ function show(toast: ToastProps) {
   return remove;
 }
 
+const inTurn = turns();
+
 /** Tells the user what happens, from screens and stores alike. Times are in seconds. */
 export const Toast = {
   info(content: string, duration = 3, onClose?: () => void, mask = false) {
@@ -42,6 +45,25 @@ export const Toast = {
   },
   offline(content: string, duration = 3, onClose?: () => void, mask = false) {
     return show({ type: 'offline', content, duration, onClose, mask });
+  },
+  /**
+   * Tells of a page that the user has left: at the top, and for its whole time. What he does meanwhile
+   * has toasts of its own, which would take its place before he has read it.
+   */
+  aside(content: string) {
+    const tell = (onClose: () => void) =>
+      layers.show({
+        level: 'toast',
+        isClear: true,
+        content: (
+          <ToastContainer aside type="info" content={content} mask={false} onClose={onClose} />
+        ),
+      });
+    void inTurn(async () => {
+      let id = 0;
+      await new Promise<void>((resolve) => (id = tell(resolve)));
+      layers.remove(id);
+    });
   },
   /** Keeps the page below out of reach; `onClose` runs only when the time is over. */
   loading(content: string, duration = 60, onClose?: () => void, mask = true) {

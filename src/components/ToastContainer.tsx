@@ -24,12 +24,14 @@ export interface ToastProps {
   duration?: number;
   /** Whether the page below is out of reach meanwhile. */
   mask?: boolean;
+  /** Stands at the top, and leaves the middle to what the page tells itself. */
+  aside?: boolean;
   onClose?: () => void;
   onAnimationEnd?: () => void;
 }
 
 export function ToastContainer(props: ToastProps) {
-  const { type, content, duration = 3, mask = true } = props;
+  const { type, content, duration = 3, mask = true, aside } = props;
   const fadeMs = type === 'progress' ? 0 : FADE_MS;
   const [visible, setVisible] = useState(true);
   const latest = useLatest(props);
@@ -51,7 +53,7 @@ export function ToastContainer(props: ToastProps) {
   const picture = pictures[type];
   const spins = type === 'loading' || type === 'progress';
   return (
-    <View style={styles.cover} pointerEvents={mask ? 'auto' : 'none'}>
+    <View style={[styles.cover, aside && styles.aside]} pointerEvents={mask ? 'auto' : 'none'}>
       <Fade
         role="status"
         visible={visible}
@@ -73,6 +75,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  aside: { justifyContent: 'flex-start' },
   box: {
     minWidth: 100,
     maxWidth: '80%',

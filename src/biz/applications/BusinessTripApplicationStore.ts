@@ -22,7 +22,7 @@ export class BusinessTripApplicationStore {
   private readonly loading = new Loading(() => fetchApplication(this.ID));
   private readonly call: GuardedCall;
 
-  constructor(page?: Page | null) {
+  constructor(private readonly page?: Page | null) {
     this.call = new GuardedCall(page);
     page?.onClose(this.loading.clear);
   }
@@ -47,10 +47,11 @@ export class BusinessTripApplicationStore {
     const { detail, userInfo } = this;
     if (!detail || !userInfo) return false;
     const isDone = await this.change(
+      locale.myApproval,
       () => decide(detail, userInfo.Account, { IsPass, Remark }),
       locale.orderDatail_later,
     );
-    if (isDone) Toast.info(IsPass ? locale.approvalPassed : locale.approvalRefused);
+    if (isDone && this.isRead) Toast.info(IsPass ? locale.approvalPassed : locale.approvalRefused);
     return isDone;
   }
 
@@ -58,6 +59,7 @@ export class BusinessTripApplicationStore {
   async BTAUpdateStatus(ID: number, StatusID: number) {
     const isClosing = StatusID === ApplicationState.closed;
     const isDone = await this.change(
+      isClosing ? locale.traApplicate_cancel : locale.businessApplication_tripApplicate,
       async () => {
         const reply = await done(() => changeState(ID, StatusID));
         const names = isClosing ? { StatusCName: locale.shutDown } : {};
@@ -66,7 +68,7 @@ export class BusinessTripApplicationStore {
       },
       isClosing ? locale.orderDatail_later : undefined,
     );
-    if (isDone && isClosing) Alert.alert(locale.approvalClosed);
+    if (isDone && isClosing && this.isRead) Alert.alert(locale.approvalClosed);
     return isDone;
   }
 
@@ -95,8 +97,13 @@ export class BusinessTripApplicationStore {
     return { detail, employees };
   }
 
+  /** Whoever has left the page hears of failures alone. */
+  private get isRead() {
+    return !this.page || this.page.onTop;
+  }
+
   /** One change at a time. However it ends, what is shown is fresh: somebody may have been faster. */
-  private async change(work: () => Promise<object | null>, loading?: string) {
+  private async change(change: string, work: () => Promise<object | null>, loading?: string) {
     if (this.call.isRunning) return false;
     const workAndLook = async () => {
       try {
@@ -105,11 +112,7 @@ export class BusinessTripApplicationStore {
         if (this.ID) await this.businessTripApplicationByID(this.ID);
       }
     };
-    const options = {
-      change: locale.businessApplication_tripApplicate,
-      loading,
-      failure: componentTexts.state_offline,
-    };
+    const options = { change, loading, failure: componentTexts.state_offline };
     return !!(await this.call.run(workAndLook, options));
   }
 }

@@ -9,7 +9,7 @@ import { Alert } from '@/platform/Alert';
 
 /** Has the applicant confirm that he gives up a journey, and closes the application. */
 export function useWithdraw(list: PagedList<BusinessTripApplication>) {
-  const submit = useSubmit(locale.traApplicate_travelApplicate, {
+  const submit = useSubmit(locale.traApplicate_cancel, {
     loading: locale.traApplicate_cancelled,
     failure: locale.traApplicate_cancelFailed,
   });

@@ -34,6 +34,10 @@ const Toasts = () => (
     actions={{
       文字: () => Toast.info('手机号码格式不正确'),
       长文字: () => Toast.info('无法获取视频详情信息数据，请稍后再试!!!'.repeat(2)),
+      离开后失败: () => {
+        Toast.aside('取消订单：订单已出票，不能取消');
+        Toast.success('保存成功');
+      },
       成功: () => Toast.success('保存成功'),
       失败: () => Toast.fail('保存失败'),
       离线: () => Toast.offline('网络不给力'),

@@ -7,6 +7,7 @@ const shown: string[] = [];
 jest.mock('../Toast', () => ({
   Toast: {
     info: (text: string) => shown.push(text),
+    aside: (text: string) => shown.push(text),
     loading: (text: string) => {
       shown.push(text);
       return () => shown.push(`without ${text}`);

@@ -76,7 +76,7 @@ export class GuardedCall {
 
   private tell(problem: string, { change, tell }: CallOptions) {
     const isElsewhere = change && !this.page?.onTop;
-    if (isElsewhere) Toast.info(`${change}${componentTexts.state_colon}${problem}`);
+    if (isElsewhere) Toast.aside(`${change}${componentTexts.state_colon}${problem}`);
     else if (tell) tell(problem);
     else Toast.info(problem);
   }
