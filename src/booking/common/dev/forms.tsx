@@ -3,11 +3,13 @@ import { useState } from 'react';
 import type { Example } from '@/components/dev/Examples';
 import type { BookingUser } from '@/net/bookingUser';
 import type { DataAccessPermission } from '@/net/records';
+import type { DeliveryAddress } from '@/net/services/DeliveryInfo';
 import { BusinessTerms, reasonOptions } from '../order/BusinessTerms';
+import type { Contact } from '../order/salesOrder';
 import { AddOnCard, AddOnPicker, ProductsCard } from '../show/AddOnCards';
 import { Agreements } from '../show/Agreements';
 import { BusinessTripCard } from '../show/BusinessTripCard';
-import { CONTACT, ContactCard, type Contact } from '../show/ContactCard';
+import { CONTACT, ContactCard } from '../show/ContactCard';
 import { DeliveryCard, type Delivery } from '../show/DeliveryCard';
 import { PaymentCard } from '../show/PaymentCard';
 import { RemarkCard } from '../show/RemarkCard';
@@ -103,7 +105,11 @@ const products = [
 ];
 
 const Contacts = () => {
-  const [contact, setContact] = useState<Contact>({ name: '陈商旅', phone: '', email: '' });
+  const [contact, setContact] = useState<Contact>({
+    ContactPerson: '陈商旅',
+    ContactMobile: '',
+    ContactEmail: '',
+  });
   const change = (part: Partial<Contact>) => setContact({ ...contact, ...part });
   return (
     <>
@@ -121,12 +127,20 @@ const ways = [
 ];
 
 const address = {
-  receiver: '陈商旅 13900000001',
-  address: '广东省广州市天河区体育西路 103 号 12 楼',
+  defaultDeliveryAddress: {
+    Consignee: '陈商旅',
+    Phone: '13900000001',
+    Address: '体育西路 103 号 12 楼',
+    Area: { ProvinceName: '广东省', CityName: '广州市', DistrictName: '天河区' },
+  } as DeliveryAddress,
 };
 
 const Deliveries = ({ given }: { given: Partial<Delivery> }) => {
-  const [delivery, setDelivery] = useState<Delivery>({ needsItinerary: true, way: 1, ...given });
+  const [delivery, setDelivery] = useState<Delivery>({
+    needItinerary: true,
+    deliveryType: 1,
+    ...given,
+  });
   const shown = { delivery, ways, pickUpAddress: '广州市天河区体育西路 103 号' };
   return (
     <>

@@ -12,14 +12,8 @@ import { roundYuan } from '../money';
 import type { InsuranceSelection } from './addOns';
 import { ruledStatus } from './approvals';
 import { BookingStore } from './BookingStore';
-import {
-  EXPRESS_FEE,
-  insuranceLines,
-  insuranceOrder,
-  productOrder,
-  type OrderPassenger,
-  type OrderTerms,
-} from './salesOrder';
+import { insuranceLines, insuranceOrder } from './insuranceOrder';
+import { EXPRESS_FEE, productOrder, type OrderPassenger, type OrderTerms } from './salesOrder';
 import type { BusinessInfo } from './BusinessTerms';
 
 const agency = agencyFor(settings);

@@ -1,33 +1,15 @@
-import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { action, makeObservable, observable } from 'mobx';
 import { Creation } from '@/components/load/Creation';
-import { Loading } from '@/components/load/Loading';
 import { locale } from '@/i18n/locale';
-import { answerOf, done, LIMIT_SECONDS, reasonOf, Refused, within } from '@/net/answers';
-import type { BookingUser } from '@/net/bookingUser';
-import { CertificateInfo, type ProofType } from '@/net/services/CertificateInfo';
-import { DeliveryInfo, type DeliveryAddress } from '@/net/services/DeliveryInfo';
-import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { done, LIMIT_SECONDS, reasonOf, Refused, within } from '@/net/answers';
 import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
-import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { ProductInfo } from '@/net/services/ProductInfo';
 import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { log } from '@/platform/log';
-import type { Product } from '../codes';
-import type { BookingRequest, BusinessPreset } from '../search/request';
-import {
-  certificateCategory,
-  getDefaultCertificate,
-  withTypeNames,
-} from '../travellers/certificates';
-import {
-  travellerOf,
-  type Employee,
-  type Passenger,
-  type Traveller,
-} from '../travellers/travellers';
 import { ApplicationState, changeState } from './applicationState';
 import { findApproval, noApproval, type Approval } from './approvals';
+import { BookingForm, type Booked } from './BookingForm';
 import { OrderSearch } from './OrderSearch';
 import {
   expressFee,
@@ -39,85 +21,32 @@ import {
   type OrderPassenger,
   type OrderTerms,
 } from './salesOrder';
-import { BusinessTerms } from './BusinessTerms';
 
 /** How a submission ended. Whoever was refused may try again: nothing is ordered twice. */
 export type Submission =
   { status: 'placed'; order: PlacedOrder } | { status: 'refused'; title: string; message: string };
 
-/** How papers reach the customer: 1 by express, 2 he fetches them, 3 there are none. */
-type DeliveryType = 1 | 2 | 3;
-
-interface Booked {
-  user: BookingUser;
-  param: BookingRequest;
-  employees?: readonly EmployeeRecord[];
-  /** What goes against the travel policy. */
-  breach?: string;
-  preset?: BusinessPreset;
-  deliveryType?: DeliveryType;
-}
-
 /**
- * What the forms for flights, trains and hotels share: who travels on what, at whose expense, with
- * whose approval, and an order that is placed once. Each kind of booking says what it orders.
+ * What bookings of flights, trains and hotels share after their form: whose approval they need, and an
+ * order that is placed once. Each kind of booking says what it orders.
  */
-export abstract class BookingStore {
-  readonly user: BookingUser;
-  readonly param: BookingRequest;
-  readonly business: BusinessTerms;
-  /** Who books, and a remark for the agency: the form can change all of it. */
-  booking: { ContactPerson: string; ContactMobile: string; ContactEmail: string; Remark: string };
-  employeeList: readonly Employee[] = [];
-  /** Whoever travels without being an employee. */
-  passengers: readonly Passenger[] = [];
-  /** The certificates that the product allows; absent until they are known. */
-  proofTypes?: readonly ProofType[] = undefined;
-  /** Null where nobody is asked, as with trains. */
-  deliveryType: DeliveryType | null;
-  defaultDeliveryAddress?: DeliveryAddress = undefined;
-  couponInfo?: CashCoupon = undefined;
+export abstract class BookingStore extends BookingForm {
   submitting = false;
   /** Known once the order was composed: the page that follows asks the approvers. */
   approval: Approval = noApproval;
-  /** What the form offers to choose from: `reload` starts it, and tries again after a failure. */
-  readonly lists = new Loading(() => this.load());
   private isPlaced = false;
   private readonly placing = new Creation(
     () => this.send(),
     () => this.search.find(),
   );
-  private readonly search: OrderSearch;
+  private readonly search = new OrderSearch(this.user.Account);
   private readonly OrderDate = orderTime();
 
-  constructor({ user, param, employees = [], breach, preset, deliveryType }: Booked) {
-    this.user = user;
-    this.param = param;
-    this.deliveryType = deliveryType ?? null;
-    this.search = new OrderSearch(user.Account);
-    this.business = new BusinessTerms(user, param.isPrivate, breach, preset);
-    const { EmpName: ContactPerson, Phone: ContactMobile, Email: ContactEmail } = user;
-    this.booking = { ContactPerson, ContactMobile, ContactEmail, Remark: '' };
-    makeObservable<this, 'setSubmitting'>(this, {
-      booking: observableRef,
-      employeeList: observableRef,
-      passengers: observableRef,
-      proofTypes: observableRef,
-      deliveryType: observable,
-      defaultDeliveryAddress: observableRef,
-      couponInfo: observableRef,
-      submitting: observable,
-      travellers: computed,
-      edit: action,
-      setEmployeeList: action,
-      updateTraveller: action,
-      setSubmitting: action,
-    });
-    this.setEmployeeList(employees);
+  constructor(booked: Booked) {
+    super(booked);
+    makeObservable<this, 'setSubmitting'>(this, { submitting: observable, setSubmitting: action });
   }
 
-  /** What is ordered. */
-  protected abstract readonly category: Product;
   /** What an order costs: all that the customer pays in the end. Its product orders add up to it. */
   abstract get getTotalPrice(): number;
   /** The main product orders first, then insurance and the like. Fails with a reason to show. */
@@ -137,66 +66,6 @@ export abstract class BookingStore {
   }
   protected orderPassengers(): OrderPassenger[] {
     return orderPassengers([...this.employeeList, ...this.passengers]);
-  }
-
-  get travellers(): Traveller[] {
-    return [...this.employeeList, ...this.passengers].map(travellerOf);
-  }
-
-  edit(values: Partial<this>) {
-    Object.assign(this, values);
-  }
-
-  /** Another choice of employees. */
-  setEmployeeList(employees: readonly EmployeeRecord[]) {
-    this.employeeList = employees.map((one) =>
-      this.withDefault({ ...one, defaultCertificate: undefined }),
-    );
-    if (employees[0]) this.business.proposeCostCenter(employees[0]);
-  }
-
-  /** A traveller as an editor hands him back, with the certificate that he will travel on. */
-  updateTraveller(edited: Employee | Passenger) {
-    const replace = <Record extends Employee | Passenger>(list: readonly Record[]) =>
-      list.map((one) => (one.PersonCode === edited.PersonCode ? (edited as Record) : one));
-    if ('PersonName' in edited) this.employeeList = replace(this.employeeList);
-    else this.passengers = replace(this.passengers);
-  }
-
-  private withDefault(employee: Employee): Employee {
-    const { proofTypes } = this;
-    if (!proofTypes || employee.defaultCertificate) return employee;
-    const Proofs = withTypeNames(employee.Proofs ?? [], proofTypes);
-    const chosen = getDefaultCertificate(Proofs, this.param.ticketType, proofTypes);
-    return { ...employee, Proofs, defaultCertificate: chosen };
-  }
-
-  private async load() {
-    await Promise.all([
-      this.setCertificateName(),
-      this.business.load(),
-      this.deliveryType && this.getDefaultDeliveryAddress(),
-    ]);
-    return {};
-  }
-
-  private async setCertificateName() {
-    const ProductCategoryID = certificateCategory(this.category);
-    const { Result } = await answerOf(() => CertificateInfo.getList({ ProductCategoryID }));
-    runInAction(() => {
-      this.proofTypes = Result.ProofTypes;
-      this.employeeList = this.employeeList.map((one) => this.withDefault(one));
-    });
-  }
-
-  /** Without it people choose an address themselves. */
-  private async getDefaultDeliveryAddress() {
-    const reply = await DeliveryInfo.getList({ AccountCode: this.user.Account });
-    const addresses = reply?.Result?.DeliveryAddressDetails ?? [];
-    const usual = addresses.find(({ IsDefault }) => IsDefault) ?? addresses[0];
-    runInAction(() => {
-      this.defaultDeliveryAddress ??= usual;
-    });
   }
 
   /** Places the order once: pressed meanwhile it does nothing, afterwards it answers the same one. */

@@ -110,18 +110,18 @@ export class BusinessTerms {
   }
 
   /** All that the form offers to choose from; fails when some of it cannot be had. */
-  async load() {
+  async load(signal?: AbortSignal) {
     if (this.isPrivate) return;
     await Promise.all([
-      this.getTravelReasonList(),
-      this.getPolicyReasonList(),
-      this.costGetList(),
-      this.paymentMethods.length > 1 && this.getLedgerAccountCash(),
+      this.getTravelReasonList(signal),
+      this.getPolicyReasonList(signal),
+      this.costGetList(signal),
+      this.paymentMethods.length > 1 && this.getLedgerAccountCash(signal),
     ]);
   }
 
-  private async getTravelReasonList() {
-    const reasons = await this.ask(ReasonInfo.getTravelReasonList);
+  private async getTravelReasonList(signal?: AbortSignal) {
+    const reasons = await this.ask(ReasonInfo.getTravelReasonList, signal);
     runInAction(() => {
       this.travelReasonList = reasonOptions(reasons.Reasons);
       if (this.info.TravelPurposeID !== null) return;
@@ -132,8 +132,8 @@ export class BusinessTerms {
     });
   }
 
-  private async getPolicyReasonList() {
-    const reasons = await this.ask(ReasonInfo.getPolicyReasonList);
+  private async getPolicyReasonList(signal?: AbortSignal) {
+    const reasons = await this.ask(ReasonInfo.getPolicyReasonList, signal);
     runInAction(() => {
       this.policyReasonList = reasonOptions(reasons.Reasons);
       if (this.info.IsContrPolicy && this.info.ContrReasonID === null)
@@ -142,18 +142,18 @@ export class BusinessTerms {
   }
 
   /** A travel application names the cost centre by its number only. */
-  private async costGetList() {
+  private async costGetList(signal?: AbortSignal) {
     const { CostCenterID, CostCenterInfo } = this.info;
     if (!CostCenterID || CostCenterInfo) return;
-    const { CostDetails } = await this.ask(CostInfo.getList);
+    const { CostDetails } = await this.ask(CostInfo.getList, signal);
     const chosen = CostDetails.find(({ CostID }) => CostID === CostCenterID);
     if (chosen && this.info.CostCenterID === chosen.CostID)
       this.edit({ CostCenterInfo: chosen.CostName });
   }
 
-  private async getLedgerAccountCash() {
+  private async getLedgerAccountCash(signal?: AbortSignal) {
     const request = { OwnerTypeID: 1, OwnerCode: this.user.CorpCode } as const;
-    const { Result } = await answerOf(() => PaymentInfo.getLedgerAccountCash(request));
+    const { Result } = await answerOf(() => PaymentInfo.getLedgerAccountCash(request, signal));
     const account = (type: number) =>
       Result.LedgerAccountCashs.find(({ AccountTypeID }) => AccountTypeID === type);
     runInAction(() => {
@@ -170,9 +170,13 @@ export class BusinessTerms {
   }
 
   private async ask<Result>(
-    list: (request: { CompanyCode: string }) => Promise<RestReply<Result> | null>,
+    list: (
+      request: { CompanyCode: string },
+      signal?: AbortSignal,
+    ) => Promise<RestReply<Result> | null>,
+    signal?: AbortSignal,
   ) {
-    const { Result } = await answerOf(() => list({ CompanyCode: this.user.CorpCode }));
+    const { Result } = await answerOf(() => list({ CompanyCode: this.user.CorpCode }, signal));
     return Result;
   }
 }

@@ -9,18 +9,30 @@ import { roundYuan } from '../money';
 import type { BookingRequest } from '../search/request';
 import { bookingSettings } from '../settings';
 import { isOptional } from '../travellers/certificates';
-import { travellerOf, type Employee, type Passenger } from '../travellers/travellers';
-import type { InsuranceSelection } from './addOns';
+import { latinNameOf, travellerOf, type Employee, type Passenger } from '../travellers/travellers';
+import { addressText } from './addressText';
 import type { BusinessInfo } from './BusinessTerms';
 
 /** Yuan. */
-const CurrencyID = 4;
+export const CurrencyID = 4;
 
 /** For papers that are sent by express. */
 export const EXPRESS_FEE = 20;
 
 /** A moment as orders have it: local, with its distance from Greenwich. */
 export const orderTime = (time?: dayjs.ConfigType) => dayjs(time).format();
+
+/** Whom the agency asks about an order. */
+export interface Contact {
+  ContactPerson: string;
+  ContactMobile: string;
+  ContactEmail: string;
+}
+
+/** That, and what the customer has to say. */
+export interface BookingNote extends Contact {
+  Remark: string;
+}
 
 /** What holds for every product order of a booking. */
 export interface OrderTerms {
@@ -61,7 +73,7 @@ export const orderPassengers = (records: readonly (Employee | Passenger)[]): Ord
     const isChinese = !!certificate && isOptional(certificate.type);
     return {
       PassengerCode: code,
-      PassengerName: isChinese ? name : latinNames.filter(Boolean).join('/'),
+      PassengerName: isChinese ? name : latinNameOf(latinNames),
       CertTypeCode: certificate?.type,
       CertNr: certificate?.number,
       CertValid: certificate?.endDate,
@@ -84,9 +96,6 @@ const paymentOf = (method: PaymentMethod) =>
   method === PaymentMethod.cashAccount
     ? { PaymentMethodID: PaymentMethod.personal, SettlementTypeID: Settlement.cashAccount }
     : { PaymentMethodID: method, SettlementTypeID: Settlement.usual };
-
-const addressText = ({ Area, Address }: DeliveryAddress) =>
-  [Area.ProvinceName, Area.CityName, Area.DistrictName, Address].filter(Boolean).join('');
 
 interface Amounts {
   ProductCategoryID: Product;
@@ -189,69 +198,10 @@ export const usedCoupon = ({ CcpCode, UseShareCode, CcpAmounts }: CashCoupon) =>
   CashCouponPrice: CcpAmounts,
 });
 
-/** The price lines of an insurance: pages and orders take their totals from the same ones. */
-export function insuranceLines(
-  insurance: InsuranceSelection,
-  ages: readonly PassengerAgeSection[],
-) {
-  const { AdultPrice, ChildPrice, VendorUnitPrice } = insurance;
-  const adults = ages.filter((age) => age === 'ADT').length;
-  const line = (code: 'ADT' | 'CHD', Qty: number, UnitPrice: number, cost: number) => ({
-    PassengerTypeCode: code,
-    UnitPrice,
-    Qty,
-    TotalAmount: roundYuan(Qty * UnitPrice),
-    CurrencyID,
-    DisplayOrder: 0,
-    VendorUnitPrice: cost,
-    VendorExtraFee: 0,
-    VendorTotalAmount: roundYuan(Qty * cost),
-    OTVendorUnitPrice: cost,
-    OTVendorExtraFee: 0,
-    OTVendorTotalAmount: roundYuan(Qty * cost),
-  });
-  return [
-    line('ADT', adults, AdultPrice, VendorUnitPrice),
-    line(
-      'CHD',
-      ages.length - adults,
-      ChildPrice,
-      insurance.VendorUnitChildPrice ?? VendorUnitPrice,
-    ),
-  ].filter(({ Qty }) => Qty > 0);
-}
-
-export function insuranceOrder(
-  terms: OrderTerms,
-  insurance: InsuranceSelection,
-  passengers: readonly OrderPassenger[],
-) {
-  const InsuranceExpenses = insuranceLines(
-    insurance,
-    passengers.map(({ PassengerTypeCode }) => PassengerTypeCode),
-  );
-  const total = (field: 'TotalAmount' | 'VendorTotalAmount') =>
-    InsuranceExpenses.reduce((amount, line) => amount + line[field], 0);
-  const details = {
-    PSOInsurance: { ...insurance, PassengersQty: passengers.length },
-    InsuranceDetails: passengers.map((_, PassengerIndex) => ({ PassengerIndex, DisplayOrder: 0 })),
-    InsuranceExpenses,
-  };
-  const amounts = { TotalAmount: total('TotalAmount'), cost: total('VendorTotalAmount') };
-  return {
-    SubProductCategoryID: insurance.SubProductCategoryID,
-    GDSCode: insurance.GDSCode,
-    ...basicOrder(terms, { ProductCategoryID: Product.insurance, ...amounts }),
-    VendorCurrencyID: CurrencyID,
-    ...details,
-    Insurance: details,
-  };
-}
-
 interface Sale {
   user: BookingUser;
   param: BookingRequest;
-  booking: { ContactPerson: string; ContactMobile: string; ContactEmail: string; Remark: string };
+  booking: BookingNote;
   terms: OrderTerms;
   passengers: readonly OrderPassenger[];
   products: readonly NewProductOrder[];

@@ -6,7 +6,7 @@ import {
   needSupplementCHNName,
   withCertificate,
 } from './certificates';
-import { certificateLine, travellerOf, type Employee, type Passenger } from './travellers';
+import { shownTraveller, travellerOf, type Employee, type Passenger } from './travellers';
 
 jest.mock('@/platform/device', () => ({ device: {} }));
 
@@ -53,10 +53,13 @@ test.each([
   [on('10'), '没有符合行程的证件信息，请添加'],
   [on('ID'), '证件：N1'],
 ])('the line below a name says what is missing, else the certificate', (held, text) => {
-  const traveller = travellerOf({ ...someone, defaultCertificate: held });
-  expect(certificateLine(traveller, types('ID', 'PP'))).toEqual({
-    text,
-    isProblem: held?.ProofType !== 'ID',
+  const record = { ...someone, defaultCertificate: held };
+  expect(shownTraveller(record, types('ID', 'PP'))).toEqual({
+    code: '1',
+    name: '李雷',
+    latinName: 'LI',
+    certificate: text,
+    isWrong: held?.ProofType !== 'ID',
   });
 });
 

@@ -95,16 +95,45 @@ const certificateOf = (one?: CertificateRecord): Certificate | undefined =>
     endDate: one.EndDate,
   };
 
-/** The line below a traveller's name: what he travels on, or what he still needs. */
-export function certificateLine(
+/** Surname and given name, as tickets have them: CHEN/SHANGLV. */
+export const latinNameOf = (names: Traveller['latinNames']) => names.filter(Boolean).join('/');
+
+/** What he travels on, or what he still needs. */
+function certificateLine(
   { certificate, latinNames }: Traveller,
   allowed: readonly ProofType[] | undefined,
-): { text: string; isProblem: boolean } {
-  const problem = (text: string) => ({ text, isProblem: true });
+) {
+  const problem = (text: string) => ({ certificate: text, isWrong: true });
   if (!certificate) return problem(locale.booking_certificate_cannot_be_empty_please_click_add);
   if (needSupplement(latinNames, certificate.type))
     return problem(locale.booking_english_name_or_name_cannot_be_empty_please_click_add);
   if (!validateCertificate(certificate.type, allowed))
     return problem('没有符合行程的证件信息，请添加');
-  return { text: `${certificate.name}：${certificate.number ?? ''}`, isProblem: false };
+  return { certificate: `${certificate.name}：${certificate.number ?? ''}`, isWrong: false };
+}
+
+/** Somebody who travels as forms and lists show him: in `TravellerRows`. */
+export interface ShownTraveller {
+  code: string;
+  name: string;
+  /** "CHEN/SHANGLV" */
+  latinName: string;
+  /** "身份证：4401…", or what is missing. */
+  certificate: string;
+  /** The certificate's line says what is wrong. */
+  isWrong?: boolean;
+}
+
+export function shownTraveller(
+  record: Employee | Passenger,
+  /** The certificates that the product allows. */
+  allowed: readonly ProofType[] | undefined,
+): ShownTraveller {
+  const traveller = travellerOf(record);
+  return {
+    code: record.PersonCode,
+    name: traveller.name,
+    latinName: latinNameOf(traveller.latinNames),
+    ...certificateLine(traveller, allowed),
+  };
 }

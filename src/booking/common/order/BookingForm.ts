@@ -1,0 +1,159 @@
+import {
+  action,
+  actionBound,
+  computed,
+  makeObservable,
+  observable,
+  observableRef,
+  runInAction,
+} from 'mobx';
+import { Loading } from '@/components/load/Loading';
+import { answerOf } from '@/net/answers';
+import type { BookingUser } from '@/net/bookingUser';
+import { CertificateInfo, type ProofType } from '@/net/services/CertificateInfo';
+import { DeliveryInfo, type DeliveryAddress } from '@/net/services/DeliveryInfo';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import type { CashCoupon } from '@/net/services/PaymentInfo';
+import type { Product } from '../codes';
+import type { BookingRequest, BusinessPreset } from '../search/request';
+import {
+  certificateCategory,
+  getDefaultCertificate,
+  withTypeNames,
+} from '../travellers/certificates';
+import {
+  travellerOf,
+  type Employee,
+  type Passenger,
+  type Traveller,
+} from '../travellers/travellers';
+import { BusinessTerms } from './BusinessTerms';
+import type { BookingNote } from './salesOrder';
+
+/** How papers reach the customer: 1 by express, 2 he fetches them, 3 there are none. */
+export type DeliveryType = 1 | 2 | 3;
+
+export interface Booked {
+  user: BookingUser;
+  param: BookingRequest;
+  employees?: readonly EmployeeRecord[];
+  /** What goes against the travel policy. */
+  breach?: string;
+  preset?: BusinessPreset;
+  deliveryType?: DeliveryType;
+}
+
+/**
+ * What is filled in before something is booked, whatever it is: who travels, at whose expense, and whom
+ * the agency asks. `BookingStore` places the order.
+ */
+export abstract class BookingForm {
+  readonly user: BookingUser;
+  readonly param: BookingRequest;
+  readonly business: BusinessTerms;
+  /** At first whoever books. */
+  booking: BookingNote;
+  employeeList: readonly Employee[] = [];
+  /** Whoever travels without being an employee. */
+  passengers: readonly Passenger[] = [];
+  /** The certificates that the product allows; absent until they are known. */
+  proofTypes?: readonly ProofType[] = undefined;
+  /** Null where nobody is asked, as with trains. */
+  deliveryType: DeliveryType | null;
+  defaultDeliveryAddress?: DeliveryAddress = undefined;
+  couponInfo?: CashCoupon = undefined;
+  /** What the form offers to choose from: `reload` starts it, and tries again after a failure. */
+  readonly lists = new Loading((signal) => this.load(signal));
+
+  constructor({ user, param, employees = [], breach, preset, deliveryType }: Booked) {
+    this.user = user;
+    this.param = param;
+    this.deliveryType = deliveryType ?? null;
+    this.business = new BusinessTerms(user, param.isPrivate, breach, preset);
+    const { EmpName: ContactPerson, Phone: ContactMobile, Email: ContactEmail } = user;
+    this.booking = { ContactPerson, ContactMobile, ContactEmail, Remark: '' };
+    makeObservable(this, {
+      booking: observableRef,
+      employeeList: observableRef,
+      passengers: observableRef,
+      proofTypes: observableRef,
+      deliveryType: observable,
+      defaultDeliveryAddress: observableRef,
+      couponInfo: observableRef,
+      travellers: computed,
+      edit: action,
+      editBooking: actionBound,
+      setEmployeeList: action,
+      updateTraveller: action,
+    });
+    this.setEmployeeList(employees);
+  }
+
+  /** What is ordered. */
+  protected abstract readonly category: Product;
+
+  get travellers(): Traveller[] {
+    return [...this.employeeList, ...this.passengers].map(travellerOf);
+  }
+
+  edit(values: Partial<this>) {
+    Object.assign(this, values);
+  }
+
+  /** As `ContactCard` and `RemarkCard` tell it. */
+  editBooking(change: Partial<BookingNote>) {
+    this.booking = { ...this.booking, ...change };
+  }
+
+  /** Another choice of employees. */
+  setEmployeeList(employees: readonly EmployeeRecord[]) {
+    this.employeeList = employees.map((one) =>
+      this.withDefault({ ...one, defaultCertificate: undefined }),
+    );
+    if (employees[0]) this.business.proposeCostCenter(employees[0]);
+  }
+
+  /** A traveller as an editor hands him back, with the certificate that he will travel on. */
+  updateTraveller(edited: Employee | Passenger) {
+    const replace = <Record extends Employee | Passenger>(list: readonly Record[]) =>
+      list.map((one) => (one.PersonCode === edited.PersonCode ? (edited as Record) : one));
+    if ('PersonName' in edited) this.employeeList = replace(this.employeeList);
+    else this.passengers = replace(this.passengers);
+  }
+
+  private withDefault(employee: Employee): Employee {
+    const { proofTypes } = this;
+    if (!proofTypes || employee.defaultCertificate) return employee;
+    const Proofs = withTypeNames(employee.Proofs ?? [], proofTypes);
+    const chosen = getDefaultCertificate(Proofs, this.param.ticketType, proofTypes);
+    return { ...employee, Proofs, defaultCertificate: chosen };
+  }
+
+  private async load(signal: AbortSignal) {
+    await Promise.all([
+      this.setCertificateName(signal),
+      this.business.load(signal),
+      this.deliveryType && this.getDefaultDeliveryAddress(signal),
+    ]);
+    return {};
+  }
+
+  private async setCertificateName(signal: AbortSignal) {
+    const ProductCategoryID = certificateCategory(this.category);
+    const { Result } = await answerOf(() => CertificateInfo.getList({ ProductCategoryID }, signal));
+    runInAction(() => {
+      this.proofTypes = Result.ProofTypes;
+      this.employeeList = this.employeeList.map((one) => this.withDefault(one));
+    });
+  }
+
+  /** Without it people choose an address themselves. */
+  private async getDefaultDeliveryAddress(signal: AbortSignal) {
+    const reply = await DeliveryInfo.getList({ AccountCode: this.user.Account }, signal);
+    const addresses = reply?.Result?.DeliveryAddressDetails ?? [];
+    const usual = addresses.find(({ IsDefault }) => IsDefault) ?? addresses[0];
+    runInAction(() => {
+      this.defaultDeliveryAddress ??= usual;
+    });
+  }
+}
