@@ -13,10 +13,13 @@ const command = (file: string, ...args: string[]) => [
 ];
 const tool = (file: string, ...args: string[]) => [`node_modules/${file}`, ...args];
 
+/** Only what never ends takes so long: an app, for instance, that draws without end. */
+const LIMIT_MS = 15 * 60_000;
+
 /** Runs one step, tells how it went, and answers whether it succeeded. */
 async function step(name: string, args: string[]) {
   const start = Date.now();
-  const child = startNode(args, { stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = startNode(args, { stdio: ['ignore', 'pipe', 'pipe'], limitMs: LIMIT_MS });
   const output: Buffer[] = [];
   for (const stream of [child.stdout, child.stderr])
     stream?.on('data', (text: Buffer) => output.push(text));
@@ -66,14 +69,14 @@ runCommand(async () => {
     `--outputFile=${unitReport}`,
   ];
 
-  console.log('Checking types, style and logic, and building for the browser and the phone …');
+  console.log('Checking types, style and logic, building for the browser, and trying the phone …');
   const [hasChromium, hasBuild, ...others] = await Promise.all([
     step('Chromium', command('chromium.ts')),
     step('browser build', command('build.ts', 'test')),
     step('types', tool('typescript/bin/tsc', '--noEmit')),
     step('lint', tool('oxlint/bin/oxlint', '--type-aware', '--deny-warnings')),
     step('unit tests', tool('jest/bin/jest.js', ...jest)),
-    step("the phone's bundle", command('build.ts', 'android')),
+    step('the app on a phone', command('phone/index.ts')),
   ]);
   const canBrowse = hasChromium && hasBuild;
   if (!canBrowse) console.log('FAILED           browser tests: they need the build and Chromium');

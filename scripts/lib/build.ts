@@ -12,11 +12,11 @@ import { withSettings } from '../settings';
 import { exitCode, startNode } from './processes';
 
 /** `test` is the browser build with the developer's page, from which tests open any screen. */
-export type Target = 'web' | 'test' | 'android';
+export type Target = 'web' | 'test';
 
-export const folderOf = { web: 'dist', test: 'dist-test', android: 'dist-android' } as const;
+export const folderOf = { web: 'dist', test: 'dist-test' } as const;
 
-/** What `npm run build -- android` and the like ask for; `web` when nothing is named. */
+/** What `npm run build -- test` and the like ask for; `web` when nothing is named. */
 export function targetFrom([, , target = 'web']: string[]) {
   if (Object.hasOwn(folderOf, target)) return target as Target;
   throw new Error(
@@ -77,19 +77,14 @@ export function isOutdated(target: Target) {
 }
 
 async function exportTo(folder: string, target: Target, settings?: Settings) {
-  const isPhone = target === 'android';
-  const platform = isPhone ? 'android' : 'web';
-  const child = startNode([expoCli, 'export', '--platform', platform, '--output-dir', folder], {
+  const child = startNode([expoCli, 'export', '--platform', 'web', '--output-dir', folder], {
     env: {
       ...expoEnvironment,
       CI: '1',
       ...(target === 'test' && { EXPO_PUBLIC_DEV_PAGE: '1' }),
-      // A page gets its settings from index.html, a phone's bundle has to hold them itself.
-      EXPO_PUBLIC_SETTINGS: isPhone && settings ? JSON.stringify(settings) : undefined,
     },
   });
   if ((await exitCode(child)) !== 0) throw new Error(`The build for ${target} failed.`);
-  if (isPhone) return;
   const page = `${folder}/index.html`;
   const html = withStartInParts(folder, withSharedCodeLater(readFileSync(page, 'utf8')));
   writeFileSync(page, settings ? withSettings(html, settings) : html);

@@ -14,14 +14,18 @@ interface Options {
   /** Added to this program's own; `undefined` takes a variable away. */
   env?: Record<string, string | undefined>;
   stdio?: StdioOptions;
+  /** Ends the program after this time, whatever it is at. */
+  limitMs?: number;
 }
 
 /**
  * Starts a program. It stays in the terminal's process group: Ctrl-C, or whoever ends the whole
  * group, reaches it too.
  */
-export function start(program: string, args: string[], { env, stdio = 'inherit' }: Options = {}) {
-  const child = spawn(program, args, { env: { ...process.env, ...env }, stdio });
+export function start(program: string, args: string[], options: Options = {}) {
+  const { env, stdio = 'inherit', limitMs } = options;
+  const limit = { timeout: limitMs, killSignal: 'SIGKILL' } as const;
+  const child = spawn(program, args, { env: { ...process.env, ...env }, stdio, ...limit });
   running.add(child);
   child.once('exit', () => running.delete(child));
   return child;
