@@ -36,10 +36,12 @@ export class BusinessTripApplicationFormStore {
   /** A number of days that the user entered: it holds until the dates are others. */
   private typedDays = { days: '', dates: '' };
 
-  readonly travelReasonList = new Loading(() => this.getTravelReasonList());
-  readonly costList = new Loading(() => fetchCostCenters(this.userInfo.CorpCode));
+  readonly travelReasonList = new Loading((signal) => this.getTravelReasonList(signal));
+  readonly costList = new Loading((signal) => fetchCostCenters(this.userInfo.CorpCode, signal));
   /** Empty for those who travel without one. */
-  readonly policy = new Loading(() => fetchPolicy(this.userInfo.PolicyDetail?.PolicyID));
+  readonly policy = new Loading((signal) =>
+    fetchPolicy(this.userInfo.PolicyDetail?.PolicyID, signal),
+  );
   /** Who will decide. Nobody and not known yet are two things. */
   readonly userRoles = new Loading(() => loadApproverLevels(this.userInfo.Account));
 
@@ -63,10 +65,10 @@ export class BusinessTripApplicationFormStore {
     for (const list of [travelReasonList, costList, policy, userRoles]) void list.reload();
   }
 
-  private async getTravelReasonList() {
+  private async getTravelReasonList(signal: AbortSignal) {
     const company = { CompanyCode: this.userInfo.CorpCode };
     return reasonOptions(
-      (await answerOf(() => ReasonInfo.getTravelReasonList(company))).Result.Reasons,
+      (await answerOf(() => ReasonInfo.getTravelReasonList(company, signal))).Result.Reasons,
     );
   }
 

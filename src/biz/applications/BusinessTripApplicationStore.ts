@@ -19,7 +19,7 @@ export class BusinessTripApplicationStore {
   /** Hears the state of the application after each load. */
   RefreshEvent?: (ID: number, StatusID: number) => void;
   private ID = 0;
-  private readonly loading = new Loading(() => fetchApplication(this.ID));
+  private readonly loading = new Loading((signal) => fetchApplication(this.ID, signal));
   private readonly call: GuardedCall;
 
   constructor(private readonly page?: Page | null) {

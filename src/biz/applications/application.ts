@@ -10,8 +10,8 @@ import {
 export const isPending = ({ StatusID }: { StatusID: number }) => StatusID === 1 || StatusID === 2;
 
 /** Nothing when the server knows none of this number. */
-export async function fetchApplication(ID: number) {
-  const { Detail } = await answerOf(() => BusinessTrip.BusinessTripApplicationByID({ ID }));
+export async function fetchApplication(ID: number, signal?: AbortSignal) {
+  const { Detail } = await answerOf(() => BusinessTrip.BusinessTripApplicationByID({ ID }, signal));
   return Detail ?? null;
 }
 

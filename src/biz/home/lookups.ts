@@ -10,17 +10,20 @@ import { approvesJourneys } from './menu';
 const JOURNEYS = [Product.train, Product.domesticFlight, Product.internationalFlight].join();
 
 /** His next flight or train, if he has one within a year. */
-export async function fetchTrip({ CorpCode, EmpCode }: BizAccountRecord) {
-  const { journeys } = await getJourneys({
-    BookerCompanyCode: CorpCode,
-    PassengerCode: EmpCode,
-    ProductCategoryID: JOURNEYS,
-    PageSize: 1,
-    PageCount: 1,
-    IsPassengerOutTicket: true,
-    StartDate: dayjs().format(),
-    EndDate: dayjs().add(1, 'year').format('YYYY-MM-DD'),
-  });
+export async function fetchTrip({ CorpCode, EmpCode }: BizAccountRecord, signal: AbortSignal) {
+  const { journeys } = await getJourneys(
+    {
+      BookerCompanyCode: CorpCode,
+      PassengerCode: EmpCode,
+      ProductCategoryID: JOURNEYS,
+      PageSize: 1,
+      PageCount: 1,
+      IsPassengerOutTicket: true,
+      StartDate: dayjs().format(),
+      EndDate: dayjs().add(1, 'year').format('YYYY-MM-DD'),
+    },
+    signal,
+  );
   return { journey: journeys[0] as JourneyInfo | undefined };
 }
 

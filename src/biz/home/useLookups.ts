@@ -9,7 +9,7 @@ export type Lookups = ReturnType<typeof useLookups>;
 /** An employee's next trip and what waits for him: asked again whenever he comes back. */
 export function useLookups(employee: BizAccountRecord) {
   const latest = useLatest(employee);
-  const trip = useLoading(() => fetchTrip(latest.current));
+  const trip = useLoading((signal) => fetchTrip(latest.current, signal));
   const pending = useLoading((signal) => fetchPending(latest.current, signal));
   useReturn(() => {
     void trip.reload();

@@ -24,9 +24,9 @@ export class CostCenterStore {
     );
   }
 
-  private readonly costGetList = async () => {
+  private readonly costGetList = async (signal?: AbortSignal) => {
     const { CorpCode: CompanyCode } = this.userInfo;
-    return (await answerOf(() => CostInfo.getList({ CompanyCode }))).Result.CostDetails;
+    return (await answerOf(() => CostInfo.getList({ CompanyCode }, signal))).Result.CostDetails;
   };
 
   private readonly costInsert = async (CostName: string) => {

@@ -23,9 +23,9 @@ export const EmployeePolicyStep = forEmployees<Props>(
     const submit = useSubmit(locale.passengers_newEmployees);
     const { rows, isComplete } = useForm();
     const { CorpCode } = employee;
-    const policyList = useLoading(() => fetchPolicies(CorpCode));
-    const approveRules = useLoading(() => fetchApproveRules(CorpCode));
-    const roles = useLoading(() => fetchRoles(CorpCode));
+    const policyList = useLoading((signal) => fetchPolicies(CorpCode, signal));
+    const approveRules = useLoading((signal) => fetchApproveRules(CorpCode, signal));
+    const roles = useLoading((signal) => fetchRoles(CorpCode, signal));
     const { RoleID, ApproveID, ClientMan } = store.info;
 
     const chooseCostCenter = () =>

@@ -3,9 +3,12 @@ import { PolicyInfo, type PolicyContent, type PolicyKind } from '@/net/services/
 import { bookingSettings } from '../settings';
 
 /** The rules of a travel policy; none for those who travel without one. */
-export async function fetchPolicy(PolicyID?: number | null): Promise<PolicyContent> {
+export async function fetchPolicy(
+  PolicyID?: number | null,
+  signal?: AbortSignal,
+): Promise<PolicyContent> {
   if (!PolicyID || PolicyID === bookingSettings.noPolicyId) return {};
-  const { Result } = await answerOf((signal) => PolicyInfo.getPolicy({ PolicyID }, signal));
+  const { Result } = await answerOf(() => PolicyInfo.getPolicy({ PolicyID }, signal));
   return Result.PolicyDetail.PolicyContent ?? {};
 }
 
