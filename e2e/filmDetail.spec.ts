@@ -152,6 +152,14 @@ test('a comment that could not be saved waits in the editor, and is saved once',
   await expect(visibleText(page, '客户都问哪个季节去')).toHaveCount(1);
 });
 
+test('comments that did not come are not taken for none', async ({ page, agency }) => {
+  await agency.fault('Channel.VideoCommentByVideoID', { kind: 'status500', times: 1 });
+  await startAtFilm(page);
+  await expect(visibleText(page, '评论加载失败')).toBeVisible();
+  await button(page, '重试').click();
+  await expect(visibleText(page, '评论列表(3):')).toBeVisible();
+});
+
 test('whoever signs in next hears nothing of a comment that was on its way', async ({
   page,
   agency,

@@ -212,3 +212,19 @@ test('a film for colleagues needs some, whom the adviser finds among his contact
     VideoAccessAuthoritys: [{ AccessOwnerTypeID: 6, AccessOwnerCode: '200002' }],
   });
 });
+
+test('folders and ticket orders that did not come can be asked for again', async ({
+  page,
+  agency,
+}) => {
+  for (const method of ['Channel.FolderByUserCode', 'ProStored.FileInfoBasic'])
+    await agency.fault(method, { kind: 'status500', times: 1 });
+  await openLibrary(page);
+  await chooseFilm(page, '上传', film);
+  await expect(visibleText(page, '文件夹加载失败')).toBeVisible();
+  await button(page, '重试').click();
+  await expect(button(page, /^文件夹/)).toBeVisible();
+  await button(page, '关联票单').click();
+  await button(page, '重试').click();
+  await expect(visibleText(page, 'T800123')).toBeVisible();
+});

@@ -1,8 +1,11 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
+import type { Loading } from '@/components/load/Loading';
 import { Press } from '@/components/Press';
+import { RetryLine } from '@/components/RetryLine';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { Face } from '../../PersonRows';
@@ -63,6 +66,11 @@ export const Comments = ({ comments, count, onMore }: CommentsProps) =>
       ))}
     </Block>
   );
+
+/** Who watched the film, or what is said of it, did not come. */
+export const Missing = observer(({ of: { failure, reload } }: { of: Loading<unknown> }) =>
+  failure ? <RetryLine message={failure} onRetry={() => void reload()} /> : null,
+);
 
 const styles = StyleSheet.create({
   header: { minHeight: 40, marginTop: -SPACE.s, flexDirection: 'row', alignItems: 'center' },

@@ -12,7 +12,7 @@ import type { VideoDetail, VideoListItem } from '../records';
 import { ComingFilm, Film } from './Film';
 import { FilmActions } from './FilmActions';
 import { FilmFacts } from './FilmFacts';
-import { Comments, Viewers } from './FilmPeople';
+import { Comments, Missing, Viewers } from './FilmPeople';
 import { ShareSheet } from './ShareSheet';
 import { VideoDetailStore } from './VideoDetailStore';
 
@@ -88,11 +88,13 @@ export const VideoDetailPage = observer(({ videoDetail, Refresh, navigator }: Pr
           count={totalVideoPlays.length}
           onMore={() => open('VideoViewerListPage', { VideoPlayLists: totalVideoPlays })}
         />
+        {!detail.failure && <Missing of={store.plays} />}
         <Comments
           comments={store.VideoComments}
           count={totalVideoComments.length}
           onMore={() => open('VideoCommentListPage', { VideoComments: totalVideoComments })}
         />
+        {!detail.failure && <Missing of={store.comments} />}
       </ScrollView>
       <FilmActions store={store} onComment={comment} />
       <ShareSheet

@@ -58,8 +58,8 @@ export class VideoDetailStore {
   progressNum = 0;
 
   readonly detail = new Loading(() => this.fetchDetail());
-  readonly plays = new Loading(() => this.fetchPlays());
-  readonly comments = new Loading(() => this.fetchComments());
+  readonly plays = new Loading(() => this.fetchPlays(), undefined, '播放记录加载失败');
+  readonly comments = new Loading(() => this.fetchComments(), undefined, '评论加载失败');
   private readonly vote: Marking;
   private readonly favourite: Marking;
   private readonly deletion: GuardedCall;

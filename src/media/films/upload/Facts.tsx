@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { List } from '@/components/list';
 import { Picker, type PickerOption } from '@/components/picker';
+import { RetryLine } from '@/components/RetryLine';
 import { Switch } from '@/components/Switch';
 import { SPACE } from '@/components/theme';
 import { categorys, NO_FOLDER, type VideoUploadStore } from './VideoUploadStore';
@@ -37,6 +38,9 @@ export const Facts = observer(({ store }: Props) => (
       <List.Item arrow="horizontal">分类</List.Item>
     </Picker>
     {store.folderList.length > 0 && <Folder store={store} />}
+    {store.folders.failure && (
+      <RetryLine message={store.folders.failure} onRetry={() => void store.folders.reload()} />
+    )}
   </List>
 ));
 

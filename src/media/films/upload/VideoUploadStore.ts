@@ -48,7 +48,6 @@ export class VideoUploadStore {
   endDate?: Dayjs = dayjs().add(1, 'day');
   /** The adviser's choice; before it, the stored folder or the first one. */
   folderID?: number = undefined;
-  folderList: readonly FilmFolder[] = [];
   /** Of the labels that are chosen. */
   labelIDs: readonly number[] = [];
   readonly hotLabels = new Loading(async () => {
@@ -57,6 +56,12 @@ export class VideoUploadStore {
     );
     return LabelMTRList.map(({ ID, Name }): FilmLabel => ({ LabelID: ID, LabelName: Name }));
   });
+
+  readonly folders = new Loading(
+    () => folderByUserCode({ UserCode: this.userInfo.UserCode }),
+    undefined,
+    '文件夹加载失败',
+  );
 
   selectTicketOrder: readonly TicketOrder[] = [];
   openTicketOrder = false;
@@ -90,7 +95,7 @@ export class VideoUploadStore {
         audience: observableRef,
         startDate: observableRef,
         endDate: observableRef,
-        folderList: observableRef,
+        folders: false,
         labelIDs: observableRef,
         hotLabels: false,
         selectTicketOrder: observableRef,
@@ -141,6 +146,10 @@ export class VideoUploadStore {
     ];
   }
 
+  get folderList(): readonly FilmFolder[] {
+    return this.folders.result?.FolderList ?? [];
+  }
+
   /** The chosen folder; nothing where there is none to choose from. */
   get shownFolder() {
     if (this.folderID !== undefined) return this.folderID;
@@ -151,9 +160,10 @@ export class VideoUploadStore {
     return this.ticketOrders.result?.FileInfos ?? [];
   }
 
-  /** Once there was something to choose from, the adviser can search again. */
+  /** Once there was something to choose from, or where nobody can tell, the adviser can search again. */
   get offersOrders() {
-    return this.hasFoundOrders || this.selectTicketOrder.length > 0;
+    const { hasFoundOrders, selectTicketOrder, ticketOrders } = this;
+    return hasFoundOrders || selectTicketOrder.length > 0 || !!ticketOrders.failure;
   }
 
   edit(change: Partial<this>) {
@@ -200,18 +210,13 @@ export class VideoUploadStore {
   load() {
     void this.hotLabels.reload();
     void this.getTicketOrder();
-    void this.getFolderID();
+    void this.folders.reload();
   }
 
   async getTicketOrder() {
     this.ticketOrders.clear();
     await this.ticketOrders.reload();
     runInAction(() => (this.hasFoundOrders ||= this.foundOrders.length > 0));
-  }
-
-  private async getFolderID() {
-    const reply = await folderByUserCode({ UserCode: this.userInfo.UserCode });
-    runInAction(() => (this.folderList = reply?.FolderList ?? []));
   }
 
   /** Uploads the film where that is needed, and saves what is said about it. */
