@@ -3,7 +3,7 @@ import { storage } from '@/globals';
 import { bookingUser } from '@/net/bookingUser';
 import type { KeyValueStore } from '@/platform/KeyValueStore';
 
-export interface HistoryOptions<Entry> {
+interface HistoryOptions<Entry> {
   /** Each user has a record of his own under it. */
   key: string;
   length: number;

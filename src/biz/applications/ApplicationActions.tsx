@@ -13,7 +13,7 @@ import { Alert } from '@/platform/Alert';
 import { isAsked, isPending } from './application';
 import { flightSearch, referenceOrder } from './bookings';
 import type { BusinessTripApplicationStore } from './BusinessTripApplicationStore';
-import { referencesOf } from './journeys';
+import { referencesOf } from './trips';
 import { RemarkSheet } from './RemarkSheet';
 
 interface Props {

@@ -14,7 +14,7 @@ import type { ApplicationContent, BusinessTripApplication } from '@/net/services
 import type { Trade, TradeOrder } from '@/net/services/Trade';
 import { Text } from '@/platform/Text';
 import { CardButton } from './CardButton';
-import { tripDates } from './journeys';
+import { tripDates } from './trips';
 import { StateText } from './StateText';
 
 interface Props {

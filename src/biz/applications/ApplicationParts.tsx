@@ -13,7 +13,7 @@ import type {
   BusinessTripApplication,
 } from '@/net/services/BusinessTrip';
 import { Text } from '@/platform/Text';
-import { referencesOf, tripDates } from './journeys';
+import { referencesOf, tripDates } from './trips';
 import { referenceCost } from './referenceCost';
 import { ReferenceTripList } from './ReferenceTripList';
 import { StateText } from './StateText';

@@ -9,7 +9,7 @@ import type {
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { ApplicationTrip } from './ApplicationTrip';
 import type { ApproverLevel } from './approverLevels';
-import { referencesOf } from './journeys';
+import { referencesOf } from './trips';
 
 interface Written {
   userInfo: BizAccountRecord;

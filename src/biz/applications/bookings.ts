@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation';
 import { Refused } from '@/net/answers';
 import type { ApplicationSegment, BusinessTripApplication } from '@/net/services/BusinessTrip';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
-import { referencesOf } from './journeys';
+import { referencesOf } from './trips';
 
 /** What the pages of bookings are given for a journey that was approved. */
 

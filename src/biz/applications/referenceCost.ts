@@ -1,7 +1,7 @@
 import type { ReferenceFlight } from '@/booking/common/flights';
 import { showYuan, totalYuan } from '@/booking/common/money';
 import type { ApplicationContent } from '@/net/services/BusinessTrip';
-import { referencesOf } from './journeys';
+import { referencesOf } from './trips';
 
 const breachesOf = ({ selectedCabin: fare }: ReferenceFlight) =>
   (fare?.BreachPolicy ?? []).map(({ Text }) => Text);

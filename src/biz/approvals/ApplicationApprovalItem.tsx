@@ -8,7 +8,7 @@ import { TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import type { ApplicationContent, BusinessTripApplication } from '@/net/services/BusinessTrip';
 import { Text } from '@/platform/Text';
-import { tripDates } from '../applications/journeys';
+import { tripDates } from '../applications/trips';
 import { referenceCost } from '../applications/referenceCost';
 import { ApprovalCard } from './ApprovalCard';
 

@@ -54,7 +54,7 @@ const approveRules = (UserCodes: string) =>
     .catch(orElse('审批规则获取失败，请检查网络后重试'));
 
 /** The approvers whom a company names for these travellers, with none of the other travellers. */
-export const approvesOf = (
+const approvesOf = (
   approvals: readonly CompanyApproval[],
   { category, travellers }: Pick<Booked, 'category' | 'travellers'>,
 ) =>

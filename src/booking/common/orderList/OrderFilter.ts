@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import { dayText } from '@/i18n/times';
 import { Product } from '../codes';
 
 /** What orders are looked for by; empty where any will do. */
@@ -27,8 +28,8 @@ export const searched = ({ number, booker, product, from, to }: OrderFilter) => 
   TradeID: number,
   BookerName: booker || undefined,
   OrderType: number ? undefined : product,
-  StartDate: number ? '' : (from?.format('YYYY-MM-DD') ?? '2010-01-01'),
-  EndDate: number ? '' : (to?.format('YYYY-MM-DD') ?? ''),
+  StartDate: number ? '' : from ? dayText(from) : '2010-01-01',
+  EndDate: number || !to ? '' : dayText(to),
 });
 
 export const hasCriteria = (filter: OrderFilter) => Object.values(filter).some(Boolean);

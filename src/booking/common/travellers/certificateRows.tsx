@@ -4,6 +4,7 @@ import type { InputItemProps } from '@/components/input';
 import type { Loading } from '@/components/load/Loading';
 import { DatePicker, type DatePickerProps, type PickerOption } from '@/components/picker';
 import { locale } from '@/i18n/locale';
+import { dayText } from '@/i18n/times';
 import { Alert } from '@/platform/Alert';
 import type { CertificateForm } from './certificateForm';
 import { isOptional } from './certificates';
@@ -58,11 +59,11 @@ export function CertificateDay({ field, form, onEdit, title, labelNumber, ...ran
       defaultDate={dayjs()}
       value={day}
       optional={field === 'ExpiryDate' && isOptional(form.ProofType)}
-      onChange={(chosen) => onEdit({ [field]: chosen.format('YYYY-MM-DD') })}
+      onChange={(chosen) => onEdit({ [field]: dayText(chosen) })}
     >
       <LinkRow
         labelNumber={labelNumber ?? LABEL_CHARACTERS}
-        text={day?.format('YYYY-MM-DD')}
+        text={day && dayText(day)}
         placeholder={locale.passengers_selectHint}
       >
         {title}
