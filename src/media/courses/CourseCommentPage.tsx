@@ -21,7 +21,7 @@ interface Props extends HostProps {
 export function CourseCommentPage({ CourseID, UserCode, Refresh, navigator }: Props) {
   const [commText, setCommText] = useState('');
   // Tells whether it was saved when no answer comes: he, or somebody else, may have said the same before.
-  const earlier = useLoading(() => fetchComments(CourseID, 1));
+  const earlier = useLoading((signal) => fetchComments(CourseID, 1, signal));
   const page = usePage();
   const submit = useSubmit('发表评论', {
     loading: '评论发表中...',
@@ -31,13 +31,14 @@ export function CourseCommentPage({ CourseID, UserCode, Refresh, navigator }: Pr
   const sendComment = () => {
     const count = (comments: readonly { Content: string }[]) =>
       comments.filter(({ Content }) => Content === commText).length;
+    // It goes with the page, which he may leave.
+    const before = earlier.result;
     const save = async () => {
       const reply = await courseCommentSave({ UserCode, Content: commText, CourseID });
       if (reply && !reply.ID && !reply.Msg) throw new Refused('暂无数据');
       return reply;
     };
     const find = async () => {
-      const before = earlier.result;
       const now = before && (await fetchComments(CourseID, 1).catch(() => undefined));
       return now && count(now.rows) > count(before.rows) ? {} : undefined;
     };

@@ -20,7 +20,11 @@ type Mark = keyof typeof attention;
 export class CourseDetailStore {
   /** None before the course is there, or when it has none. */
   lesson?: CourseVideo = undefined;
-  readonly detail = new Loading(() => this.fetchDetail(), undefined, '访问数据出错，请稍后再试！');
+  readonly detail = new Loading(
+    (signal) => this.fetchDetail(signal),
+    undefined,
+    '访问数据出错，请稍后再试！',
+  );
   readonly recommended: Loading<readonly Course[]>;
   readonly comments = new PagedList<CourseComment>((page, signal) =>
     fetchComments(this.CourseID, page, signal),
@@ -40,7 +44,7 @@ export class CourseDetailStore {
       IsLiked: new Marking('点赞', CHANGE_FAILED, page),
     };
     this.recommended = new Loading<readonly Course[]>(
-      () => this.fetchRecommended(),
+      (signal) => this.fetchRecommended(signal),
       given,
       '访问推荐课程数据出错，请检查网络是否正常！',
     );
@@ -68,9 +72,11 @@ export class CourseDetailStore {
     if (!this.given) void this.recommended.reload();
   }
 
-  /** Nothing begins to play any more. */
+  /** Nothing begins to play any more, and what is still on its way ends. */
   close() {
     this.detail.clear();
+    this.recommended.clear();
+    this.comments.stop();
   }
 
   /** Also when the user comes back: he may have marked or played it on another page. */
@@ -113,16 +119,16 @@ export class CourseDetailStore {
     if (reply) this.detail.edit((known) => withMark(known, mark, isSet));
   }
 
-  private async fetchDetail() {
+  private async fetchDetail(wanted?: AbortSignal) {
     const { CourseID: ID, UserCode } = this;
-    const { Course } = await answerOf((signal) => courseGet({ ID, UserCode }, signal));
+    const { Course } = await answerOf((signal) => courseGet({ ID, UserCode }, wanted ?? signal));
     const course = readCourse(Course);
     if (!course) throw new Refused('查无此课程数据，请稍后再试');
     return course;
   }
 
-  private async fetchRecommended() {
-    return (await fetchCourses({ UserCode: this.UserCode }, 1, undefined, RECOMMENDED)).rows;
+  private async fetchRecommended(signal: AbortSignal) {
+    return (await fetchCourses({ UserCode: this.UserCode }, 1, signal, RECOMMENDED)).rows;
   }
 }
 

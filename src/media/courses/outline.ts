@@ -4,11 +4,9 @@ import { listOrNone } from '@/net/shapes';
 import { readCategory, type CourseCategory } from './records';
 import { courseGroupByLableGets } from './requests';
 
-export async function fetchOutline() {
+export async function fetchOutline(signal: AbortSignal) {
   const { UserCode } = await AccountInfo.getAsyncUserInfo();
-  const { CourseCategorys } = await answerOf((signal) =>
-    courseGroupByLableGets({ UserCode }, signal),
-  );
+  const { CourseCategorys } = await answerOf(() => courseGroupByLableGets({ UserCode }, signal));
   return listOrNone(readCategory)(CourseCategorys);
 }
 

@@ -34,7 +34,10 @@ export const VideoDetailPage = observer(({ videoDetail, Refresh, navigator }: Pr
   const openTicketPage = useTicketPages(navigator);
   const { videoUrl, detail, totalVideoPlays, totalVideoComments } = store;
   const player = usePlayer(videoUrl);
-  useEffect(() => void store.open(), [store]);
+  useEffect(() => {
+    void store.open();
+    return store.close;
+  }, [store]);
 
   const toShare = () => {
     player.pause();

@@ -57,9 +57,13 @@ export class VideoDetailStore {
   /** Per cent of the film that are downloaded; 0 while nothing is. */
   progressNum = 0;
 
-  readonly detail = new Loading(() => this.fetchDetail());
-  readonly plays = new Loading(() => this.fetchPlays(), undefined, '播放记录加载失败');
-  readonly comments = new Loading(() => this.fetchComments(), undefined, '评论加载失败');
+  readonly detail = new Loading((signal) => this.fetchDetail(signal));
+  readonly plays = new Loading((signal) => this.fetchPlays(signal), undefined, '播放记录加载失败');
+  readonly comments = new Loading(
+    (signal) => this.fetchComments(signal),
+    undefined,
+    '评论加载失败',
+  );
   private readonly vote: Marking;
   private readonly favourite: Marking;
   private readonly deletion: GuardedCall;
@@ -120,7 +124,14 @@ export class VideoDetailStore {
     const userInfo = await AccountInfo.getAsyncUserInfo().catch(() => undefined);
     runInAction(() => (this.userInfo = userInfo));
     void this._VideoPlayAdd();
-    this.load();
+    if (!this.page?.closed) this.load();
+  }
+
+  /** What the page still waits for ends with it. */
+  close() {
+    this.detail.clear();
+    this.plays.clear();
+    this.comments.clear();
   }
 
   /** Whoever tries again lacks more than the film. */
@@ -155,9 +166,9 @@ export class VideoDetailStore {
     return this.detail.reload();
   }
 
-  private async fetchDetail() {
+  private async fetchDetail(signal: AbortSignal) {
     const { ID } = this.opened;
-    const { VideoDetail } = await answerOf((signal) => videoByIDGet({ ID }, signal));
+    const { VideoDetail } = await answerOf(() => videoByIDGet({ ID }, signal));
     if (VideoDetail) this.show(VideoDetail);
     return VideoDetail ?? null;
   }
@@ -173,14 +184,17 @@ export class VideoDetailStore {
     );
   }
 
-  private async fetchPlays() {
+  private async fetchPlays(signal: AbortSignal) {
     const request = { VideoID: this.opened.ID, PageSize } as const;
-    return withFaces((await answerOf(() => videoPlayByVideoID(request))).VideoPlays);
+    return withFaces((await answerOf(() => videoPlayByVideoID(request, signal))).VideoPlays);
   }
 
-  private async fetchComments() {
+  private async fetchComments(wanted?: AbortSignal) {
     const request = { VideoID: this.opened.ID, PageSize } as const;
-    return withFaces((await answerOf(() => videoCommentByVideoID(request))).VideoComments);
+    const { VideoComments } = await answerOf((signal) =>
+      videoCommentByVideoID(request, wanted ?? signal),
+    );
+    return withFaces(VideoComments);
   }
 
   private async CheckVideoVote() {
@@ -246,7 +260,8 @@ export class VideoDetailStore {
   async VideoCommentAdd(Content: string) {
     unsavedComments.delete(this.commentKey);
     const { result: earlier } = this.comments;
-    const wasSaid = this.countOwn(Content);
+    const isSame = (one: VideoComment) =>
+      one.UserCode === this.userInfo?.UserCode && one.Content === Content;
     const save = async () => {
       const reply = await videoCommentAdd({ ...this.viewer, Content });
       return reply?.ID || reply?.Msg ? reply : null;
@@ -254,8 +269,8 @@ export class VideoDetailStore {
     const find = async () => {
       // He may have said the same before.
       if (!earlier) return undefined;
-      await this.comments.reload();
-      return this.countOwn(Content) > wasSaid ? {} : undefined;
+      const now = await this.fetchComments();
+      return now.filter(isSame).length > earlier.filter(isSame).length ? {} : undefined;
     };
     let isSaved = false;
     const saveOnce = async () => {
@@ -269,15 +284,8 @@ export class VideoDetailStore {
     });
     if (!isSaved) unsavedComments.set(this.commentKey, Content);
     if (!reply) return;
-    void this.comments.reload();
+    if (!this.page?.closed) void this.comments.reload();
     Alert.alert('发表评论成功', undefined, [{ text: '确定' }]);
-  }
-
-  /** How often the adviser has said that. */
-  private countOwn(text: string) {
-    return this.totalVideoComments.filter(
-      ({ UserCode, Content }) => UserCode === this.userInfo?.UserCode && Content === text,
-    ).length;
   }
 
   /** Answers whether the film is gone. */

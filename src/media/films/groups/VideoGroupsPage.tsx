@@ -31,7 +31,9 @@ const titles = {
 /** The first films of every label, class or folder. */
 export const VideoGroupsPage = observer(({ navigator, Type, Label, ...codes }: Props) => {
   const { LoginUserCode, LoginPersonCode } = codes;
-  const { result, failure, reload } = useLoading(() => loadGroups(Type, Label, LoginUserCode));
+  const { result, failure, reload } = useLoading((signal) =>
+    loadGroups(Type, Label, LoginUserCode, signal),
+  );
   const open = useOpen(navigator);
   return (
     <HostScreen title={titles[Type]} navigator={navigator}>

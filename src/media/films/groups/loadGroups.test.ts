@@ -33,6 +33,14 @@ test('when no group came, the reason is told', async () => {
   expect(asked[0]).toMatchObject({ FolderID: 70, IsPublish: true, LoginUserCode: 'A' });
 });
 
+test('nobody is asked for more groups once the page has closed', async () => {
+  const page = new AbortController();
+  const loading = loadGroups(GroupKind.class, classes, 'A', page.signal);
+  page.abort();
+  await expect(loading).rejects.toThrow();
+  expect(asked).toHaveLength(1);
+});
+
 test('without labels there is nothing to ask for', async () => {
   expect(await loadGroups(GroupKind.label, [], 'A')).toEqual([]);
   expect(asked).toEqual([]);

@@ -44,11 +44,18 @@ const firstFilms = (question: FilmQuestion) =>
   askForFilms({ ...question, PageSize: SHOWN, PageCount: 1 }, undefined, LIMIT_SECONDS);
 
 /** The groups of one kind that have films. One that doesn't come is left out. */
-export async function loadGroups(Type: GroupKind, given: Names | null, LoginUserCode?: string) {
+export async function loadGroups(
+  Type: GroupKind,
+  given: Names | null,
+  LoginUserCode?: string,
+  /** Ends the questions once nobody waits for the groups. */
+  signal?: AbortSignal,
+) {
   const names = given ?? (await namesOfFolders(LoginUserCode));
   const groups: FilmGroup[] = [];
   let failure: unknown = new Error('No films');
-  for (const [place, { name, id = place + 1 }] of names.entries())
+  for (const [place, { name, id = place + 1 }] of names.entries()) {
+    if (signal?.aborted) break;
     try {
       const question = groupQuestion(Type, id, LoginUserCode);
       const { VideoList, RowCount = 0 } = await firstFilms(question);
@@ -56,6 +63,7 @@ export async function loadGroups(Type: GroupKind, given: Names | null, LoginUser
     } catch (error) {
       failure = error;
     }
+  }
   if (names.length && !groups.length) throw failure;
   return groups.filter(({ RowCount }) => RowCount > 0);
 }
