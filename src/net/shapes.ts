@@ -60,6 +60,12 @@ export function or<Value>(shape: Shape<Value>, instead: NoInfer<Value>) {
   return (value: unknown): Value => shape(value) ?? instead;
 }
 
+// For fields that are shown or counted: a missing one reads as nothing, and is no.
+export const word = or(text, '');
+export const code = or(textOrNumber, '');
+export const amount = or(number, 0);
+export const yes = or(flag, false);
+
 /** A list without entries in the place of one that is missing. */
 export const listOrNone = <Entry>(shape: Shape<Entry>) => or(listOf(shape), []);
 

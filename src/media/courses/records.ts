@@ -1,25 +1,22 @@
-import { flag, listOrNone, number, or, record, text, type Shaped } from '@/net/shapes';
-
-const words = or(text, '');
-const isSet = or(flag, false);
+import { listOrNone, number, record, text, word, yes, type Shaped } from '@/net/shapes';
 
 const video = record(
-  { Title: words, Url: words, IsPlayed: isSet },
+  { Title: word, Url: word, IsPlayed: yes },
   /** In whole seconds. */
   { Duration: number },
 );
 export type CourseVideo = Shaped<typeof video>;
 
-const chapter = record({ Title: words, Videos: listOrNone(video) });
+const chapter = record({ Title: word, Videos: listOrNone(video) });
 export type CourseChapter = Shaped<typeof chapter>;
 
 export const readCourse = record(
   {
     ID: number,
-    Title: words,
+    Title: word,
     Labels: listOrNone(record({ Name: text })),
-    IsLiked: isSet,
-    IsCollected: isSet,
+    IsLiked: yes,
+    IsCollected: yes,
     /** Only the course's own page gets them. */
     Chapters: listOrNone(chapter),
   },
@@ -40,17 +37,17 @@ export const readCourse = record(
 export type Course = Shaped<typeof readCourse>;
 
 export const readComment = record({
-  UserName: words,
+  UserName: word,
   /** On the host of pictures. */
-  UserLogo: words,
-  Content: words,
-  CreateDate: words,
+  UserLogo: word,
+  Content: word,
+  CreateDate: word,
 });
 export type CourseComment = Shaped<typeof readComment>;
 
 /** The courses under one label; the server spells it so. */
 export const readCategory = record({
   Lable: record({ ID: number, Name: text }),
-  Courses: listOrNone(record({ ID: number, Title: words })),
+  Courses: listOrNone(record({ ID: number, Title: word })),
 });
 export type CourseCategory = Shaped<typeof readCategory>;

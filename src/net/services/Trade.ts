@@ -1,9 +1,17 @@
-import { flag, listOrNone, number, or, record, text, textOrNumber, type Shaped } from '../shapes';
-
-const word = or(text, '');
-const code = or(textOrNumber, '');
-const amount = or(number, 0);
-const yes = or(flag, false);
+import {
+  amount,
+  code,
+  flag,
+  listOrNone,
+  number,
+  or,
+  record,
+  text,
+  textOrNumber,
+  word,
+  yes,
+  type Shaped,
+} from '../shapes';
 
 /** What a server enters beside a number that people see. */
 const innerID = or(record({ ID: number }), { ID: 0 });

@@ -1,7 +1,7 @@
 import { OrderState } from '@/booking/common/codes';
 import type { ProductSalesOrder, SaleOrder } from '@/booking/common/trade/saleOrder';
 import type { Trade, TradeOrder } from '@/net/services/Trade';
-import { flag, listOrNone, number, or, record, text, textOrNumber, type Shape } from '@/net/shapes';
+import { amount, code, listOrNone, or, record, text, word, yes, type Shape } from '@/net/shapes';
 
 /** An order in a list. */
 export interface ListedOrder extends SaleOrder {
@@ -10,10 +10,6 @@ export interface ListedOrder extends SaleOrder {
   StatusID?: number;
 }
 
-const word = or(text, '');
-const amount = or(number, 0);
-const code = or(textOrNumber, '');
-
 const head = {
   TradeID: code,
   BookerID: code,
@@ -21,7 +17,7 @@ const head = {
   TotalAmount: amount,
   ReceivedAmount: amount,
   BalanceAmount: amount,
-  IsPayable: or(flag, false),
+  IsPayable: yes,
   ServiceStaff: or(record({ Name: text }), { Name: '' }),
 };
 const contact = { ContactMobile: text, ContactEmail: text };
