@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { showYuan } from '@/booking/common/money';
 import { PressBox } from '@/components/PressBox';
 import { COLORS, TEXT, theme } from '@/components/theme';
 import { Text } from '@/platform/Text';
@@ -40,7 +41,7 @@ interface CellProps extends Omit<WeekProps, 'week'> {
 
 function DayCell({ cell, hasPrices, onItemClick }: CellProps) {
   const { date, day, disabled, chosen, salesPrice } = cell;
-  const price = salesPrice ? `¥${salesPrice}` : '';
+  const price = showYuan(salesPrice || undefined);
   return (
     <PressBox
       disabled={disabled}
