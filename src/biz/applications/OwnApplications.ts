@@ -17,11 +17,15 @@ export class OwnApplications {
   /** By the numbers of their applications; they join these as they come. */
   readonly trades = observable.map<string, Trade>({}, { deep: false });
 
+  private readonly leaving = new AbortController();
+
   constructor(
     private readonly AccountNo: string,
-    /** Once it is closed nothing more is asked for. */
-    private readonly page?: Page | null,
-  ) {}
+    /** Once it is closed nothing more is asked for: ten look-ups would hold up the next page. */
+    page?: Page | null,
+  ) {
+    page?.onClose(() => this.leaving.abort());
+  }
 
   private async fetchPage(page: number, signal: AbortSignal) {
     const query = { ApplicantUserCode: this.AccountNo, PageSize: PAGE_SIZE, PageCount: page };
@@ -32,12 +36,13 @@ export class OwnApplications {
 
   /** Without an answer the application shows all the same. */
   async findTrade({ BTANr }: Pick<BusinessTripApplication, 'BTANr'>) {
+    const { signal } = this.leaving;
     try {
       const query = { Nr: BTANr, InputIDType: 4, OutputIDType: 1 } as const;
-      const { SourceTypeID, OrderShortNr } = (await answerOf(() => orderNrByNrGet(query))).Result;
-      if (SourceTypeID !== AN_ORDER || this.page?.closed) return;
-      const request = { TradeID: OrderShortNr, BookerID: this.AccountNo };
-      const { Trade } = (await answerOf(() => OrderInfo.getSimTrade(request))).Result;
+      const found = (await answerOf(() => orderNrByNrGet(query, signal))).Result;
+      if (found.SourceTypeID !== AN_ORDER) return;
+      const request = { TradeID: found.OrderShortNr, BookerID: this.AccountNo };
+      const { Trade } = (await answerOf(() => OrderInfo.getSimTrade(request, signal))).Result;
       runInAction(() => this.trades.set(BTANr, Trade));
     } catch (error) {
       log.debug('No order of an application', error);
