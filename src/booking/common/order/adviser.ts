@@ -6,12 +6,20 @@ import { travelAdvisoryInfoStatistics } from './requests';
 /** What is known of advisers beyond their orders. */
 const statistics = new Map<string, { CustomerServiceCount: number; UserAVGScore: number }>();
 
+const asked = new Set<string>();
+
 /** Asked once for each adviser, however many orders he looks after; orders can be opened without it. */
 export async function fetchStatistics(UserCode: string) {
-  if (statistics.has(UserCode)) return;
-  const { Result } = await answerOf((signal) => travelAdvisoryInfoStatistics({ UserCode }, signal));
-  const { CustomerServiceCount, StaffContact } = Result;
-  statistics.set(UserCode, { CustomerServiceCount, UserAVGScore: StaffContact.UserAVGScore });
+  if (asked.has(UserCode)) return;
+  asked.add(UserCode);
+  try {
+    const ask = (signal: AbortSignal) => travelAdvisoryInfoStatistics({ UserCode }, signal);
+    const { CustomerServiceCount, StaffContact } = (await answerOf(ask)).Result;
+    statistics.set(UserCode, { CustomerServiceCount, UserAVGScore: StaffContact.UserAVGScore });
+  } catch (error) {
+    asked.delete(UserCode);
+    throw error;
+  }
 }
 
 /** The adviser of an order as its page shows him first. */
