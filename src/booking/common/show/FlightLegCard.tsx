@@ -12,6 +12,7 @@ import { Text } from '@/platform/Text';
 import { settings } from '@/settings';
 import type { SegmentFlight } from '../flights';
 import { airportOf } from './flightTexts';
+import { BETWEEN } from './surfaces';
 import { Tag } from './Tag';
 import { Way } from './Way';
 
@@ -127,7 +128,7 @@ const Transfer = observer(({ earlier, flight }: { earlier: LegFlight; flight: Le
   const place = (locale.lang === 'EN' && cityIataCode) || airportOf(flight.DepartureInfo);
   const stay = timeBetween(earlier.ArrivalDate, flight.DepartureDate);
   return (
-    <Text style={styles.transfer}>
+    <Text style={BETWEEN}>
       {`${locale.flights_stops} ${stay}  ${locale.flights_transitPlace} ${place}`}
     </Text>
   );
@@ -161,13 +162,4 @@ const styles = StyleSheet.create({
   plane: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   logo: { width: 16, height: 16, borderRadius: 3, backgroundColor: 'transparent' },
   dot: { width: 1, height: 10, backgroundColor: COLORS.line },
-  transfer: {
-    ...TEXT.caption,
-    alignSelf: 'center',
-    paddingHorizontal: SPACE.s,
-    paddingVertical: 4,
-    borderRadius: 12,
-    overflow: 'hidden',
-    backgroundColor: COLORS.containerBg,
-  },
 });

@@ -6,6 +6,7 @@ import { showYuan } from '@/booking/common/money';
 import { Block, Line, Total } from '@/booking/common/show/Block';
 import { Leg } from '@/booking/common/show/Leg';
 import { lineKind } from '@/booking/common/show/names';
+import { BETWEEN } from '@/booking/common/show/surfaces';
 import { Photo } from '@/components/Photo';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { clock, hoursAndMinutes, minutesBetween, showTime } from '@/i18n/times';
@@ -105,7 +106,7 @@ const Between = ({
   if (earlier.Direction !== flight.Direction)
     return <Text style={styles.journey}>{longDay(flight.TakeOffDate)}</Text>;
   const wait = hoursAndMinutes(minutesBetween(earlier.ArrivalDate, flight.TakeOffDate));
-  return <Text style={styles.transfer}>{`经停  ${wait}  中转地 ${place}`}</Text>;
+  return <Text style={BETWEEN}>{`经停  ${wait}  中转地 ${place}`}</Text>;
 };
 
 const Plane = ({ flight }: { flight: Flight }) => {
@@ -130,12 +131,4 @@ const styles = StyleSheet.create({
   journey: { ...TEXT.body, fontSize: 14 },
   plane: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACE.s },
   logo: { width: 18, height: 18, backgroundColor: 'transparent' },
-  transfer: {
-    ...TEXT.caption,
-    alignSelf: 'center',
-    paddingHorizontal: SPACE.s,
-    paddingVertical: 4,
-    borderRadius: 12,
-    backgroundColor: COLORS.containerBg,
-  },
 });

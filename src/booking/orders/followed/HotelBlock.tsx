@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Block, Fact, Line, Total } from '@/booking/common/show/Block';
+import { BETWEEN } from '@/booking/common/show/surfaces';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { dottedDay, nightsBetween, showTime } from '@/i18n/times';
 import { Text } from '@/platform/Text';
@@ -29,7 +30,7 @@ export const HotelBlock = ({ line, phone }: Props) => {
         <Text style={styles.name}>{line.Intro}</Text>
         <View style={styles.stay}>
           <Day label="入住时间" day={CheckInDate} />
-          <Text style={styles.nights}>{`共 ${nights ?? ''} 晚`}</Text>
+          <Text style={BETWEEN}>{`共 ${nights ?? ''} 晚`}</Text>
           <Day label="退房时间" day={CheckOutDate} isLast />
         </View>
         <View>
@@ -77,13 +78,6 @@ const styles = StyleSheet.create({
   day: { flex: 1 },
   date: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: COLORS.textBase },
   last: { textAlign: 'right' },
-  nights: {
-    ...TEXT.caption,
-    paddingHorizontal: SPACE.s,
-    paddingVertical: 4,
-    borderRadius: 12,
-    backgroundColor: COLORS.containerBg,
-  },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   text: { ...TEXT.body, flex: 1, fontSize: 14 },
 });
