@@ -6,7 +6,7 @@ import { PolicyLines } from '@/booking/common/policy/PolicyLines';
 import { Button } from '@/components/Button';
 import { Form, useForm } from '@/components/form';
 import { AddButton } from '@/components/form/AddButton';
-import { Block, LoadedPickerRow, Section, TextRow } from '@/components/form/formRows';
+import { Inside, LoadedPickerRow, Section, TextRow } from '@/components/form/formRows';
 import { HostScreen } from '@/components/HostScreen';
 import { TextAreaItem } from '@/components/input';
 import { useSubmit } from '@/components/load/useSubmit';
@@ -120,9 +120,9 @@ const Policy = observer(({ store: { policy, getPolicies: lines } }: Props) => {
   if (!failure && !lines.length) return null;
   return (
     <Section title={locale.orderDatail_travelPolicy}>
-      <Block>
+      <Inside>
         {failure ? <RetryLine message={failure} onRetry={reload} /> : <PolicyLines lines={lines} />}
-      </Block>
+      </Inside>
     </Section>
   );
 });

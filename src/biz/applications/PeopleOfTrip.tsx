@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { Block, Section } from '@/components/form/formRows';
+import { Inside, Section } from '@/components/form/formRows';
 import { Icon } from '@/components/Icon';
 import { BADGE, PersonBadge } from '@/components/PersonBadge';
 import { Press } from '@/components/Press';
@@ -39,7 +39,7 @@ export const FellowWorkers = observer(({ store, navigator }: Props & { navigator
     });
   return (
     <Section title={locale.orderDetail_fellowWorker} note={locale.businessApplication_clickDelete}>
-      <Block>
+      <Inside>
         <View style={styles.people}>
           {store.staffData.map((worker) => (
             <Press
@@ -56,7 +56,7 @@ export const FellowWorkers = observer(({ store, navigator }: Props & { navigator
             <Icon icon="0xe680" size={20} color={COLORS.textSecondary} />
           </Press>
         </View>
-      </Block>
+      </Inside>
     </Section>
   );
 });
@@ -70,7 +70,7 @@ export const Approvers = observer(({ store: { userRoles } }: Props) => {
       title={locale.businessApplication_approver}
       note={locale.businessApplication_backstageConfigure}
     >
-      <Block>
+      <Inside>
         {levels ? (
           <View style={styles.people}>
             {levels.map(({ RoleIDs, userRoles: people }, step) => (
@@ -92,7 +92,7 @@ export const Approvers = observer(({ store: { userRoles } }: Props) => {
         ) : (
           <ActivityIndicator text={locale.loading} />
         )}
-      </Block>
+      </Inside>
     </Section>
   );
 });

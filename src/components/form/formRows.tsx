@@ -38,7 +38,7 @@ interface SectionProps {
   children: ReactNode;
 }
 
-/** A part of a form: rows, or a `Block`. */
+/** A part of a form: rows, or an `Inside`. */
 export const Section = ({ title, note, required, children }: SectionProps) => (
   <List
     style={!title && styles.untitled}
@@ -57,7 +57,7 @@ export const Section = ({ title, note, required, children }: SectionProps) => (
 );
 
 /** What is no row in a section. */
-export const Block = ({ children }: { children: ReactNode }) => (
+export const Inside = ({ children }: { children: ReactNode }) => (
   <View style={styles.block}>{children}</View>
 );
 
