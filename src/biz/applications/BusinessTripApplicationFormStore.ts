@@ -3,7 +3,7 @@ import { CUSTOM_REASON, reasonOptions } from '@/booking/common/order/BusinessTer
 import { fetchPolicy, policyLines } from '@/booking/common/policy/travelPolicy';
 import { cityListModalApi } from '@/components/city-list-modal';
 import { Loading } from '@/components/load/Loading';
-import { sure } from '@/components/load/Change';
+import { joined, sure } from '@/components/load/Change';
 import type { PickerOption } from '@/components/picker/options';
 import { daysBetween, dayText } from '@/i18n/times';
 import { answerOf, refusalOf, Refused } from '@/net/answers';
@@ -137,7 +137,8 @@ export class BusinessTripApplicationFormStore {
     await needed(this.policy);
     const request = applicationRequest(this, approvers, this.getPolicies);
     const find = () => findApplication(request);
-    return (await find()) ?? (await sure(() => send(request), find));
+    const file = async () => (await find()) ?? (await sure(() => send(request), find));
+    return joined(`file ${JSON.stringify(request)}`, file);
   }
 }
 

@@ -1,4 +1,4 @@
-import { sure } from '@/components/load/Change';
+import { joined, sure } from '@/components/load/Change';
 import { answerOf } from '@/net/answers';
 import {
   BusinessTrip,
@@ -41,12 +41,11 @@ export function decide(
 ) {
   const { ID } = application;
   const earlier = decisionsOf(application, UserCode).length;
-  return sure(
-    () => BusinessTrip.ActuallyApprovalAdd({ BTAID: ID, UserCode, IsPass, Remark }),
-    async () => {
-      const decisions = decisionsOf(await fetchApplication(ID), UserCode);
-      const isEntered = decisions.length > earlier && !!decisions.at(-1) === IsPass;
-      return isEntered ? {} : undefined;
-    },
-  );
+  const enter = () => BusinessTrip.ActuallyApprovalAdd({ BTAID: ID, UserCode, IsPass, Remark });
+  const find = async () => {
+    const decisions = decisionsOf(await fetchApplication(ID), UserCode);
+    const isEntered = decisions.length > earlier && !!decisions.at(-1) === IsPass;
+    return isEntered ? {} : undefined;
+  };
+  return joined(`decision ${UserCode} ${ID} ${IsPass}`, () => sure<object>(enter, find));
 }

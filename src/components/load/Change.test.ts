@@ -1,4 +1,4 @@
-import { Change } from './Change';
+import { Change, joined } from './Change';
 
 interface Reply {
   UserCode?: string;
@@ -24,4 +24,13 @@ test('a refusal is believed when nothing was lost before', async () => {
   const change = new Change().run(() => Promise.resolve(refused), find);
   await expect(change).rejects.toThrow(refused.Msg);
   expect(find).not.toHaveBeenCalled();
+});
+
+test('whoever asks for the same while it is under way gets its answer; afterwards it is asked anew', async () => {
+  const change = jest.fn(async () => done);
+  const both = [joined('cancel 7', change), joined('cancel 7', change), joined('cancel 8', change)];
+  expect(await Promise.all(both)).toEqual([done, done, done]);
+  expect(change).toHaveBeenCalledTimes(2);
+  await joined('cancel 7', change);
+  expect(change).toHaveBeenCalledTimes(3);
 });

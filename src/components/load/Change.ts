@@ -36,3 +36,17 @@ export class Change {
 
 /** The same for a change that nobody asks for twice. */
 export const sure: Change['run'] = (change, find) => new Change().run(change, find);
+
+const underWay = new Map<string, Promise<unknown>>();
+
+/**
+ * Joins a change of the same name that is still under way. Whoever is tired of waiting leaves the page,
+ * comes back and presses again: a second request would be refused, and he would read both.
+ */
+export function joined<Reply>(name: string, change: () => Promise<Reply>): Promise<Reply> {
+  const running = underWay.get(name) as Promise<Reply> | undefined;
+  if (running) return running;
+  const started = change().finally(() => underWay.delete(name));
+  underWay.set(name, started);
+  return started;
+}

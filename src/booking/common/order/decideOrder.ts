@@ -1,4 +1,4 @@
-import { sure } from '@/components/load/Change';
+import { joined, sure } from '@/components/load/Change';
 import { answerOf, Refused } from '@/net/answers';
 import { OrderInfo, type TradesQuery } from '@/net/services/OrderInfo';
 import type { Trade } from '@/net/services/Trade';
@@ -37,7 +37,7 @@ export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsP
     if (reply?.Code === 0 && reply.Result.Flag !== 0) throw new Refused(reply.Msg ?? '');
     return reply;
   };
-  return sure<object>(enter, async () => {
+  const find = async () => {
     const number = { TradeID, PageNo: 0, PageSize: 1 };
     const [waiting, decided] = await Promise.all([
       ordersFor(approver, 'waiting', number),
@@ -45,5 +45,6 @@ export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsP
     ]);
     const isEntered = decided.Trades.some((one) => isRefused(one) !== IsPass);
     return !waiting.Trades.length && isEntered ? {} : undefined;
-  });
+  };
+  return joined(`decision ${JSON.stringify(request)}`, () => sure<object>(enter, find));
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Change } from '@/components/load/Change';
+import { Change, joined } from '@/components/load/Change';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
@@ -33,7 +33,8 @@ export function useCancelOrder(order: SaleOrder, onCancelled?: () => void) {
   const cancel = () => salesOrderCancel({ SOShortNr: TradeID, OperatorUserCode: BookerID });
   const confirmed = () =>
     void submit(
-      () => closing.run<object>(cancel, () => findCancelled(order)),
+      () =>
+        joined(`cancel ${TradeID}`, () => closing.run<object>(cancel, () => findCancelled(order))),
       () => {
         Toast.info(`${locale.orderNum}:${TradeID}${locale.canceled}`);
         onCancelled?.();
