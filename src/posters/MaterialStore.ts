@@ -15,8 +15,6 @@ const PAGE_SIZE = 10;
 const WHOLE_DISTRICT = 1000;
 const PERIOD = { StartDate: '2016-11-19T00:00:00', EndDate: '2030-01-10T00:00:00' };
 
-export type MaterialEntry = MaterialLabel | MaterialDistrict;
-
 /** The agency's library of pictures and films, by type and by label or district. */
 export class MaterialStore {
   selectIndex = 0;
