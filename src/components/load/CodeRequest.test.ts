@@ -1,11 +1,9 @@
+import { toasts } from '../toasts';
 import { CodeRequest } from './CodeRequest';
-
-const shown: string[] = [];
-jest.mock('../Toast', () => ({ Toast: { info: (text: string) => shown.push(text) } }));
 
 beforeEach(() => {
   jest.useFakeTimers();
-  shown.length = 0;
+  jest.clearAllMocks();
 });
 
 /** A request whose answer the test gives. */
@@ -49,7 +47,7 @@ it.each([
 ])('when %s says so, and the next one need not wait', async (_, answer, text) => {
   const code = new CodeRequest();
   await ask(code).reply(answer);
-  expect(shown).toEqual([text]);
+  expect(toasts()).toEqual([text]);
   expect(button(code)).toBe('');
   expect(ask(code).request).toHaveBeenCalled();
 });

@@ -1,7 +1,5 @@
 import { Loading } from './Loading';
 
-jest.mock('../Toast', () => ({ Toast: {} }));
-
 test('a request that nobody waits for any more ends', () => {
   const signals: AbortSignal[] = [];
   const loading = new Loading((signal) => {

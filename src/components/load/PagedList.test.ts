@@ -1,9 +1,7 @@
 import { reaction } from 'mobx';
 import { Refused } from '@/net/answers';
+import { toasts } from '../toasts';
 import { PagedList, type RowPage } from './PagedList';
-
-const said: string[] = [];
-jest.mock('../Toast', () => ({ Toast: { info: (text: string) => said.push(text) } }));
 
 /** Answers each page when the test says so. */
 function setup() {
@@ -75,7 +73,7 @@ test('who pulls down in vain is told so, and keeps what was there', async () => 
   void list.refresh();
   await asked[1]!.answer(new Refused('网络不给力'));
   expect([list.rows, list.status, list.refreshing]).toEqual([['a'], 'complete', false]);
-  expect(said).toEqual(['网络不给力']);
+  expect(toasts()).toEqual(['网络不给力']);
 });
 
 test('rows that may have changed elsewhere are replaced in one go, and the next page waits for that', async () => {

@@ -1,8 +1,6 @@
 import { Toast } from '../Toast';
 import { PagedTabs } from './PagedTabs';
 
-jest.mock('../Toast', () => ({ Toast: { info: jest.fn() } }));
-
 test('after a change elsewhere each list asks again, but only once somebody looks at it', async () => {
   const asked: string[] = [];
   const pagesOf = (name: string) => async (page: number) => {

@@ -4,8 +4,6 @@ import { UserHistory } from '../UserHistory';
 import { cutAtMatches } from './matches';
 import { PlaceSearch } from './PlaceSearch';
 
-jest.mock('../Toast', () => ({ Toast: {} }));
-
 test.each([
   ['(YVR) 温哥华', '(', ['', '(', 'YVR) 温哥华']],
   ['A&B#C', '&b#', ['A', '&B#', 'C']],

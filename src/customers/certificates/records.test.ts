@@ -2,8 +2,6 @@ import dayjs from 'dayjs';
 import type { PassengerCredential, PassengerRecord } from '@/net/services/PassengerInfo';
 import { additionOf, changeOf, newPassport, passportInfoOf } from './records';
 
-jest.mock('@/platform/device', () => ({ device: {} }));
-
 const card: PassengerCredential = { ProofID: 1, ProofType: 'ID', Number: '990000', EndDate: null };
 const passport: PassengerCredential = {
   ProofID: 2,

@@ -8,8 +8,6 @@ import {
 } from './certificates';
 import { shownTraveller, travellerOf, type Employee, type Passenger } from './travellers';
 
-jest.mock('@/platform/device', () => ({ device: {} }));
-
 const proof = (Name: string, Value = `${Name}1`): EmployeeProof => ({ Name, Value, EndDate: null });
 const types = (...codes: string[]): ProofType[] =>
   codes.map((TypeCode) => ({ TypeCode, Name: `type ${TypeCode}`, Invalid: 0 }));
