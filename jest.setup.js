@@ -22,11 +22,23 @@ jest.mock('./src/platform/largeTexts', () => {
 // The protected store of a phone. Tests are a device without one, as browsers are.
 jest.mock('./src/platform/secrets', () => jest.requireActual('./src/platform/secrets.web'));
 
+/** The file that reads a getter. In a stack's text it would be looked up in source maps, which takes long. */
+function readerOf(getter) {
+  const { prepareStackTrace, stackTraceLimit } = Error;
+  const trace = {};
+  Error.prepareStackTrace = (_, [reader]) => reader?.getFileName();
+  Error.stackTraceLimit = 1;
+  Error.captureStackTrace(trace, getter);
+  const { stack } = trace;
+  Object.assign(Error, { prepareStackTrace, stackTraceLimit });
+  return stack;
+}
+
 // The app's own code does without what the phone's engine lacks. Its tests, and the agency that runs
 // beside them, are on Node.js and keep it.
-const isApp = (caller = '') => caller.includes(`${__dirname}/src/`) && !caller.includes('.test.');
+const isApp = (file) => file?.startsWith(`${__dirname}/src/`) && !file.includes('.test.');
 for (const { owner, name } of lackingIn(globalThis)) {
   const value = owner[name];
-  const get = () => (isApp(new Error().stack.split('\n')[2]) ? undefined : value);
+  const get = () => (isApp(readerOf(get)) ? undefined : value);
   Object.defineProperty(owner, name, { get, configurable: true });
 }
