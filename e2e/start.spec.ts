@@ -18,11 +18,11 @@ const { one } = advisers;
 /** Everything but what the first screen needs. */
 const laterScripts = /\/js\/web\/(?!index-|__expo-)/;
 
-/** Keeps the later scripts back; answers how to let them come. */
-async function holdLaterScripts(page: Page) {
+/** Keeps scripts back; answers how to let them come. */
+async function hold(page: Page, scripts: string | RegExp) {
   let release!: () => void;
   const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(laterScripts, async (route) => {
+  await page.route(scripts, async (route) => {
     await released;
     await route.continue();
   });
@@ -30,7 +30,7 @@ async function holdLaterScripts(page: Page) {
 }
 
 test('the form can be filled and sent before the later scripts have come', async ({ page }) => {
-  const release = await holdLaterScripts(page);
+  const release = await hold(page, laterScripts);
   await openApp(page);
   await agree(page);
   await acceptTerms(page);
@@ -42,7 +42,7 @@ test('the form can be filled and sent before the later scripts have come', async
 });
 
 test('the back key works from the first moment', async ({ page }) => {
-  await holdLaterScripts(page);
+  await hold(page, laterScripts);
   await openApp(page);
   await agree(page);
   await page.getByRole('link', { name: '服务协议' }).click();
@@ -73,6 +73,18 @@ test('a signed-in adviser without a network can try again, too', async ({ page }
   await page.unroute(laterScripts);
   await page.getByRole('button', { name: '重试' }).click();
   await expectSignedIn(page);
+});
+
+test('the first tab shows without most of what screens share', async ({ page }) => {
+  await startSignedIn(page);
+  const shared = await page.locator('meta[name=shared-code]').getAttribute('content');
+  const release = await hold(page, `**${shared!.split(' ')[1]}`);
+  await page.reload({ waitUntil: 'commit' });
+  await expect(visibleText(page, '音乐列表')).toBeVisible();
+  await tab(page, '消息').click();
+  await expect(visibleText(page, '加载中...')).toBeVisible();
+  release();
+  await expect(page.getByRole('button', { name: /李静怡/ })).toBeVisible();
 });
 
 test('the first scripts bring no servers, texts or messaging', async ({ page }) => {

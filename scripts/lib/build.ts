@@ -10,6 +10,7 @@ import {
 import type { Settings } from '../../src/settings';
 import { withSettings } from '../settings';
 import { exitCode, startNode } from './processes';
+import { withSharedCodeLater } from './sharedCode';
 
 /** `test` is the browser build with the developer's page, from which tests open any screen. */
 export type Target = 'web' | 'test';
@@ -86,19 +87,9 @@ async function exportTo(folder: string, target: Target, settings?: Settings) {
   });
   if ((await exitCode(child)) !== 0) throw new Error(`The build for ${target} failed.`);
   const page = `${folder}/index.html`;
-  const html = withStartInParts(folder, withSharedCodeLater(readFileSync(page, 'utf8')));
+  const html = withStartInParts(folder, withSharedCodeLater(folder, readFileSync(page, 'utf8')));
   writeFileSync(page, settings ? withSettings(html, settings) : html);
 }
-
-/**
- * The bundler has the page load at its start what only later screens share. Here only its address is
- * left: `src/platform/start.web.ts` loads it with the first of them.
- */
-const withSharedCodeLater = (html: string) =>
-  html.replace(
-    /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
-    '<meta name="shared-code" content="$1">',
-  );
 
 /**
  * Chromium then compiles a script as a whole, beside the page, instead of function by function when

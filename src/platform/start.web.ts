@@ -6,20 +6,24 @@ require('expo/src/Expo.fx');
 bringSharedCode();
 
 /**
- * What several screens share stands in a script of its own. The build takes it out of the page's
- * start and leaves its address: whichever of those screens comes first brings it along.
+ * What several screens share stands in scripts of its own, which come with the first of these screens.
+ * The build leaves their addresses: of the part that is enough for the first tab, of the rest, and of the
+ * scripts that do without the rest.
  */
 function bringSharedCode() {
-  const shared = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
+  const addresses = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
   const scope = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
   const load = scope.__loadBundleAsync;
-  // In this order: a screen whose code came first and was asked for again would fail for good.
-  if (shared && load)
-    scope.__loadBundleAsync = (path) => {
-      // Both come side by side: the browser keeps this one until its turn.
-      fetch(path).catch(() => undefined);
-      return load(shared).then(() => load(path));
-    };
+  if (!addresses || !load) return;
+  const [early = '', late = '', ...first] = addresses.split(' ');
+  scope.__loadBundleAsync = async (path) => {
+    const before = first.includes(path) ? [early] : [early, late];
+    // All come side by side: the browser keeps them until their turn.
+    for (const one of [...before, path]) fetch(one).catch(() => undefined);
+    // In this order: a screen whose code came first and was asked for again would fail for good.
+    for (const one of before) await load(one);
+    return load(path);
+  };
 }
 
 export function startApp(name: string, Root: () => React.ReactNode) {
