@@ -126,6 +126,21 @@ test('likes and favourites count once, whatever happens on the way, and the lear
   await expect.poll(async () => (await top(COURSE)) < (await top('三句话问清需求'))).toBe(true);
 });
 
+test('who leaves, comes back and presses again does not take back what is on its way', async ({
+  page,
+  agency,
+}) => {
+  const METHOD = 'CourseXSer.CourseAttentionSave';
+  await openCourse(page);
+  await agency.fault(METHOD, { delay: 2500 });
+  await button(page, '取消收藏').click();
+  await button(page, '返回').click();
+  await button(page, COURSE).click();
+  await button(page, '取消收藏').click();
+  await expect(button(page, /^收藏$/)).toBeVisible();
+  expect(await agency.requests(METHOD)).toHaveLength(1);
+});
+
 test('a comment stays in the editor until it is saved, and is saved once', async ({
   page,
   agency,

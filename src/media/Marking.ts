@@ -1,5 +1,5 @@
 import { GuardedCall } from '@/components/load/GuardedCall';
-import { sure } from '@/components/load/Change';
+import { joined, sure } from '@/components/load/Change';
 import type { Page } from '@/navigation';
 import { doublePress } from '@/platform/lastPress';
 
@@ -19,13 +19,18 @@ export class Marking {
     this.call = new GuardedCall(page);
   }
 
-  /** Answers nothing when nothing was changed. For `find` see `sure`. */
+  /**
+   * Answers nothing when nothing was changed. For `find` see `sure`. The wish tells who marks what, and how:
+   * whoever leaves and comes back may press before the page knows of the first time.
+   */
   async run<Reply extends object>(
+    wish: object,
     change: () => Promise<Reply | null>,
     find: () => Promise<Reply | undefined>,
   ) {
     if (this.isSecondPress() || this.call.isRunning) return undefined;
     const { change: name, failure } = this;
-    return this.call.run(() => sure(change, find), { change: name, failure });
+    const mark = () => joined(`${name} ${JSON.stringify(wish)}`, () => sure(change, find));
+    return this.call.run(mark, { change: name, failure });
   }
 }

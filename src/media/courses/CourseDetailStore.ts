@@ -110,12 +110,13 @@ export class CourseDetailStore {
     if (!course) return;
     const isSet = !course[mark];
     const { CourseID, UserCode } = this;
-    const save = () => courseAttentionSave({ CourseID, AttentionType: attention[mark], UserCode });
+    const wish = { CourseID, AttentionType: attention[mark], UserCode };
+    const save = () => courseAttentionSave(wish);
     const find = async () => {
       const now = await this.fetchDetail().catch(() => undefined);
       return now?.[mark] === isSet ? {} : undefined;
     };
-    const reply = await this.marking[mark].run(save, find);
+    const reply = await this.marking[mark].run({ ...wish, isSet }, save, find);
     if (reply) this.detail.edit((known) => withMark(known, mark, isSet));
   }
 

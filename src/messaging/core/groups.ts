@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { joined } from '@/components/load/Change';
 import { findOrPrepareGroup, keepGroup } from './contacts';
 import { deleteConversation } from './conversations';
 import type { IMClient } from './IMClient';
@@ -109,7 +110,8 @@ export function removeGroupMember(
 /** A group that is gone already only leaves its conversation behind. */
 async function leaveGroup(client: IMClient, method: string, nr: IMNr) {
   const change = withinStart(client);
-  if (ownGroup(client, nr)) await client.invoke(method, { GroupIMNr: nr });
+  const leave = () => client.invoke(method, { GroupIMNr: nr });
+  if (ownGroup(client, nr)) await joined(`${client.currentUser.IMNr} ${method} ${nr}`, leave);
   change(() => {
     removeGroup(client, nr);
     deleteConversation(client, 'Group', nr);

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Loading } from '@/components/load/Loading';
-import { sure } from '@/components/load/Change';
+import { joined, sure } from '@/components/load/Change';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
@@ -212,7 +212,7 @@ export class VideoDetailStore {
     const isLiked = !this.Flag;
     const request = { ...this.voter, Action: isLiked ? Change.add : Change.remove };
     const find = async () => ((await this.askForVote())?.Flag === isLiked ? {} : undefined);
-    const reply = await this.vote.run(() => videoVoteAdd(request), find);
+    const reply = await this.vote.run(request, () => videoVoteAdd(request), find);
     if (!reply) return;
     runInAction(() => (this.Flag = isLiked));
     this.count('PlacetCount', isLiked ? 1 : -1);
@@ -227,7 +227,7 @@ export class VideoDetailStore {
       const ID = await this.askForFavourite();
       return ID !== undefined && ID > 0 === isCollect ? { ID } : undefined;
     };
-    const reply = await this.favourite.run(() => videoFavouriteCD(request), find);
+    const reply = await this.favourite.run(request, () => videoFavouriteCD(request), find);
     if (reply) this.keep(isCollect, (isCollect && reply.ID) || null);
   }
 
@@ -296,7 +296,8 @@ export class VideoDetailStore {
       const reply = await videoByIDGet({ ID });
       return reply && !reply.VideoDetail ? {} : undefined;
     };
-    const reply = await this.deletion.run(() => sure(() => videoDelete({ ID }), find), {
+    const remove = () => sure<object>(() => videoDelete({ ID }), find);
+    const reply = await this.deletion.run(() => joined(`${ID} is deleted`, remove), {
       change: '删除视频',
       loading: '视频删除中',
       failure: '视频删除失败，稍后重试！',
