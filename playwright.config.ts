@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chromiumOptions } from './scripts/lib/chromium';
 
@@ -12,7 +13,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // Raw touches and timings depend on the machine; a real fault fails twice.
   retries: process.env.CI ? 1 : 0,
-  workers: Number(process.env.E2E_WORKERS ?? 4),
+  // A test waits for a third of its time, and all of them ask one agency.
+  workers: Math.min(Math.ceil(1.5 * availableParallelism()), 24),
   reporter: 'list',
   use: {
     baseURL: address,

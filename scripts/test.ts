@@ -61,13 +61,7 @@ runCommand(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'tests-'));
   const unitReport = join(folder, 'unit.json');
   const browserReport = join(folder, 'browser.json');
-  const jest = [
-    '--ci',
-    '--passWithNoTests',
-    '--maxWorkers=4',
-    '--json',
-    `--outputFile=${unitReport}`,
-  ];
+  const jest = ['--ci', '--passWithNoTests', '--json', `--outputFile=${unitReport}`];
 
   console.log('Checking types, style and logic, building for the browser, and trying the phone …');
   const [hasChromium, hasBuild, ...others] = await Promise.all([
