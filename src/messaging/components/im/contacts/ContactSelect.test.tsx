@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
+import { Toast } from '@/components/Toast';
 import { imClient, IMConversation } from '@/messaging/core';
 import type { Connection } from '@/messaging/core/connection';
 import { listed } from '@/messaging/core/conversations';
@@ -11,11 +12,7 @@ import {
 import { ContactSelect } from './ContactSelect';
 
 jest.mock('@/components/list/EntryList');
-
-const mockToast = jest.fn();
-jest.mock('@/components/Toast', () => ({
-  Toast: { info: (text: string) => mockToast(text), loading: () => () => undefined },
-}));
+jest.mock('@/components/Toast');
 
 const [owner, anna, boris, clara, dora] = ['1', '2', '3', '4', '5'].map((IMNr) => ({
   IMNr,
@@ -27,7 +24,7 @@ const hub = jest.fn<Promise<unknown>, [method: string, argument?: object]>();
 
 function open(conversationType: IMConversationType, action: 'view' | 'add' | 'remove') {
   hub.mockReset().mockResolvedValue({ IMNr: '900' });
-  mockToast.mockReset();
+  jest.mocked(Toast.info).mockClear();
   imClient.reset();
   imClient._connection = { hub: { invoke: hub }, isOver: false } as unknown as Connection;
   const peer = conversationType === 'Group' ? '500' : anna.IMNr;
@@ -92,7 +89,7 @@ test('a refusal is told, and the choice is there for another try', async () => {
   hub.mockRejectedValueOnce(new Error('no'));
   submit();
   await settled();
-  expect(mockToast).toHaveBeenCalledTimes(1);
+  expect(Toast.info).toHaveBeenCalledTimes(1);
   expect(pop).not.toHaveBeenCalled();
 
   press('取消');
