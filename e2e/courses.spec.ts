@@ -193,9 +193,12 @@ test('a page that failed comes when it is asked for again, and the courses go on
   await agency.fault(LIST, { kind: 'drop', times: 1, containing: '"PageNo":1' });
   await scrollTo(page, '重试');
   await visibleText(page, '重试').click();
+  // Whoever searches sooner ends that request, and it is made again afterwards.
+  await expect(visibleText(page, /重试|正在加载更多/)).toHaveCount(0);
   await search(page).fill('酒店');
   await expect(button(page, COURSE)).toBeHidden();
   await search(page).press('Enter');
+  await expect(search(page)).not.toBeFocused(); // the keyboard closes
   await search(page).fill('');
   await expect(button(page, COURSE)).toBeInViewport();
   await scrollTo(page, '没有更多数据了');

@@ -46,6 +46,8 @@ test('a page that failed comes when it is asked for again, for what was searched
   await agency.clearRequests();
   await search(page, '攻略');
   await expect(film(page, '大阪直飞')).toBeHidden();
+  // A wheel that turns before there is something to scroll goes on moving nothing.
+  await expect(film(page, '马尔代夫航线攻略')).toBeVisible();
   await page.getByPlaceholder('请输入关键字搜索').fill('攻略之外');
   const first = await scrollTo(page, '重试');
   await visibleText(page, '重试').click();
