@@ -6,8 +6,7 @@ import { Analytics, type PageEvent } from './Analytics';
 import { UtilFunc } from './UtilFunc';
 
 jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
-jest.mock('@/platform/device', () => ({ device: { uniqueId: jest.fn() } }));
-const uniqueId = jest.mocked(device.uniqueId);
+const uniqueId = jest.spyOn(device, 'uniqueId');
 const debug = jest.spyOn(console, 'debug').mockImplementation(() => {});
 
 let agency: Awaited<ReturnType<typeof startTestAgency>>;
