@@ -17,21 +17,26 @@ const searched = (names: string[]) => [
 ];
 
 /** Everything that people call a city, or one of its airports. */
-const index = cities.map((city) => ({
-  city,
-  names: searched([city.Name, city.EName, city.IATACode, pinyin(city)]),
-  otherNames: searched(otherNames(city)),
-  country: searched(countryNames(city)),
-  airports: airportsOfCity(city).map((airport) => ({
-    airport,
-    names: searched([
-      airport.code,
-      airportName(airport.code).replace(city.Name, ''),
-      airport.latin,
-    ]),
-  })),
-}));
-type Entry = (typeof index)[number];
+const makeIndex = () =>
+  cities.map((city) => ({
+    city,
+    names: searched([city.Name, city.EName, city.IATACode, pinyin(city)]),
+    otherNames: searched(otherNames(city)),
+    country: searched(countryNames(city)),
+    airports: airportsOfCity(city).map((airport) => ({
+      airport,
+      names: searched([
+        airport.code,
+        airportName(airport.code).replace(city.Name, ''),
+        airport.latin,
+      ]),
+    })),
+  }));
+type Entry = ReturnType<typeof makeIndex>[number];
+
+let index: Entry[] | undefined;
+/** Made when somebody first looks for a city: it takes a while. */
+const entries = () => (index ??= makeIndex());
 
 /** Texts to look for; what is copied from a list has its code in brackets. */
 function wantedTexts(typed: string) {
@@ -69,14 +74,17 @@ const best = <Found extends { distance: number }>(found: Found[]) =>
 /** Cities by Chinese, Pinyin, English or code. */
 export function findCities(typed: string) {
   const wanted = wantedTexts(typed);
-  const found = index.map((entry) => ({ city: entry.city, distance: fitOfCity(entry, wanted) }));
+  const found = entries().map((entry) => ({
+    city: entry.city,
+    distance: fitOfCity(entry, wanted),
+  }));
   return best(found).map(({ city }) => city);
 }
 
 /** The same for flights: a city with several airports stands there as a whole, then each of them. */
 export function findAirports(typed: string) {
   const wanted = wantedTexts(typed);
-  const found = index.map((entry) => {
+  const found = entries().map((entry) => {
     const { city } = entry;
     const whole = fitOfCity(entry, wanted);
     const airports = entry.airports.map(({ airport, names }) => ({

@@ -73,7 +73,18 @@ const tables = {
 
 export type Data = { [K in keyof typeof tables]: ReturnType<(typeof tables)[K]> };
 
-export const freshData = () =>
-  Object.fromEntries(
-    Object.entries(tables).map(([name, make]) => [name, make()]),
-  ) as unknown as Data;
+/** Each table is made when somebody first asks for it. */
+export function freshData() {
+  const data = {};
+  for (const [name, make] of Object.entries(tables))
+    Object.defineProperty(data, name, {
+      configurable: true,
+      enumerable: true,
+      get() {
+        const value = make();
+        Object.defineProperty(data, name, { value, writable: true });
+        return value;
+      },
+    });
+  return data as Data;
+}
