@@ -96,6 +96,6 @@ test('the first scripts bring no servers, texts or messaging', async ({ page }) 
   await agree(page);
   const code = (await Promise.all(scripts)).join('');
   expect(code).toContain('普通登录');
-  for (const word of ['restAppKey', 'booking_insurance', 'totalUnReadMessage'])
+  for (const word of ['restAppKey', 'booking_insurance', 'totalUnReadMessage', 'face.png'])
     expect(code.includes(word), word).toBe(false);
 });

@@ -1,21 +1,17 @@
-import { observable, runInAction } from 'mobx';
 import { showTime, timeInChina } from '@/i18n/times';
 import { settings } from '@/settings';
 import { joinAddress } from './address';
 import { isEmail, isPhoneNumber } from './checks';
 import { bytesToHex, bytesToUtf8, cipherOfb, hexToBytes, utf8ToBytes } from './crypto';
-import type { AirportTable, StaffInfo } from './records';
+import type { AirportTable } from './records';
+import { getStaffInfo, setStaffInfo } from './staffRecord';
 
-const staffInfo = observable.box<StaffInfo>({}, { deep: false });
 let airportInfo: AirportTable[] = [];
 let USERINFO: unknown;
 
 export class UtilFunc {
-  /** The signed-in adviser's employee record; empty while it is not known. Observers follow it. */
-  static getStaffInfo = () => staffInfo.get();
-  static setStaffInfo(info: StaffInfo) {
-    runInAction(() => staffInfo.set(info));
-  }
+  static getStaffInfo = getStaffInfo;
+  static setStaffInfo = setStaffInfo;
 
   static getAirportInfo = () => airportInfo;
   static setAirportInfo(airports: AirportTable[]) {
@@ -47,7 +43,7 @@ export class UtilFunc {
    * himself makes a new address: phones go on showing what they have of the old one.
    */
   static getUserPicture(userCode: string | undefined, size: 2 | 3) {
-    const { UserCode, UserLogo } = staffInfo.get();
+    const { UserCode, UserLogo } = getStaffInfo();
     const version = UserLogo && UserCode === userCode ? `?${encodeURIComponent(UserLogo)}` : '';
     return joinAddress(settings.userPictureUrl, `userimg/${userCode ?? ''}/${size}${version}`);
   }

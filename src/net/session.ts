@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { BizAccountRecord, LoginUserResult, TravellerAccount } from './records';
-import { UtilFunc } from './UtilFunc';
+import { setStaffInfo } from './staffRecord';
 
 /** Who is signed in as adviser, and what is kept of him in memory. */
 class Session {
@@ -33,7 +33,7 @@ class Session {
     this.loginUserResult = {};
     this.traveller = undefined;
     this.employee = undefined;
-    UtilFunc.setStaffInfo({});
+    setStaffInfo({});
   }
 
   /** Whether a record of this user, asked for in that session, is still wanted. */
