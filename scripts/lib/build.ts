@@ -11,6 +11,7 @@ import type { Settings } from '../../src/settings';
 import { withSettings } from '../settings';
 import { exitCode, startNode } from './processes';
 import { withSharedCodeLater } from './sharedCode';
+import { withStartInParts } from './startInParts';
 
 /** `test` is the browser build with the developer's page, from which tests open any screen. */
 export type Target = 'web' | 'test';
@@ -89,34 +90,4 @@ async function exportTo(folder: string, target: Target, settings?: Settings) {
   const page = `${folder}/index.html`;
   const html = withStartInParts(folder, withSharedCodeLater(folder, readFileSync(page, 'utf8')));
   writeFileSync(page, settings ? withSettings(html, settings) : html);
-}
-
-/**
- * Chromium then compiles a script as a whole, beside the page, instead of function by function when
- * the first screen needs them: a tenth of the start.
- */
-const HINT = '//# allFunctionsCalledOnLoad\n';
-
-/**
- * Cuts the script that the page starts with between its modules, of which each has a line. Browsers
- * compile the parts side by side. The last one only runs what the others hold: to tell where something
- * failed, as style rules for other browsers do at every start, Chromium reads the whole script again
- * that is running.
- */
-function withStartInParts(folder: string, html: string) {
-  const [tag, address = ''] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html)!;
-  const script = readFileSync(folder + address, 'utf8');
-  const moduleBefore = (place: number) => script.lastIndexOf('\n__d(', place) + 1;
-  const { length } = script;
-  const cuts = [
-    moduleBefore(length / 3),
-    moduleBefore((length * 2) / 3),
-    script.indexOf('\n__r(') + 1,
-  ];
-  const tags = [0, ...cuts].map((start, part) => {
-    const name = part ? address.replace('index-', `index-${part + 1}-`) : address;
-    writeFileSync(folder + name, HINT + script.slice(start, cuts[part]));
-    return tag.replace(address, name);
-  });
-  return html.replace(tag, tags.join(''));
 }

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { compiledAtOnce } from './startInParts';
 
 /** What an adviser waits for when he opens the app: the bar with the tabs, and the first of them. */
 const FIRST_SCREENS = ['Index', 'WorkbenchTab'];
@@ -52,10 +53,13 @@ export function withSharedCodeLater(folder: string, html: string) {
   for (const { needs } of needed)
     for (const one of shared) if (needs.includes(one.id)) needed.add(one);
 
-  const [early, late] = [true, false].map((isEarly) => {
-    const script = shared.filter((one) => needed.has(one) === isEarly).map(({ text }) => text);
-    return write(join(folder, place), script.join('\n'));
-  });
+  const scriptOf = (isEarly: boolean) => {
+    const modules = shared.filter((one) => needed.has(one) === isEarly);
+    return modules.map(({ text }) => text).join('\n');
+  };
+  const early = write(join(folder, place), compiledAtOnce(scriptOf(true)));
+  const late = write(join(folder, place), scriptOf(false));
+  for (const name of first) writeFileSync(join(folder, place, name), compiledAtOnce(read(name)));
   rmSync(folder + address);
   const addresses = [early, late, ...first].map((name) => `${place}/${name}`);
   return html.replace(tag, `<meta name="shared-code" content="${addresses.join(' ')}">`);
