@@ -1,5 +1,5 @@
-import { GuardedCall } from '@/components/load/GuardedCall';
 import { joined, sure } from '@/components/load/Change';
+import { GuardedCall } from '@/components/load/GuardedCall';
 import type { Page } from '@/navigation';
 import { doublePress } from '@/platform/lastPress';
 

@@ -16,10 +16,14 @@ function bringSharedCode() {
   const load = scope.__loadBundleAsync;
   if (!addresses || !load) return;
   const [early = '', late = '', ...first] = addresses.split(' ');
+  const fetched = new Set<string>();
   scope.__loadBundleAsync = async (path) => {
     const before = first.includes(path) ? [early] : [early, late];
     // All come side by side: the browser keeps them until their turn.
-    for (const one of [...before, path]) fetch(one).catch(() => undefined);
+    for (const one of [...before, path]) {
+      if (!fetched.has(one)) fetch(one).catch(() => undefined);
+      fetched.add(one);
+    }
     // In this order: a screen whose code came first and was asked for again would fail for good.
     for (const one of before) await load(one);
     return load(path);

@@ -6,8 +6,6 @@ import { Text } from '@/platform/Text';
 import { showYuan } from '../money';
 import { CardHead } from './FormCard';
 
-export { Fact } from './FormCard';
-
 interface BlockProps {
   title?: string;
   /** At the title's right. */

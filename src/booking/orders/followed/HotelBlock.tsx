@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Block, Fact, Line, Total } from '@/booking/common/show/Block';
+import { Block, Line, Total } from '@/booking/common/show/Block';
+import { Fact } from '@/booking/common/show/FormCard';
 import { BETWEEN } from '@/booking/common/show/surfaces';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { dottedDay, nightsBetween, showTime } from '@/i18n/times';

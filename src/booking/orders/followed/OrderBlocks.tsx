@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { showYuan } from '@/booking/common/money';
-import { Block, Fact } from '@/booking/common/show/Block';
+import { Block } from '@/booking/common/show/Block';
+import { Fact } from '@/booking/common/show/FormCard';
 import { settlementName } from '@/booking/common/show/names';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Icon } from '@/components/Icon';

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { joined, sure } from '@/components/load/Change';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Loading } from '@/components/load/Loading';
-import { joined, sure } from '@/components/load/Change';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Block, Fact } from '@/booking/common/show/Block';
+import { Block } from '@/booking/common/show/Block';
+import { Fact } from '@/booking/common/show/FormCard';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
