@@ -135,6 +135,11 @@ describe('a change', () => {
     expect(shown.at(-1)).toBe('取消订单：已出票');
   });
 
+  test('is named also where it has no page, as downloads that go on by themselves', async () => {
+    await new GuardedCall().run(() => Promise.resolve({ Msg: '已出票' }), cancelling);
+    expect(shown.at(-1)).toBe('取消订单：已出票');
+  });
+
   test('has its limit without its page, too', async () => {
     jest.useFakeTimers();
     const page = openPage();

@@ -75,7 +75,7 @@ export class GuardedCall {
   }
 
   private tell(problem: string, { change, tell }: CallOptions) {
-    const isElsewhere = change && this.page && !this.page.onTop;
+    const isElsewhere = change && !this.page?.onTop;
     if (isElsewhere) Toast.aside(`${change}${componentTexts.state_colon}${problem}`);
     else if (tell) tell(problem);
     else Toast.info(problem);

@@ -9,6 +9,8 @@ import {
   type IMConversationType,
   type IMUser,
 } from '@/messaging/core/records';
+import { Navigator, Page } from '@/navigation';
+import { PageContext } from '@/navigation/Page';
 import { ContactSelect } from './ContactSelect';
 
 jest.mock('@/components/list/EntryList');
@@ -37,7 +39,12 @@ function open(conversationType: IMConversationType, action: 'view' | 'add' | 're
     conversation.targetGroup = group;
   });
   const host = { routesChat: jest.fn(), routesFriendDetail: jest.fn(), pop: jest.fn() };
-  render(<ContactSelect {...{ conversationType, action, peer, navigator: host, ...host }} />);
+  const route = { component: () => null };
+  render(
+    <PageContext value={new Page(new Navigator(route), route)}>
+      <ContactSelect {...{ conversationType, action, peer, navigator: host, ...host }} />
+    </PageContext>,
+  );
   return host;
 }
 
