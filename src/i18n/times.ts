@@ -86,6 +86,10 @@ export function dayMark(from: ServerTime, to: ServerTime) {
   return days > 0 ? `+${days}` : days < 0 ? String(days) : '';
 }
 
+/** The day so many days after another, "2027-01-30"; before it for a number below 0. */
+export const daysLater = (day: ServerTime, days: number) =>
+  dayOf(readTime(day)?.add(days, 'day').toISOString());
+
 /** 125 minutes are 2h5m. */
 export const hoursAndMinutes = (minutes: number | undefined) =>
   minutes === undefined ? '' : `${Math.floor(minutes / 60)}h${minutes % 60}m`;

@@ -1,6 +1,6 @@
 import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
-import type { TradeStaff } from '@/net/services/Trade';
+import type { Trade, TradeStaff } from '@/net/services/Trade';
 import type { AirSummary, FlightSearchRequest } from './flights';
 import type { BusinessTripReference, BusinessPreset } from './search/request';
 
@@ -18,28 +18,57 @@ export interface FlightSearchProps extends HostProps {
    * A search that is settled already. With `referenceTrips` it only looks for flights to propose, and
    * ends with `addReferenceFlights`.
    */
-  store?: Prepared<Omit<FlightSearchRequest, 'officeIds'>> & {
-    officeIds?: FlightSearchRequest['officeIds'];
-    transportation?: 1 | 2;
-    referenceTrips?: AirSummary[];
-  };
+  store?: SettledTrip;
   title?: string;
   processV2?: boolean;
   BTANr?: BusinessTripReference;
   staffData?: EmployeeRecord[];
   info?: BusinessPreset;
+  /** A ticket is exchanged: its order alone, with those of its travellers who change. */
+  toChange?: boolean;
+  orderDetail?: ChangedOrder;
+  ChangeSeqNr?: number;
 }
 
-export interface FlightOrderProps extends HostProps {
-  param: Pick<FlightSearchRequest, 'ticketType' | 'tripType' | 'adultQty' | 'childQty'> & {
-    departureDates: string[];
-    isPrivate: boolean;
-    BTANr: BusinessTripReference;
-  };
-  info: BusinessPreset;
+type SettledTrip = Prepared<Omit<FlightSearchRequest, 'officeIds'>> & {
+  officeIds?: FlightSearchRequest['officeIds'];
+  transportation?: 1 | 2;
+  referenceTrips?: AirSummary[];
+};
+
+/** As the order's detail has it. */
+export interface ChangedOrder {
+  Trade: Trade;
+}
+
+/** What each page of flights hands to the next one, up to the order. */
+export interface FlightLegProps extends HostProps {
+  /** The leg that the page is about, from 0; the order comes after the last one. */
+  sequence: number;
+  param: FlightSearchRequest;
+  /** Nobody on private trips. */
+  employee: EmployeeRecord[];
+  /** Those of the legs before it, each with its chosen fare and, once checked, its prices. */
+  selectedFlights?: AirSummary[];
+  /** The trip of an application, as the search was given it. */
+  routetrip?: SettledTrip;
+  info?: BusinessPreset;
+  toChange?: boolean;
+  orderDetail?: ChangedOrder;
+}
+
+export interface FlightOrderProps
+  extends HostProps, Partial<Omit<FlightLegProps, 'param' | 'navigator'>> {
+  param: Pick<
+    FlightSearchRequest,
+    'ticketType' | 'tripType' | 'adultQty' | 'childQty' | 'departureDates' | 'isPrivate' | 'BTANr'
+  >;
   employee: EmployeeRecord[];
   /** Each with its chosen fare, which stands first among its fares. */
   selectedFlights: AirSummary[];
+  /** What the last price check was asked and has answered; the order takes both along. */
+  RawData?: string;
+  ReturnRawData?: string;
 }
 
 export interface TrainHomeProps extends HostProps {
