@@ -16,7 +16,8 @@ import { withStartInParts } from './startInParts';
 /** `test` is the browser build with the developer's page, from which tests open any screen. */
 export type Target = 'web' | 'test';
 
-export const folderOf = { web: 'dist', test: 'dist-test' } as const;
+/** Several people at work in one checkout each name a `dist-…` of their own for their tests. */
+export const folderOf = { web: 'dist', test: process.env.TEST_BUILD ?? 'dist-test' };
 
 /** What `npm run build -- test` and the like ask for; `web` when nothing is named. */
 export function targetFrom([, , target = 'web']: string[]) {
