@@ -13,9 +13,11 @@ import type { BookingUser } from '@/net/bookingUser';
 import { CertificateInfo, type ProofType } from '@/net/services/CertificateInfo';
 import { DeliveryInfo, type DeliveryAddress } from '@/net/services/DeliveryInfo';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import type { Product } from '../codes';
 import type { BookingRequest, BusinessPreset } from '../search/request';
+import type { AgeRule } from '../travellers/ages';
 import {
   certificateCategory,
   getDefaultCertificate,
@@ -91,9 +93,13 @@ export abstract class BookingForm {
 
   /** What is ordered. */
   protected abstract readonly category: Product;
+  /** As what people pay; flights have `flightAges`. */
+  protected get ageRule(): AgeRule {
+    return PassengerInfo.getPassengerAgeSection;
+  }
 
   get travellers(): Traveller[] {
-    return [...this.employeeList, ...this.passengers].map(travellerOf);
+    return [...this.employeeList, ...this.passengers].map((one) => travellerOf(one, this.ageRule));
   }
 
   edit(values: Partial<this>) {

@@ -65,7 +65,7 @@ export abstract class BookingStore extends BookingForm {
     return {};
   }
   protected orderPassengers(): OrderPassenger[] {
-    return orderPassengers([...this.employeeList, ...this.passengers]);
+    return orderPassengers([...this.employeeList, ...this.passengers], this.ageRule);
   }
 
   /** Places the order once: pressed meanwhile it does nothing, afterwards it answers the same one. */

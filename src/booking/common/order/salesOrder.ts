@@ -8,6 +8,7 @@ import { PaymentMethod, Product, Settlement, type ApprovalStatus } from '../code
 import { roundYuan } from '../money';
 import type { BookingRequest } from '../search/request';
 import { bookingSettings } from '../settings';
+import type { AgeRule } from '../travellers/ages';
 import { isOptional } from '../travellers/certificates';
 import { latinNameOf, travellerOf, type Employee, type Passenger } from '../travellers/travellers';
 import { addressText } from './addressText';
@@ -67,9 +68,12 @@ export interface OrderPassenger {
   [field: string]: unknown;
 }
 
-export const orderPassengers = (records: readonly (Employee | Passenger)[]): OrderPassenger[] =>
+export const orderPassengers = (
+  records: readonly (Employee | Passenger)[],
+  ageGroupOf?: AgeRule,
+): OrderPassenger[] =>
   records.map((record, Index) => {
-    const { code, name, latinNames, certificate, ...traveller } = travellerOf(record);
+    const { code, name, latinNames, certificate, ...traveller } = travellerOf(record, ageGroupOf);
     const isChinese = !!certificate && isOptional(certificate.type);
     return {
       PassengerCode: code,

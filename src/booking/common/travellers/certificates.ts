@@ -38,8 +38,8 @@ export const hasLatinNames = (type?: string) => !!type && !isOptional(type);
 export const needSupplement = (names: readonly (string | null | undefined)[], type?: string) =>
   hasLatinNames(type) && names.some((name) => !name);
 
-/** Some names have a point between their parts: 买买提·艾力. */
-const isChineseName = (name: string) => /^[\u4e00-\u9fa5]+(·[\u4e00-\u9fa5]+)*$/.test(name);
+/** Rare characters such as 䶮 count too. Some names have a point between their parts: 买买提·艾力. */
+export const isChineseName = (name: string) => /^\p{Script=Han}+(·\p{Script=Han}+)*$/u.test(name);
 
 /** Whether somebody has to give the Chinese name that stands on his identity card. */
 export const needSupplementCHNName = (name: string, type?: string) =>

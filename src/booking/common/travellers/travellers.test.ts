@@ -1,5 +1,6 @@
 import type { ProofType } from '@/net/services/CertificateInfo';
 import type { EmployeeProof } from '@/net/services/EmployeeInfo';
+import { flightAges } from './ages';
 import {
   getDefaultCertificate,
   isCertificateNumber,
@@ -88,6 +89,17 @@ test('travellers look alike, whatever record they come from', () => {
   });
 });
 
+test.each([
+  ['2015-03-10', 'ADT'],
+  ['2015-03-11', 'CHD'],
+  ['2025-03-10', 'CHD'],
+  ['2025-03-11', 'INF'],
+  [null, 'ADT'],
+])('whoever was born on %s flies as %s', (Birthday, ageGroup) => {
+  const child = { PersonName: '韩小梅', Birthday } as Employee;
+  expect(travellerOf(child, flightAges('2027-03-10T08:30:00')).ageGroup).toBe(ageGroup);
+});
+
 test('an edited certificate takes the place of its own type only', () => {
   const held = [proof('ID'), proof('PP')];
   expect(withCertificate(held, proof('PP', 'new'))).toEqual([held[0], proof('PP', 'new')]);
@@ -95,7 +107,7 @@ test('an edited certificate takes the place of its own type only', () => {
 });
 
 test('names and numbers have to be those of the certificate', () => {
-  const wrong = ['李雷', '买买提·艾力', 'John', '李 雷', ''].filter((name) =>
+  const wrong = ['李雷', '王䶮', '买买提·艾力', 'John', '李 雷', ''].filter((name) =>
     needSupplementCHNName(name, 'ID'),
   );
   expect(wrong).toEqual(['John', '李 雷', '']);

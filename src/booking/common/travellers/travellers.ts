@@ -8,6 +8,7 @@ import {
   type PassengerRecord,
 } from '@/net/services/PassengerInfo';
 import type { TradePassenger } from '@/net/services/Trade';
+import type { AgeRule } from './ages';
 import {
   certificateName,
   needSupplement,
@@ -44,28 +45,31 @@ interface Certificate {
   endDate?: string | null;
 }
 
-export function travellerOf(record: Employee | Passenger | TradePassenger): Traveller {
-  if ('PersonName' in record) return ofEmployee(record);
-  return 'Credentials' in record ? ofPassenger(record) : ofTrade(record);
+export function travellerOf(
+  record: Employee | Passenger | TradePassenger,
+  ageGroupOf: AgeRule = PassengerInfo.getPassengerAgeSection,
+): Traveller {
+  if ('PersonName' in record) return ofEmployee(record, ageGroupOf);
+  return 'Credentials' in record ? ofPassenger(record, ageGroupOf) : ofTrade(record);
 }
 
-const ofEmployee = (record: Employee): Traveller => ({
+const ofEmployee = (record: Employee, ageGroupOf: AgeRule): Traveller => ({
   code: record.PersonCode,
   name: record.PersonName,
   latinNames: [record.PersonLastNameEN || '', record.PersonFirstNameEN || ''],
   birthday: record.Birthday,
-  ageGroup: PassengerInfo.getPassengerAgeSection(record.Birthday),
+  ageGroup: ageGroupOf(record.Birthday),
   sex: record.Sex,
   phone: record.Annts?.find(({ Name }) => isPhone(Name))?.Value ?? null,
   certificate: certificateOf(record.defaultCertificate),
 });
 
-const ofPassenger = (record: Passenger): Traveller => ({
+const ofPassenger = (record: Passenger, ageGroupOf: AgeRule): Traveller => ({
   code: record.PersonCode,
   name: record.FullName,
   latinNames: [record.LastNameEn || '', record.FirstNameEn || ''],
   birthday: record.BirthDay,
-  ageGroup: PassengerInfo.getPassengerAgeSection(record.BirthDay),
+  ageGroup: ageGroupOf(record.BirthDay),
   sex: record.Sex,
   phone: record.Contacts?.find(({ AnntType }) => isPhone(AnntType))?.Annt ?? null,
   certificate: certificateOf(record.defaultCertificate),
