@@ -1,4 +1,4 @@
-import { anything, oneOf, text } from '../fields';
+import { anything, flag, text } from '../fields';
 import { qrCodeAddress } from '../gateways/qrCode';
 import { newId } from '../ids';
 import { service, type Methods } from '../method';
@@ -13,11 +13,14 @@ function webPage(address: string) {
 export const VelunorCom: Methods = {
   APPVersionByCondition: service(anything, (_, { version }) => ({ APPVersions: [version] })),
 
-  /** Makes a short link that leads to a page, and has its code drawn. */
-  CreateRoute: service({ Url: text, CreateQRCode: oneOf(true) }, ({ Url }, { data, siteUrl }) => {
-    const name = newId().toString(36);
-    data.shortLinks.set(name, webPage(Url));
-    const Route = `${siteUrl}/s/${name}`;
-    return { Route, QRCode: qrCodeAddress(Route) };
-  }),
+  /** Makes a short link that leads to a page; who wants to show it has its code drawn, too. */
+  CreateRoute: service(
+    { Url: text, CreateQRCode: flag },
+    ({ Url, CreateQRCode }, { data, siteUrl }) => {
+      const name = newId().toString(36);
+      data.shortLinks.set(name, webPage(Url));
+      const Route = `${siteUrl}/s/${name}`;
+      return CreateQRCode ? { Route, QRCode: qrCodeAddress(Route) } : { Route };
+    },
+  ),
 };

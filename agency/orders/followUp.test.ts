@@ -160,6 +160,14 @@ describe('an order that waits for its payment', () => {
     ]);
   });
 
+  it('has a link that opens in any browser, drawn as a code only for whoever wants that', async () => {
+    const Url = `${agency.siteUrl}/GetPay.aspx?q={"a":1}`;
+    const answer = await agency.service('VelunorCom.CreateRoute', { Url, CreateQRCode: false });
+    expect(answer).not.toHaveProperty('QRCode');
+    const { headers } = await fetch(answer.Route as string, { redirect: 'manual' });
+    expect(headers.get('location')).toBe(new URL(Url).href);
+  });
+
   it.each(['javascript:alert(1)', '/GetPay.aspx'])('gets no link to %s', async (Url) => {
     const answer = await agency.service('VelunorCom.CreateRoute', { Url, CreateQRCode: true });
     expect(answer).not.toHaveProperty('Route');
