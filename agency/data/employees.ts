@@ -102,6 +102,8 @@ const accountHolder = (person: Person, index: number): Employee => ({
 
 /** The company has not entered more than his name and how to reach him. */
 const UNKNOWN = 9;
+/** Nobody has entered a telephone. */
+const WITHOUT_PHONE = 17;
 
 /** Each third has a passport too; one has nothing at all, one only a military pass. */
 function proofsOf(index: number, { idNumber, passport: number }: ReturnType<typeof citizen>) {
@@ -133,7 +135,7 @@ function worker(CompanyCode: string, index: number): Employee {
     ...(isHardToReach && { CostCenterID: null }),
     ...(isUnknown && { Sex: null, CostCenterID: null, PolicyID: null, ApproveID: null }),
     Annts: [
-      phone(someone.phone),
+      ...(index === WITHOUT_PHONE ? [] : [phone(someone.phone)]),
       email(someone.email),
       ...(isHardToReach ? [phone('13800139999'), email('second@example.com')] : []),
     ],

@@ -98,6 +98,22 @@ function minor(AccountCode: string, index: number, days: number, given: string, 
   };
 }
 
+/** An adult whose name not every form takes. */
+const named = (
+  AccountCode: string,
+  index: number,
+  FullName: string,
+  ...latin: [string, string]
+) => ({
+  ...adult(AccountCode, index),
+  FullName,
+  LastNameEn: latin[0],
+  FirstNameEn: latin[1],
+});
+
+/** In days: three of the years are leap years. */
+const TWELVE_YEARS = 12 * 365 + 3;
+
 /** A family and friends: each of them meets another rule of the booking screens. */
 const circle = (AccountCode: string) => [
   adult(AccountCode, 50),
@@ -109,12 +125,20 @@ const circle = (AccountCode: string) => [
   { ...adult(AccountCode, 53), Credentials: [] },
   { ...adult(AccountCode, 55), Credentials: [credential('10', '20000055')] },
   {
-    ...adult(AccountCode, 54),
-    FullName: 'John Smith',
-    LastNameEn: 'SMITH',
-    FirstNameEn: 'JOHN',
+    ...named(AccountCode, 54, 'John Smith', 'SMITH', 'JOHN'),
     Nationality: 'GB',
     Credentials: [passport('GB1234567', 9)],
+  },
+  // Flights take him for an adult, everybody else for a child.
+  minor(AccountCode, 60, 15 * 365 + 30, '子轩', 'ZIXUAN'),
+  // On a flight after next month she is an adult, too.
+  minor(AccountCode, 57, TWELVE_YEARS - 30, '子涵', 'ZIHAN'),
+  named(AccountCode, 58, '买买提·艾力', 'AILI', 'MAIMAITI'),
+  named(AccountCode, 59, '刘䶮', 'LIU', 'YAN'),
+  // It runs out before most journeys begin.
+  {
+    ...adult(AccountCode, 56),
+    Credentials: [{ ...passport('E30000056', 0), EndDate: day(5) }],
   },
 ];
 
