@@ -1,42 +1,8 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import { Button } from '@/components/Button';
+import { Caller } from '@/components/dev/Caller';
 import type { Example } from '@/components/dev/Examples';
-import { SPACE } from '@/components/theme';
-import { useOpen, usePage } from '@/navigation';
 import type { CostDetail } from '@/net/services/CostInfo';
 import type { Department } from '@/net/services/DepartmentInfo';
 import type { NationalityItem } from '@/net/services/NationalityInfo';
-import { Text } from '@/platform/Text';
-
-interface CallerProps<Choice> {
-  title: string;
-  /** What was chosen last goes with the next question, as booking pages do it. */
-  ask: (
-    open: ReturnType<typeof useOpen>,
-    take: (answer: Choice | null) => void,
-    last?: Choice,
-  ) => void;
-}
-
-/** Asks as a booking page would, keeps what comes back and shows it. */
-function Caller<Choice>({ title, ask }: CallerProps<Choice>) {
-  const open = useOpen(usePage()!.navigator);
-  const [last, setLast] = useState<Choice>();
-  const [answer, setAnswer] = useState<Choice | null>();
-  const take = (choice: Choice | null) => {
-    setAnswer(choice);
-    if (choice) setLast(choice);
-  };
-  return (
-    <View>
-      <Button onClick={() => ask(open, take, last)}>{title}</Button>
-      {answer !== undefined && (
-        <Text style={{ padding: SPACE.s }}>得到：{JSON.stringify(answer)}</Text>
-      )}
-    </View>
-  );
-}
 
 /** For an employee who has signed in. */
 export const staffPickers: Example[] = [
