@@ -16,6 +16,15 @@ const plans = [
     base: 40,
     daily: 9,
   },
+  // The same product at the same price: only its plan tells it from the one above.
+  {
+    code: '2101 C',
+    name: '环球旅行保障计划（家庭版）',
+    insurer: 'HT',
+    category: 803,
+    base: 40,
+    daily: 9,
+  },
   {
     code: '2101 B',
     name: '环球旅行保障计划（尊享版）',

@@ -2,7 +2,10 @@ import { chinaTime, day, dayOf, daysFrom } from '../dates';
 import { refuse } from '../refusal';
 import { findCity } from './cities';
 
-/** Things to do by city: the price for an adult, and how much it is recommended, from 1 to 10. */
+/**
+ * Things to do by city: the price for an adult, how much it is recommended, from 1 to 10, and by which
+ * rules, if not by the first one.
+ */
 const table = `
 CAN 珠江夜游船票 98 9
 BJS 八达岭长城一日游 268 10
@@ -18,12 +21,16 @@ SIN 夜间动物园门票 260 9
 PAR 塞纳河游船晚餐 680 10
 LON 泰晤士河观光船票 210 8
 NYC 自由女神像船票 230 8
-SYD 蓝山国家公园一日游 620 9`
+SYD 蓝山国家公园一日游 620 9
+TYO 浅草和服体验 260 8 2,4
+TYO 水族馆亲子套票 210 8 3
+TYO 东京湾晚餐游船 520 7 4
+TYO 温泉旅馆接送 300 5 5`
   .trim()
   .split('\n');
 
 export const travelProducts = table.map((row, index) => {
-  const [city = '', activity = '', price, level] = row.split(' ');
+  const [city = '', activity = '', price, level, rules = '1'] = row.split(' ');
   const ID = 9001 + index;
   return {
     ID,
@@ -32,11 +39,23 @@ export const travelProducts = table.map((row, index) => {
     city,
     LowestPrice: Number(price),
     RecommendLevel: Number(level),
+    rules: rules.split(',').map(Number),
     CreateUserCode: index % 2 ? '200002' : '200001',
     CreateDate: day(-index * 9),
   };
 });
 export type TravelProduct = (typeof travelProducts)[number];
+
+/** Why a product goes with a journey. The app leaves out those of the last rule. */
+const rules = ['目的地热门', '当季推荐', '适合带孩子', '同行旅客常买', '门市代订'];
+
+/** One for each rule that names it. */
+export const scoresOf = ({ ID, rules: ids }: TravelProduct) =>
+  ids.map((RecommendRuleID) => ({
+    ProductID: ID,
+    RecommendRuleID,
+    RecommendRuleName: rules[RecommendRuleID - 1],
+  }));
 
 export const findProduct = (id: number) =>
   travelProducts.find(({ ID }) => ID === id) ?? refuse('该产品已下架');

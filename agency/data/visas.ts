@@ -29,8 +29,9 @@ export const visas = table.map((row, index) => {
     /^(\S+) (.+) (\d+) (\d+) (\d+) (\d+)$/.exec(row) ?? [];
   const [price = 0, Needday = 0, Validday = 0, Stay = 0] = numbers.map(Number);
   return {
-    GoodCode: `V${Country}${index + 1}`,
-    VisaTypeCode: 'L',
+    // The visas of a country are one product, in several kinds.
+    GoodCode: `V${Country}`,
+    VisaTypeCode: `L${index + 1}`,
     VisaName: name,
     Country,
     Cost: Math.round(price * 0.8),

@@ -1,6 +1,6 @@
 import { cityOfAirport } from '../data/cities';
 import { insuranceRates } from '../data/insurance';
-import { travelProducts } from '../data/travelProducts';
+import { scoresOf, travelProducts } from '../data/travelProducts';
 import { visas } from '../data/visas';
 import { daysBetween } from '../dates';
 import { date, list, optional, record, text } from '../fields';
@@ -28,10 +28,8 @@ export const ProductsSys: Methods = {
       return {
         Insurances: insuranceRates(daysBetween(TravelStartDate, TravelEndDate)),
         Visas: visas.filter(({ Country }) => Country === city?.CountryCode),
-        ProductScores: offers.map(({ ID }) => ({
-          ProductID: ID,
-          RecommendRuleID: 1,
-          RecommendRuleName: '目的地热门',
+        ProductScores: offers.flatMap(scoresOf).map((score) => ({
+          ...score,
           EffectiveStart: TravelStartDate,
           EffectiveEnd: TravelEndDate,
         })),

@@ -13,7 +13,7 @@ import type { Sandbox } from '../sandbox';
 
 /** A product as lists show it, with its picture. */
 export const listedProduct = (
-  { city: _city, ...product }: TravelProduct,
+  { city: _city, rules: _rules, ...product }: TravelProduct,
   { siteUrl }: Sandbox,
 ) => ({
   ...product,

@@ -14,6 +14,21 @@ export const bookingSettings = {
   insuranceSearchOfficeId: '49',
   hotelSearchOfficeId: '21',
   hotelDetailOfficeId: '49',
+  /** What is looked for beside a journey abroad: the categories of products, joined by commas. */
+  insuranceSearchCategories: '4,5,803,837,840,839,810,844,834,867,872,854,724',
+  visaSearchCategories: '4,5,768,803,837,840,839,810,844,834,867,872,854,724',
+  /** The one insurance for flights at home and for trains. Its price is for a traveller and a leg. */
+  domesticInsuranceProduct: {
+    ProductCode: '1206',
+    PlanCode: 'A',
+    Provider: 'HT',
+    ProviderPlanCode: '1206',
+    OfficeID: '30042',
+    ProductPrice: 20,
+    SubProductCategoryID: 743,
+    Cost: 2.5,
+    GDSCode: 'ISP',
+  },
   /** The agency's office at the reservation system that refunds tickets. */
   reservationOfficeId: 'CAN001',
 
