@@ -1,3 +1,6 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { cardExamples } from './cards';
 
-export const examples: AreaExamples = {};
+export const examples: AreaExamples = {
+  gallery: { 航班卡片: cardExamples },
+};

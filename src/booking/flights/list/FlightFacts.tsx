@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AirSummary, Berth } from '@/booking/common/flights';
+import { discountOf } from '@/booking/common/show/flightTexts';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale, translate } from '@/i18n/locale';
+import { joinAddress } from '@/net/address';
+import { Picture } from '@/platform/Picture';
+import { Text } from '@/platform/Text';
+import { settings } from '@/settings';
+import { isShared, shownServices } from './flightTexts';
+
+/** A flight, or one of its fares: then it has that fare's cabin and discount too. */
+export type ShownFlight = AirSummary & Partial<Pick<Berth, 'CabinName' | 'DiscountRate'>>;
+
+interface Props {
+  flight: ShownFlight;
+  isAbroad?: boolean;
+}
+
+const Fact = ({ children }: { children: ReactNode }) => (
+  <Text style={[TEXT.caption, styles.divided]}>{children}</Text>
+);
+
+const Airline = observer(({ flight }: Props) => (
+  <View style={[styles.airline, styles.divided]}>
+    <Picture
+      uri={joinAddress(settings.airlineLogoUrl, `${flight.MarketingAirline}.png`)}
+      style={styles.logo}
+    />
+    <Text style={TEXT.caption}>
+      {locale.lang !== 'EN' && `${flight.MarketingAirlineName} `}
+      {flight.MarketingAirline}
+      {flight.FlightNumber}
+    </Text>
+  </View>
+));
+
+/** Who flies, with what, and how well. */
+export const Facts = observer(({ flight, isAbroad }: Props) => (
+  <View style={styles.facts}>
+    <Airline flight={flight} />
+    {!!flight.Equipment && (
+      <Fact>
+        {locale.aircraftType} {flight.Equipment}
+      </Fact>
+    )}
+    {!!flight.CabinName && (
+      <Fact>
+        {translate(flight.CabinName).trim()} {discountOf(flight.DiscountRate)}
+      </Fact>
+    )}
+    {isAbroad && isShared(flight) && (
+      <Text style={[TEXT.caption, styles.divided, styles.shared]}>{locale.flights_share}</Text>
+    )}
+    {!isAbroad && !!flight.OnTimeRate && !shownServices(flight).length && (
+      <Fact>历史准点率 {flight.OnTimeRate}</Fact>
+    )}
+  </View>
+));
+
+/** What is on board. Its line has room for the punctuality too. */
+export const Services = ({ flight }: Props) => {
+  const services = shownServices(flight);
+  if (!services.length) return null;
+  return (
+    <View style={styles.services}>
+      {!!flight.OnTimeRate && <Service icon="0xe721" text={`历史准点率 ${flight.OnTimeRate}`} />}
+      {services.map(({ icon, name }) => (
+        <Service key={name} icon={icon} text={name} />
+      ))}
+    </View>
+  );
+};
+
+const Service = ({ icon, text }: { icon: string; text: string }) => (
+  <View style={styles.service}>
+    <Icon icon={icon} size={13} color={COLORS.textSecondary} />
+    <Text style={TEXT.caption}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  // The line before the first fact of each row lies out of sight.
+  facts: {
+    flexShrink: 1,
+    flexGrow: 1,
+    marginLeft: -7,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 6,
+    rowGap: 4,
+  },
+  airline: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  logo: { width: 14, height: 14, borderRadius: 3 },
+  divided: { paddingLeft: 6, borderLeftWidth: 1, borderLeftColor: COLORS.line },
+  shared: { color: COLORS.link },
+  services: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.s, rowGap: 4 },
+  service: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+});

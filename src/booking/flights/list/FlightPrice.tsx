@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { Price } from '@/booking/common/show/Price';
+import { TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
+import type { ShownFlight } from './FlightFacts';
+
+/** Whoever lays a fare over its flight has found it there. */
+export const isSoldOut = ({ CabinName, BerthList }: ShownFlight) => !CabinName && !BerthList.length;
+
+/** What a flight costs at least, or what its fare costs. */
+export const FlightPrice = observer(({ flight }: { flight: ShownFlight }) => (
+  <View style={styles.price}>
+    {isSoldOut(flight) ? (
+      <Text style={styles.soldOut}>{locale.flights_flightNotSeat}</Text>
+    ) : (
+      <>
+        <Price
+          size={22}
+          amount={flight.Price}
+          suffix={flight.CabinName ? undefined : locale.flights_priceUp}
+        />
+        <Text style={styles.tax}>
+          {locale.flights_enginePlusFuel} ¥{flight.Tax}
+        </Text>
+      </>
+    )}
+  </View>
+));
+
+/** What the whole journey costs that a flight abroad belongs to. */
+export const JourneyPrice = observer(
+  ({ flight, withTax }: { flight: ShownFlight; withTax?: boolean }) => (
+    <View style={[styles.price, styles.slim]}>
+      <Price size={22} amount={withTax ? flight.TotalPrice : flight.Price} />
+      <Text style={styles.tax}>
+        {withTax
+          ? locale.flights_fullPriceincludingTax
+          : `${locale.flights_taxation} ¥${flight.Tax}`}
+      </Text>
+    </View>
+  ),
+);
+
+const styles = StyleSheet.create({
+  // The same in all rows, so that the times stand below each other.
+  price: { minWidth: 92, alignItems: 'flex-end' },
+  slim: { minWidth: 84 },
+  tax: { ...TEXT.caption, lineHeight: 18, fontVariant: ['tabular-nums'] },
+  soldOut: { ...TEXT.note, maxWidth: 96, paddingTop: 4, textAlign: 'right' },
+});

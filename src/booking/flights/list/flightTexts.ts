@@ -1,0 +1,45 @@
+import type { AirportPlace, AirSummary } from '@/booking/common/flights';
+import { locale } from '@/i18n/locale';
+
+/** As for airports, English readers see the codes of cities. */
+const cityOf = ({ cityIataCode, cityNameCn }: AirportPlace) =>
+  locale.lang === 'EN' ? cityIataCode : cityNameCn;
+
+export const flightsOf = ({ Segment }: Pick<AirSummary, 'Segment'>) =>
+  Segment.ClassAvail.map(({ Flight }) => Flight);
+
+type Stops = Pick<AirSummary, 'Segment' | 'StopQuantity'>;
+
+/** 经停1次, 转1次 武汉, or nothing for a flight that goes straight there. */
+export function stopsOf(option: Stops) {
+  const changes = flightsOf(option).slice(0, -1);
+  const count =
+    option.StopQuantity > 0
+      ? locale.flights_stopOver + option.StopQuantity + locale.flights_frequency
+      : changes.length > 0 && locale.flights_turn + changes.length + locale.flights_frequency;
+  const places = changes.map(({ ArrivalInfo }) => cityOf(ArrivalInfo)).join('、');
+  return [count, places].filter(Boolean).join(' ');
+}
+
+/** Sold by one airline, flown by another. */
+export const isShared = (option: Pick<AirSummary, 'Segment'>) =>
+  flightsOf(option).some(
+    ({ OperatingAirline, MarketingAirline }) =>
+      !!OperatingAirline && OperatingAirline !== MarketingAirline,
+  );
+
+const services: Partial<Record<string, string>> = {
+  'AC Power': '0xe620',
+  'DC Power': '0xe620',
+  Infants: '0xe62e',
+  Internet: '0xe73d',
+  Video: '0xe629',
+  Audio: '0xe62a',
+};
+
+/** Those that have an icon; the others aren't shown. */
+export const shownServices = ({ Services }: Pick<AirSummary, 'Services'>) =>
+  (Services ?? []).flatMap(({ ServiceName, ServiceCName }) => {
+    const icon = services[ServiceName];
+    return icon ? [{ icon, name: ServiceCName }] : [];
+  });
