@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { demoFlight } from '@/biz/dev/demoFlights';
+import { demoFlight } from '@/booking/common/dev/demoFlight';
 import { addReferenceFlights } from '@/booking/common/flights/referenceFlights';
 import type { FlightSearchProps } from '@/booking/common/screens';
 import { Button } from '@/components/Button';

@@ -5,7 +5,7 @@ import { BusinessTrip } from '@/net/services/BusinessTrip';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
-import { demoFlight } from '../dev/demoFlights';
+import { demoFlight } from '@/booking/common/dev/demoFlight';
 import { applicationRequest } from './applicationRequest';
 import { PLANE, TRAIN } from './ApplicationTrip';
 import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';

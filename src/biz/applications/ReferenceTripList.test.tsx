@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
 import type { SegmentFlight } from '@/booking/common/flights';
 import { en_US, setLocale, zh_CN } from '@/i18n/locale';
-import { demoFlight } from '../dev/demoFlights';
+import { demoFlight } from '@/booking/common/dev/demoFlight';
 import { ReferenceTripList } from './ReferenceTripList';
 
 const place = (cityName: string, cityCode: string) => ({ cityCode, cityName });

@@ -9,7 +9,7 @@ import { Policy } from '../applications/ApplicationParts';
 import { ApprovalWay } from '../applications/ApprovalWay';
 import { ApplicationApprovalItem } from '../approvals/ApplicationApprovalItem';
 import { OrderApprovalItem } from '../approvals/OrderApprovalItem';
-import { demoFlight } from './demoFlights';
+import { demoFlight } from '@/booking/common/dev/demoFlight';
 
 const navigator = new Navigator({ component: EmptyScreen });
 const nothing = () => undefined;

@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import { View } from 'react-native';
 import { ReferenceTripList } from '../applications/ReferenceTripList';
-import { demoFlight } from './demoFlights';
+import { demoFlight } from '@/booking/common/dev/demoFlight';
 
 const guangzhou = { cityCode: 'CAN', cityName: '广州' };
 const shanghai = { cityCode: 'SHA', cityName: '上海' };

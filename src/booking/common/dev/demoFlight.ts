@@ -1,4 +1,4 @@
-import type { AirSummary, Berth } from '@/booking/common/flights';
+import type { AirSummary, Berth } from '../flights';
 
 interface Place {
   cityCode: string;
