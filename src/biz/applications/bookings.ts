@@ -50,10 +50,11 @@ export async function referenceOrder(
     .filter(({ data }) => data.length);
   const ticketType = trips.some((trip) => trip.ticketType) ? 1 : 0;
   const kept = trips.flatMap(({ data }) => data.map(withFare));
-  const current = ticketType ? await verifyIntlPrice([company], kept) : undefined;
+  const query = { officeIds: [company], adultQty: 1, childQty: 0 };
+  const current = ticketType ? await verifyIntlPrice(query, kept) : undefined;
   // An order abroad has one price: that of a single trip would stand for all of them.
   if (ticketType && !current && trips.length > 1) throw new Refused(locale.loadingFail);
-  const selectedFlights = current ?? kept;
+  const selectedFlights = current?.selectedFlights ?? kept;
   return {
     param: {
       ticketType,

@@ -8,6 +8,7 @@ jest.mock('@/settings', () => ({ settings: {} }));
 const agency = agencyFor(settings);
 const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
 
+const query = { officeIds: ['C5002'], adultQty: 1, childQty: 0 };
 const fare = { FlightCOS: 'Y', Price: 1, CabinName: '经济舱' } as Berth;
 const info = (airportCode: string) => ({
   airportCode,
@@ -44,7 +45,7 @@ const flight = (Departure: string, Arrival: string, day: string) => {
 const journey = [flight('CAN', 'NRT', '2099-05-01'), flight('NRT', 'CAN', '2099-05-08')];
 
 test('a journey abroad is booked at what it costs now, with the seats that are left', async () => {
-  const [there, back] = (await verifyIntlPrice(['C5002'], journey))!;
+  const [there, back] = (await verifyIntlPrice(query, journey))!.selectedFlights;
   expect(there!.TotalPrice).toBeGreaterThan(1000);
   expect(there!.TotalPrice).toBe(there!.Price + there!.Tax);
   // It is one price for the whole journey.
@@ -63,5 +64,5 @@ test('a journey abroad is booked at what it costs now, with the seats that are l
 
 test.each(['refuse', 'drop', 'unreadable'] as const)('%s: there is no new price', async (kind) => {
   await agency.control.fault(CHECK, { kind });
-  expect(await verifyIntlPrice(['C5002'], journey)).toBeUndefined();
+  expect(await verifyIntlPrice(query, journey)).toBeUndefined();
 });

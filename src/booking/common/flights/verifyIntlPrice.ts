@@ -1,69 +1,19 @@
 import { locale } from '@/i18n/locale';
 import { showTime } from '@/i18n/times';
-import { LIMIT_SECONDS, within } from '@/net/answers';
-import { FlightInfo } from '@/net/services/FlightInfo';
+import { answerOf } from '@/net/answers';
 import { log } from '@/platform/log';
 import { totalYuan } from '../money';
-import type { AirSummary, Berth, FarePricing, SegmentFlight } from '.';
+import type { AirSummary, Berth, FarePricing } from '.';
+import {
+  checkPrice,
+  flightsOf,
+  officeOf,
+  type CheckedFlight,
+  type Office,
+  type PriceCheck,
+  type PriceQuery,
+} from './priceCheck';
 import { withChildren } from './pricings';
-
-interface Office {
-  Agency: string;
-  AgencyRay: string;
-  SalePrice: number;
-  Tax: number;
-  Total: number;
-  TicketDetails: Partial<Berth & FarePricing>[];
-}
-
-interface CheckedFlight {
-  Departure: string;
-  Arrival: string;
-  DepartureDate: string;
-  ArrivalDate: string;
-  Airline: string;
-  FlightNumber: string;
-  Seats: string | number;
-}
-
-interface PriceCheck {
-  IntlSegments: { IntlFlights: CheckedFlight[] }[];
-  Pricings: { MultiOffices: Office[] }[];
-  Rule: Record<'refund' | 'endorse' | 'baggage' | 'other', string>;
-}
-
-const flightsOf = ({ Segment }: AirSummary) => Segment.ClassAvail.map(({ Flight }) => Flight);
-
-const asked = ({ MarketingAirline: Airline, ...flight }: SegmentFlight, cabin?: string) => ({
-  Departure: flight.Departure,
-  Arrival: flight.Arrival,
-  DepartureDate: flight.DepartureDate,
-  ArrivalDate: flight.ArrivalDate,
-  Airline,
-  FlightNumber: flight.FlightNumber,
-  Cabin: cabin || flight.FlightCOS,
-});
-
-function requestFor(OfficeIds: string[], options: readonly AirSummary[]) {
-  const [first] = options;
-  return {
-    OfficeIds,
-    Agency: first!.AgencyCode,
-    IntlSegments: options.map((one) => ({
-      IntlFlights: flightsOf(one).map((flight) => asked(flight, one.selectedCabin?.FlightCOS)),
-    })),
-    ABFareId: first!.ABFareId,
-    AdultQty: 1,
-    ChildQty: 0,
-    IsVerifyCabin: true,
-    IsVerifyPricing: true,
-    IsVerifyRule: false,
-    IsBestBuy: false,
-    PlatingCarrier: first!.MarketingAirline,
-    JourneyCode: first!.JourneyCode,
-    FQKey: first!.FQKey,
-  };
-}
 
 const time = (date: string) => showTime(date, 'YYYY-MM-DD HH:mm:ss');
 
@@ -94,13 +44,17 @@ function pricedFare(fare: Berth, Rule: string, office?: Office): Berth {
   return { ...fare, Price: office.SalePrice, ...details, TicketPricing, Rule };
 }
 
-/** What an office takes for an adult's whole journey. */
-function pricingOf(office: Office, fare?: Berth): FarePricing {
-  const { SalePrice, Tax, Total, TicketDetails } = office;
+/** What an office takes for the whole journey of one passenger. */
+function pricingOf(
+  { SalePrice, Tax, Total, TicketDetails }: Office,
+  PassengerType: FarePricing['PassengerType'],
+  fare?: Berth,
+): FarePricing {
   const [details = {}] = TicketDetails;
   const { BasePrice = SalePrice, TicketFee = 0, Commission = 0, EncourageFee } = details;
+  const listed = fare?.TicketPricing?.find((line) => line.PassengerType === PassengerType);
   return {
-    PassengerType: 'ADT',
+    PassengerType,
     TicketFee,
     Commission,
     Tax,
@@ -109,23 +63,26 @@ function pricingOf(office: Office, fare?: Berth): FarePricing {
     BasePrice,
     Total,
     VendorTotalAmount: totalYuan([BasePrice, Tax]),
-    AgencyFee: fare?.TicketPricing?.[0]?.AgencyFee,
+    AgencyFee: listed?.AgencyFee,
     EncourageFee,
   };
 }
 
 function priced(options: readonly AirSummary[], { IntlSegments, Pricings, Rule }: PriceCheck) {
-  const checked = IntlSegments.flatMap(({ IntlFlights }) => IntlFlights);
-  const seats = new Map(checked.map((flight) => [keyOf(flight), String(flight.Seats)]));
-  const { AgencyCode, AgencyRay } = options.at(-1)!;
-  const offices = Pricings[0]!.MultiOffices;
-  const office =
-    offices.find((one) => one.Agency === AgencyCode && one.AgencyRay === AgencyRay) ?? offices[0];
+  const checked = (IntlSegments ?? []).flatMap(({ IntlFlights }) => IntlFlights);
+  const seats = new Map(checked.map((flight) => [keyOf(flight), flight.Seats]));
+  const source = options.at(-1)!;
+  const office = officeOf(Pricings[0]!.MultiOffices, source);
   const prices = office && { Price: office.SalePrice, Tax: office.Tax, TotalPrice: office.Total };
+  const linesFor = (fare?: Berth) =>
+    Pricings.flatMap(({ PassengerType = 'ADT', MultiOffices }) => {
+      const seller = officeOf(MultiOffices, source);
+      return seller ? [pricingOf(seller, PassengerType, fare)] : [];
+    });
   return options.map((one) => ({
     ...one,
     ...prices,
-    Pricings: office ? withChildren([pricingOf(office, one.selectedCabin)]) : one.Pricings,
+    Pricings: office ? withChildren(linesFor(one.selectedCabin)) : one.Pricings,
     selectedCabin: one.selectedCabin && pricedFare(one.selectedCabin, ruleText(Rule), office),
     Segment: {
       ...one.Segment,
@@ -133,7 +90,7 @@ function priced(options: readonly AirSummary[], { IntlSegments, Pricings, Rule }
         const Departure = Flight.DepartureInfo.airportCode;
         const Arrival = Flight.ArrivalInfo.airportCode;
         const key = keyOf({ ...Flight, Departure, Arrival, Airline: Flight.MarketingAirline });
-        return { ...rest, Flight: { ...Flight, Seats: seats.get(key) ?? Flight.Seats } };
+        return { ...rest, Flight: { ...Flight, Seats: String(seats.get(key) ?? Flight.Seats) } };
       }),
     },
   }));
@@ -142,13 +99,19 @@ function priced(options: readonly AirSummary[], { IntlSegments, Pricings, Rule }
 /**
  * What a journey abroad costs now, given the chosen flights of all its legs with the chosen fare as
  * the first of each. Answers copies with today's prices and seats, or nothing when nobody can tell.
+ * `codes` is the flight whose codes name the fare: the first one, unless the caller knows better.
  */
-export async function verifyIntlPrice(OfficeIds: string[], chosen: readonly AirSummary[]) {
+export async function verifyIntlPrice(
+  query: PriceQuery,
+  chosen: readonly AirSummary[],
+  codes = chosen[0]!,
+) {
   const options = chosen.map((one) => ({ ...one, selectedCabin: one.BerthList[0] }));
   try {
-    const check = FlightInfo.verifyPrice(requestFor(OfficeIds, options));
-    const { Result } = await within(LIMIT_SECONDS.read * 1000, check);
-    return priced(options, Result as PriceCheck);
+    const { reply, ...texts } = await answerOf((signal) =>
+      checkPrice(query, options, codes, signal),
+    );
+    return { selectedFlights: priced(options, reply), ...texts };
   } catch (error) {
     log.debug('The prices are not checked', error);
     return undefined;

@@ -1,0 +1,71 @@
+import { totalYuan } from '../money';
+import type { AirSummary } from '.';
+import {
+  checkPrice,
+  officeOf,
+  seatProblem,
+  type Office,
+  type PriceCheck,
+  type PriceQuery,
+} from './priceCheck';
+import { pricingsOf, withChildren } from './pricings';
+
+/**
+ * What a flight at home costs now, given with its chosen fare. Where the agency can't price it, the price
+ * of the search stays. Fails when there is no answer that one can go by.
+ */
+export async function verifyPrice(query: PriceQuery, flight: AirSummary, signal: AbortSignal) {
+  const codes = { ...flight, JourneyCode: null };
+  const { reply, ...texts } = await checkPrice(query, [flight], codes, signal);
+  const checked = (reply.IntlSegments ?? []).flatMap(({ IntlFlights }) => IntlFlights);
+  return {
+    flight: reply.Status === 0 ? priced(flight, reply) : flight,
+    /** Why it can't be ordered, if it can't. */
+    problem: seatProblem(checked.map(({ Seats }) => Seats)),
+    ...texts,
+  };
+}
+
+function priced(flight: AirSummary, { Pricings: kinds, IntlTickets }: PriceCheck): AirSummary {
+  const fare = flight.selectedCabin!;
+  const offices = kinds.map(({ MultiOffices }) => officeOf(MultiOffices, flight));
+  // Without the children's line that was only a copy: it is made anew from the new price.
+  const listed = pricingsOf(fare).slice(0, fare.TicketPricing?.length);
+  const checked = offices.map((office, place) => ({
+    PassengerType: listed[place]?.PassengerType ?? (place ? 'CHD' : 'ADT'),
+    ...pricesAt(office, IntlTickets?.[place]),
+  }));
+  const Pricings = withChildren([...checked, ...listed.slice(checked.length)]);
+  const { SalePrice: Price, Tax, Total: TotalPrice } = offices[0]!;
+  const selectedCabin = { ...fare, Price, Tax, Pricings };
+  return {
+    ...flight,
+    Price,
+    Tax,
+    TotalPrice,
+    Pricings,
+    selectedCabin,
+    BerthList: [selectedCabin],
+  };
+}
+
+/** `ticket` is what the airline asks, where that is told. */
+function pricesAt(office?: Office, ticket?: NonNullable<PriceCheck['IntlTickets']>[number]) {
+  const details = office?.TicketDetails[0];
+  const { SalePrice: Price = NaN, Tax = NaN, Total = NaN } = details ?? {};
+  const { TicketFee = 0, Commision: Commission = 0 } = details ?? {};
+  const { SourceBasePrice: base, SourceTax } = ticket ?? { SourceBasePrice: Price, SourceTax: Tax };
+  const VendorTotalAmount = totalYuan([base, SourceTax, -Commission]);
+  if (!Number.isFinite(Price + Tax + Total + VendorTotalAmount)) throw new Error('No price');
+  const SalePrice = base;
+  return {
+    TicketFee,
+    Commission,
+    Total,
+    Price,
+    Tax,
+    SalePrice,
+    BasePrice: SalePrice,
+    VendorTotalAmount,
+  };
+}
