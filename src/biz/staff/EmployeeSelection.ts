@@ -1,10 +1,9 @@
 import { makeAutoObservable, observable } from 'mobx';
+import { hasRoomOnTrain } from '@/booking/common/travellers/trainLimit';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { PolicyKind } from '@/net/services/PolicyInfo';
-import { Alert } from '@/platform/Alert';
 
 const TRAIN = 3;
-const TRAIN_LIMIT = 5;
 
 /** The rules by which employees go together. */
 interface SelectionRules {
@@ -43,8 +42,7 @@ export class EmployeeSelection {
   /** Chooses somebody, or takes him out again. */
   toggle(employee: EmployeeRecord) {
     if (this.chosen.delete(employee.PersonCode) || this.isBarred(employee)) return;
-    if (this.rules.productType === TRAIN && this.chosen.size >= TRAIN_LIMIT)
-      Alert.alert('', `火车票下单最多为${TRAIN_LIMIT}名乘客`);
-    else this.chosen.set(employee.PersonCode, employee);
+    if (this.rules.productType !== TRAIN || hasRoomOnTrain(this.chosen.size))
+      this.chosen.set(employee.PersonCode, employee);
   }
 }

@@ -1,4 +1,5 @@
 import { locale, type TextKey } from '@/i18n/locale';
+import { dayOf, type ServerTime } from '@/i18n/times';
 import type { ProofType } from '@/net/services/CertificateInfo';
 import type { EmployeeProof } from '@/net/services/EmployeeInfo';
 import type { PassengerCredential } from '@/net/services/PassengerInfo';
@@ -51,6 +52,10 @@ export const isCertificateNumber = (number: string, type: string) =>
 /** Whether a product allows it. */
 export const validateCertificate = (type: string, allowed: Allowed) =>
   !!allowed?.some(({ TypeCode }) => TypeCode === type);
+
+/** Whether it will have run out by a day; one whose end nobody has entered counts as good. */
+export const runsOutBefore = (day: ServerTime, EndDate: ServerTime) =>
+  !!dayOf(EndDate) && dayOf(EndDate) < dayOf(day);
 
 /** Under which category the servers know what certificates a product allows; hotels allow all. */
 export function certificateCategory(product: Product): number | undefined {

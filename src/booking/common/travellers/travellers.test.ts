@@ -62,6 +62,16 @@ test.each([
   });
 });
 
+test.each([
+  ['2027-05-08', false],
+  ['2027-05-07T00:00:00', true],
+  [null, false],
+])('a passport good until %s is missing on 8 May: %s', (EndDate, isWrong) => {
+  const named = { ...someone, FirstNameEn: 'LEI', defaultCertificate: { ...on('PP'), EndDate } };
+  expect(shownTraveller(named, types('PP'), '2027-05-08').isWrong).toBe(isWrong);
+  expect(shownTraveller(named, types('PP')).isWrong).toBe(false);
+});
+
 test('travellers look alike, whatever record they come from', () => {
   const employee = {
     PersonCode: '2',

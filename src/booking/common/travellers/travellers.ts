@@ -13,6 +13,7 @@ import {
   certificateName,
   needSupplement,
   numberOf,
+  runsOutBefore,
   typeOf,
   validateCertificate,
   type CertificateRecord,
@@ -89,7 +90,7 @@ const ofTrade = (record: TradePassenger): Traveller => ({
   },
 });
 
-const isPhone = (kind: string) => kind.toUpperCase() === 'PHONE';
+const isPhone = (kind?: string | null) => kind?.toUpperCase() === 'PHONE';
 
 const certificateOf = (one?: CertificateRecord): Certificate | undefined =>
   one && {
@@ -106,12 +107,16 @@ export const latinNameOf = (names: Traveller['latinNames']) => names.filter(Bool
 function certificateLine(
   { certificate, latinNames }: Traveller,
   allowed: readonly ProofType[] | undefined,
+  lastDay?: string,
 ) {
   const problem = (text: string) => ({ certificate: text, isWrong: true });
   if (!certificate) return problem(locale.booking_certificate_cannot_be_empty_please_click_add);
   if (needSupplement(latinNames, certificate.type))
     return problem(locale.booking_english_name_or_name_cannot_be_empty_please_click_add);
-  if (!validateCertificate(certificate.type, allowed))
+  if (
+    !validateCertificate(certificate.type, allowed) ||
+    runsOutBefore(lastDay, certificate.endDate)
+  )
     return problem('没有符合行程的证件信息，请添加');
   return { certificate: `${certificate.name}：${certificate.number ?? ''}`, isWrong: false };
 }
@@ -132,12 +137,14 @@ export function shownTraveller(
   record: Employee | Passenger,
   /** The certificates that the product allows. */
   allowed: readonly ProofType[] | undefined,
+  /** On which he travels: by then his certificate may have run out. */
+  lastDay?: string,
 ): ShownTraveller {
   const traveller = travellerOf(record);
   return {
     code: record.PersonCode,
     name: traveller.name,
     latinName: latinNameOf(traveller.latinNames),
-    ...certificateLine(traveller, allowed),
+    ...certificateLine(traveller, allowed, lastDay),
   };
 }
