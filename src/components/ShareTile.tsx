@@ -1,4 +1,4 @@
-import { StyleSheet, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Picture } from '@/platform/Picture';
 import { Text } from '@/platform/Text';
 import { Press } from './Press';
@@ -18,18 +18,36 @@ export type ShareTarget = keyof typeof pictures;
 interface Props {
   target: ShareTarget;
   label: string;
+  /** The side of a white square that the picture stands on; else it stands alone. */
+  square?: number;
   onPress: () => void;
 }
 
 /** One place where something can go. */
-export const ShareTile = ({ target, label, onPress }: Props) => (
-  <Press style={styles.tile} onPress={onPress}>
-    <Picture own={pictures[target] as ImageSourcePropType} style={styles.picture} />
-    <Text style={TEXT.note}>{label}</Text>
-  </Press>
-);
+export const ShareTile = ({ target, label, square, onPress }: Props) => {
+  const picture = pictures[target] as ImageSourcePropType;
+  return (
+    <Press style={[styles.tile, !!square && styles.narrow]} onPress={onPress}>
+      {square ? (
+        <View style={[styles.square, { width: square, height: square }]}>
+          <Picture own={picture} style={{ width: square * 0.6, height: square * 0.6 }} />
+        </View>
+      ) : (
+        <Picture own={picture} style={styles.picture} />
+      )}
+      <Text style={TEXT.note}>{label}</Text>
+    </Press>
+  );
+};
 
 const styles = StyleSheet.create({
   tile: { flex: 1, paddingVertical: SPACE.s, gap: SPACE.xs, alignItems: 'center' },
+  narrow: { flex: 0 },
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
   picture: { width: 45, height: 45 },
 });

@@ -5,6 +5,10 @@ import { settings } from '@/settings';
 export const joinAddress = (host: string, path: string) =>
   `${host.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
 
+/** Writes what stands for itself in no address as escapes, and leaves escapes alone. */
+export const encodeAddress = (address: string) =>
+  encodeURI(address).replace(/%25(?=[\da-f]{2})/gi, '%');
+
 function parse(address: string) {
   try {
     return new URL(address);

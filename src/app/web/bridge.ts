@@ -2,6 +2,7 @@ import { changeScript } from '@/components/changeScript';
 import { domain, events } from '@/globals';
 import { screen, type Navigator } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
+import { encodeAddress } from '@/net/address';
 import { log } from '@/platform/log';
 import { MyNativeModule } from '@/platform/native';
 import type { BridgeEvent, MessageOf, WebBridgeMessage } from './messages';
@@ -22,9 +23,6 @@ export interface BridgePage {
 
 /** The sign-in of travellers loads when a page first asks for it. */
 const travellers = () => import('@/biz/lazy');
-
-/** Writes what stands for itself in no address as escapes, and leaves escapes alone. */
-const encodeAddress = (address: string) => encodeURI(address).replace(/%25(?=[\da-f]{2})/gi, '%');
 
 function share(page: BridgePage, message: MessageOf<'share'>) {
   const { platform, title, text, url, imageUrl } = message;

@@ -3,5 +3,12 @@ import { areaScreens } from '@/navigation';
 /** Travellers and what is booked beside their journey. */
 export const travellerScreens = areaScreens(
   () => import('@/booking/lazy'),
-  ['CountryAreaCodePicker', 'NationalityPicker'],
+  [
+    'CountryAreaCodePicker',
+    'DeliveryAddressEditPage',
+    'DeliveryAddressListPage',
+    'InvoiceTitleEditPage',
+    'InvoiceTitleListPage',
+    'NationalityPicker',
+  ],
 );

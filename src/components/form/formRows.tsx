@@ -22,7 +22,7 @@ import { COLORS, SPACE, TEXT, theme } from '../theme';
 export const LABEL_CHARACTERS = 6;
 
 /** For the rows that are pressed. */
-const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'horizontal' };
+export const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'horizontal' };
 
 /** What shows in a row that was not filled in looks like an input's placeholder. */
 const colored = (isFilled: boolean) => ({
@@ -93,7 +93,7 @@ export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
 );
 
 /** Pickers have a paler one, beside inputs hardly to be seen. */
-const Prompt = ({ text = locale.passengers_selectHint }: { text?: string }) => (
+export const Prompt = ({ text = locale.passengers_selectHint }: { text?: string }) => (
   <View style={styles.rows}>
     <Text style={[TEXT.heading, colored(false)]}>{text}</Text>
   </View>
@@ -101,6 +101,8 @@ const Prompt = ({ text = locale.passengers_selectHint }: { text?: string }) => (
 
 interface PickerRowProps<Value> {
   title: string;
+  /** What the row says in place of the title. */
+  label?: string;
   /** What it says while nothing is chosen. */
   hint?: string;
   options: readonly PickerOption[];
@@ -109,7 +111,7 @@ interface PickerRowProps<Value> {
 }
 
 export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value>) => {
-  const { title, hint, options, value, onChange } = props;
+  const { title, label = title, hint, options, value, onChange } = props;
   return (
     <Picker
       title={title}
@@ -119,7 +121,7 @@ export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value
       value={value === null || value === undefined || value === '' ? [] : [value]}
       onChange={([chosen]) => onChange(chosen as Value)}
     >
-      <ListItem {...PRESSED}>{title}</ListItem>
+      <ListItem {...PRESSED}>{label}</ListItem>
     </Picker>
   );
 };

@@ -18,6 +18,8 @@ export interface SheetProps {
   visible: boolean;
   /** Asked for by a tap beside the sheet, the back key and Escape. */
   onClose: () => void;
+  /** The sheet is out of sight. */
+  onGone?: () => void;
   children: ReactNode;
   /** What screen readers call it. */
   title?: string;
@@ -35,13 +37,19 @@ export interface SheetProps {
  * so that it can slide away.
  */
 export function Sheet(props: SheetProps) {
-  const { visible, onClose } = props;
+  const { visible, onClose, onGone } = props;
   const [isDrawn, setIsDrawn] = useState(visible);
   if (visible && !isDrawn) setIsDrawn(true);
   if (!isDrawn) return null;
   return (
     <Overlay onBack={visible ? onClose : undefined}>
-      <SlidingSheet {...props} onGone={() => setIsDrawn(false)} />
+      <SlidingSheet
+        {...props}
+        onGone={() => {
+          setIsDrawn(false);
+          onGone?.();
+        }}
+      />
     </Overlay>
   );
 }

@@ -2,7 +2,8 @@ import { restCall } from '../facade';
 
 /** Where an account has its papers sent. */
 export interface DeliveryAddress {
-  DeliveryAddressCode: string;
+  /** A new one has none. */
+  DeliveryAddressCode?: string;
   AccountCode: string;
   Consignee: string;
   Phone: string;

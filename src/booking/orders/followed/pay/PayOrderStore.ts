@@ -3,12 +3,12 @@ import { countDown } from '@/components/countDown';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
+import { shortLink } from '@/net/services/shortLink';
 import { copyText } from '@/platform/clipboard';
 import { openMail } from '@/platform/mail';
 import { MyNativeModule, type SharePlatform } from '@/platform/native';
 import { settings } from '@/settings';
 import type { PayableOrder } from './records';
-import { shortLink } from './requests';
 import { mailAddress, paymentText, payPage } from './texts';
 
 const HOUR_SECONDS = 3600;
@@ -43,7 +43,7 @@ export class PayOrderStore {
   async getLinkAndQRCode() {
     this.failed = false;
     const url = payPage(this.orderInfo);
-    const answer = await this.link.run((signal) => shortLink(url, signal), {
+    const answer = await this.link.run((signal) => shortLink(url, true, signal), {
       loading: '获取数据中...',
       failure: '数据获取失败，请稍后再试!',
     });

@@ -1,0 +1,63 @@
+import { sure } from '@/components/load/Change';
+import { Creation } from '@/components/load/Creation';
+import { done } from '@/net/answers';
+
+/** What an account keeps at the server for its orders: delivery addresses, invoice titles. */
+export interface EntryBook<Entry extends object> {
+  load: (signal?: AbortSignal) => Promise<Entry[]>;
+  /** Empty for a new one. */
+  keyOf: (entry: Entry) => string | number;
+  /** What a form says of it: entries with the same texts are one to people. */
+  textsOf: (entry: Entry) => readonly string[];
+  /** Both answer null when no answer came. */
+  add: (entry: Entry) => Promise<object | null>;
+  change: (entry: Entry) => Promise<object | null>;
+}
+
+/** Stores what one form holds, in as many attempts as it takes: a new entry is added only once. */
+export class EntrySaving<Entry extends object> {
+  private readonly addition: Creation<Entry, Entry>;
+
+  constructor(
+    private readonly book: EntryBook<Entry>,
+    /** What was there before: a new entry is none of them, however much it is like one. */
+    known: readonly Entry[] = [],
+  ) {
+    const knownKeys = new Set(known.map(book.keyOf));
+    this.addition = new Creation(
+      async (entry) => {
+        await done(() => book.add(entry));
+        return entry;
+      },
+      (entry) => this.find(entry, (key) => !knownKeys.has(key)),
+    );
+  }
+
+  /** Fails unless all of it is stored. Answers the entry as it is from now on. */
+  async run(entry: Entry): Promise<Entry> {
+    if (this.book.keyOf(entry)) return this.change(entry);
+    const { made, from } = await this.addition.run(entry);
+    return this.isSame(from, entry) ? made : this.change({ ...made, ...entry });
+  }
+
+  private async change(entry: Entry) {
+    const { keyOf, change } = this.book;
+    await done(() =>
+      sure(
+        () => change(entry),
+        () => this.find(entry, (key) => key === keyOf(entry)),
+      ),
+    );
+    return entry;
+  }
+
+  private async find(entry: Entry, isMeant: (key: string | number) => boolean) {
+    const { load, keyOf } = this.book;
+    return (await load()).find((one) => isMeant(keyOf(one)) && this.isSame(one, entry));
+  }
+
+  private isSame(one: Entry, other: Entry) {
+    const { textsOf } = this.book;
+    return textsOf(one).join('\n') === textsOf(other).join('\n');
+  }
+}
