@@ -92,6 +92,12 @@ const zh_CN = {
   flights_filter_night: '夜晚',
   flights_filter_beforeDawn: '凌晨',
   flights_filter_turn: '转机',
+  flights_book: '订',
+  flights_fromAirline: '航司直连',
+  flights_withMeal: '有餐食',
+  flights_withBaggage: '托运行李',
+  flights_brandServices: '品牌服务',
+  flights_rulesOfAirline: '退改签条款以航空公司规定为准，详情请咨询旅行顾问',
   flights_checkingPrice: '正在验价...',
   flights_priceNotChecked: '验价失败，请重试',
   flights_leavesSoon:
@@ -206,6 +212,13 @@ const en_US = {
   flights_filter_night: 'PM',
   flights_filter_beforeDawn: 'AM',
   flights_filter_turn: 'Stop(s)',
+  flights_book: 'Book',
+  flights_fromAirline: 'Direct',
+  flights_withMeal: 'Meal',
+  flights_withBaggage: 'Baggage',
+  flights_brandServices: 'Included',
+  flights_rulesOfAirline:
+    'The rules of the airline hold for refunds and changes. Please ask your travel adviser',
   flights_checkingPrice: 'Checking the price...',
   flights_priceNotChecked: 'The price could not be checked. Please try again',
   flights_leavesSoon:

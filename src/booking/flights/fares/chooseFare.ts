@@ -1,0 +1,129 @@
+import type { AirSummary, Berth } from '@/booking/common/flights';
+import { addReferenceFlights } from '@/booking/common/flights/referenceFlights';
+import { verifyPrice } from '@/booking/common/flights/verifyPrice';
+import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
+import { GuardedCall } from '@/components/load/GuardedCall';
+import { locale } from '@/i18n/locale';
+import { screen, type Given, type Page } from '@/navigation';
+import { LIMIT_SECONDS } from '@/net/answers';
+import { bookingUser } from '@/net/bookingUser';
+import { Alert } from '@/platform/Alert';
+import { getTimeLowTicket, leavesBeforeLanding, leavesSoon, withFare } from './fares';
+import type { LegOffers } from './LegOffers';
+import { askForPolicy } from './PolicyFlightsPopup';
+
+/** One choice at a time, however often and wherever on a page somebody presses. */
+const choosing = new WeakSet<Page>();
+
+/** All that happens between "订" and the next page. */
+export async function chooseFare(page: Page, offers: LegOffers, flight: AirSummary, fare: Berth) {
+  if (choosing.has(page)) return;
+  choosing.add(page);
+  try {
+    const chosen = await settle(page, offers, withFare(flight, fare));
+    if (chosen) await goOn(page, offers.passProps, chosen);
+  } finally {
+    choosing.delete(page);
+  }
+}
+
+/** Answers whether he goes on: with one button he can only take note. */
+const agrees = (message: string, ...buttons: string[]) =>
+  new Promise<boolean>((resolve) =>
+    Alert.alert(
+      '',
+      message,
+      buttons.map((text, place) => ({ text, onPress: () => resolve(place > 0) })),
+      { onDismiss: () => resolve(false) },
+    ),
+  );
+
+/** The flight that he wants in the end, now that he knows what speaks against it. */
+async function settle(page: Page, offers: LegOffers, chosen: AirSummary) {
+  const earlier = earlierFlights(offers.passProps).at(-1);
+  if (leavesBeforeLanding(chosen, earlier)) {
+    await agrees(locale.flights_leavesBeforeLanding, locale.confirm);
+    return undefined;
+  }
+  const flight = await holdAgainstPolicy(page, offers, chosen, earlier);
+  if (!flight || !leavesSoon(flight)) return flight;
+  const goesOn = await agrees(locale.flights_leavesSoon, locale.cancel, locale.flights_bookAnyway);
+  return goesOn ? flight : undefined;
+}
+
+/** On business his company may want a cheaper flight at about that time. */
+async function holdAgainstPolicy(
+  page: Page,
+  { passProps, breachPolicy, flights }: LegOffers,
+  chosen: AirSummary,
+  earlier?: AirSummary,
+) {
+  const rule = breachPolicy.find(({ SysKey }) => SysKey === 'TimeLowTicket');
+  if (!rule || passProps.param.isPrivate) return chosen;
+  const inReach = flights.filter((one) => !leavesBeforeLanding(one, earlier));
+  const data = getTimeLowTicket(inReach, chosen, parseInt(rule.Value, 10));
+  if (!data.length) return chosen;
+  const answer = await askForPolicy(page, { data, breachPolicy: [rule] });
+  if (answer !== 'stay') return answer;
+  const fare = chosen.selectedCabin!;
+  return withFare(chosen, { ...fare, BreachPolicy: [...(fare.BreachPolicy ?? []), rule] });
+}
+
+const earlierFlights = ({ selectedFlights = [], sequence }: FlightLegProps) =>
+  selectedFlights.slice(0, sequence);
+
+async function goOn(page: Page, leg: FlightLegProps, chosen: AirSummary) {
+  const { param, routetrip } = leg;
+  const earlier = earlierFlights(leg);
+  const sequence = leg.sequence + 1;
+  const isLast = sequence >= param.departureDates.length;
+  if (isLast && isProposal(routetrip))
+    return handBack(page, () => addReferenceFlights(routetrip, [...earlier, chosen], param));
+
+  const checked = await check(page, param, chosen);
+  if (!checked || !page.onTop) return undefined;
+  const { flight, problem, ...texts } = checked;
+  if (problem) return agrees(problem, locale.confirm);
+  const next = { ...leg, sequence, selectedFlights: [...earlier, flight] };
+  if (isLast) return openOrder(page, { ...next, ...texts });
+  return page.push({ component: screen('DomesticFlightListPage'), passProps: next });
+}
+
+type Trip = NonNullable<FlightLegProps['routetrip']>;
+
+/** The applicant of a journey only wants to say which flights he has in mind. */
+const isProposal = (trip?: Trip): trip is Trip & Pick<Required<Trip>, 'referenceTrips'> =>
+  !!trip?.referenceTrips;
+
+/** Back to the page that the search was opened from. */
+function handBack({ navigator, onTop }: Page, handOver: () => void) {
+  if (!onTop) return;
+  const routes = navigator.getCurrentRoutes();
+  const search = routes.findLastIndex(({ component }) => component === screen('FlightSearchPage'));
+  navigator.popToRoute(routes[search - 1]!);
+  handOver();
+}
+
+function check(page: Page, param: FlightLegProps['param'], flight: AirSummary) {
+  const failure = locale.flights_priceNotChecked;
+  return new GuardedCall(page).run((signal) => verifyPrice(param, flight, signal), {
+    loading: locale.flights_checkingPrice,
+    failure,
+    limitSeconds: LIMIT_SECONDS.read,
+    tell: (problem) =>
+      Alert.alert(failure, problem === failure ? '' : problem, [{ text: locale.confirm }]),
+  });
+}
+
+/** Orders belong to somebody: whoever is nobody yet signs in first. */
+function openOrder(page: Page, passProps: Given<FlightOrderProps>) {
+  const order = { component: screen('FlightOrderPage'), passProps };
+  if (bookingUser()) page.push(order);
+  else
+    page.push({
+      // By this name the sign-in finds what comes after it.
+      name: 'login',
+      component: screen('TravellerLoginPage'),
+      passProps: { component: order },
+    });
+}

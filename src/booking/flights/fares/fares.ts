@@ -1,0 +1,51 @@
+import type { AirSummary, Berth } from '@/booking/common/flights';
+import { pricingsOf } from '@/booking/common/flights/pricings';
+import { totalYuan } from '@/booking/common/money';
+import { minutesBetween, timeInChina } from '@/i18n/times';
+
+/**
+ * A flight as it goes on from the list with one of its fares, at that fare's price and from where that
+ * fare is sold: a record of its own, so that the list stays as it is.
+ */
+export const withFare = (flight: AirSummary, fare: Berth): AirSummary => ({
+  ...flight,
+  AgencyCode: fare.AgencyCode,
+  AgencyRay: fare.AgencyRay,
+  ABFareId: fare.ABFareId,
+  FQKey: fare.FQKey,
+  Price: fare.Price,
+  Tax: fare.Tax,
+  TotalPrice: totalYuan([fare.Price, fare.Tax]),
+  Pricings: pricingsOf(fare),
+  selectedCabin: fare,
+  BerthList: [fare],
+});
+
+/**
+ * The cheapest fares below that of the chosen flight, among all that leave at most so many minutes
+ * before or after it.
+ */
+export function getTimeLowTicket(
+  flights: readonly AirSummary[],
+  { DepartureDate, Price }: AirSummary,
+  minutes: number,
+) {
+  const isNear = (flight: AirSummary) => {
+    const [one, other] = [flight.DepartureDate, DepartureDate];
+    return (minutesBetween(one, other) ?? minutesBetween(other, one) ?? Infinity) <= minutes;
+  };
+  const cheaper = flights
+    .filter(isNear)
+    .flatMap((flight) => flight.BerthList.map((fare) => withFare(flight, fare)))
+    .filter((flight) => flight.Price < Price);
+  const lowest = Math.min(...cheaper.map((flight) => flight.Price));
+  return cheaper.filter((flight) => flight.Price === lowest);
+}
+
+/** For those who may come too late for it. Flights at home go by the agency's clock. */
+export const leavesSoon = ({ DepartureDate }: AirSummary, now = timeInChina()) =>
+  (minutesBetween(now, DepartureDate) ?? 0) < 60;
+
+/** Nobody who takes the earlier flight can catch this one. */
+export const leavesBeforeLanding = ({ DepartureDate }: AirSummary, earlier?: AirSummary) =>
+  (minutesBetween(DepartureDate, earlier?.ArrivalDate) ?? 0) > 0;
