@@ -65,6 +65,7 @@ async function makeTables() {
     await write(`src/reference/data/${name}.json`, table);
   const toSleepIn = [...hotels, ...resortsAbroad(flights, towns)];
   await write('agency/data/places.json', agencyPlaces(flights, toSleepIn, cities, airports));
+  await write('agency/data/regions.json', tables.regions);
 }
 
 void makeTables();
