@@ -1,2 +1,2 @@
 /** The screens that are built. */
-export {};
+export { DomesticFlightListPage } from './list/DomesticFlightListPage';

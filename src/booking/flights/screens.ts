@@ -1,12 +1,12 @@
 import type { FunctionComponent } from 'react';
 import type { FlightLegProps, FlightOrderProps, FlightSearchProps } from '@/booking/common/screens';
-import type { ScreenEntry } from '@/navigation';
+import { areaScreens, type ScreenEntry } from '@/navigation';
 
 /** Flights, from the search to the order. */
 export const flightScreens = {
+  ...areaScreens(() => import('@/booking/lazy'), ['DomesticFlightListPage']),
   // Not built yet.
   FlightSearchPage: {} as ScreenEntry<FunctionComponent<FlightSearchProps>>,
-  DomesticFlightListPage: {} as ScreenEntry<FunctionComponent<FlightLegProps>>,
   IntlFlightListPage: {} as ScreenEntry<FunctionComponent<FlightLegProps>>,
   FlightOrderPage: {} as ScreenEntry<FunctionComponent<FlightOrderProps>>,
 };

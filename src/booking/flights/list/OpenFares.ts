@@ -1,0 +1,53 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { AirSummary, Berth } from '@/booking/common/flights';
+import { fareKey } from '../shopping/groupFlights';
+
+const byPrice = (one: Berth, other: Berth) => one.Price - other.Price;
+
+/** The cheapest fare of each cabin, the airline's own economy fare and the full one. */
+export function firstFares(fares: readonly Berth[]) {
+  const cabins = new Set<string>();
+  let choice = fares.filter(({ Cabin }) => !cabins.has(Cabin) && cabins.add(Cabin));
+  const direct = fares.find(({ Cabin, AgencyCode }) => Cabin === 'Y' && AgencyCode === 'CZA');
+  if (direct && !choice.includes(direct)) choice = [direct, ...choice].sort(byPrice);
+  const full = fares.find(({ FlightCOS, AgencyCode }) => FlightCOS === 'Y' && AgencyCode === '1E');
+  if (full && !choice.includes(full)) choice = [...choice, full].sort(byPrice);
+  return choice;
+}
+
+const codeOf = ({ Segment }: AirSummary) => Segment.SegmentCode;
+
+/**
+ * Which fares show below the flights of a list. An answer that comes meanwhile brings newer records, but
+ * neither closes anything nor moves a fare that somebody is about to press.
+ */
+export class OpenFares {
+  private shown: ReadonlyMap<string, readonly string[]> = new Map();
+
+  constructor() {
+    makeAutoObservable<this, 'shown'>(this, { shown: observableRef }, { autoBind: true });
+  }
+
+  /** None while the flight is closed. */
+  of(flight: AirSummary) {
+    const fares = new Map(flight.BerthList.map((fare) => [fareKey(fare), fare]));
+    return (this.shown.get(codeOf(flight)) ?? []).flatMap((key) => fares.get(key) ?? []);
+  }
+
+  toggle(flight: AirSummary) {
+    this.show(flight, this.of(flight).length ? [] : firstFares(flight.BerthList));
+  }
+
+  /** The others join below those that show. */
+  showAll(flight: AirSummary) {
+    this.show(flight, [...new Set([...this.of(flight), ...flight.BerthList])]);
+  }
+
+  closeAll() {
+    this.shown = new Map();
+  }
+
+  private show(flight: AirSummary, fares: readonly Berth[]) {
+    this.shown = new Map(this.shown).set(codeOf(flight), fares.map(fareKey));
+  }
+}

@@ -1,0 +1,51 @@
+import type { AirSummary } from '@/booking/common/flights';
+import type { FlightLegProps } from '@/booking/common/screens';
+import { withFares } from './groupFlights';
+
+/** Gives a flight as it shows, or nothing. */
+type Narrow = (flight: AirSummary) => AirSummary | undefined;
+
+/**
+ * Leaves the fares of some cabins, and no flight that has others only; sold out, it has none. The same
+ * flight gives the same record each time: its row need not be drawn anew.
+ */
+export function toCabins(cabins?: readonly string[]): Narrow {
+  if (!cabins) return (flight) => flight;
+  const known = new WeakMap<AirSummary, AirSummary | undefined>();
+  return (flight) => {
+    if (!flight.BerthList.length) return flight;
+    if (!known.has(flight)) {
+      const fares = flight.BerthList.filter(({ Cabin }) => cabins.includes(Cabin));
+      known.set(flight, fares.length ? withFares(flight, fares) : undefined);
+    }
+    return known.get(flight);
+  };
+}
+
+type Search = Pick<FlightLegProps, 'param' | 'toChange' | 'orderDetail'>;
+
+/** A ticket changes to flights of its own airline, never to a cheaper fare. */
+function exchange({ toChange, orderDetail }: Search): Narrow {
+  const ticket = toChange && orderDetail?.Trade.Orders[0]?.Ticket;
+  if (!ticket) return (flight) => flight;
+  const airline = ticket.Segments[0]?.Flights[0]?.MarketingAirline.Code;
+  // There and back have one price together, which says nothing about either.
+  const least = ticket.Segments.length > 1 ? 0 : (ticket.Expenses[0]?.TicketPrice ?? 0);
+  return (flight) => {
+    const BerthList = flight.BerthList.filter(({ Price }) => Price >= least);
+    return flight.MarketingAirline === airline ? { ...flight, BerthList } : undefined;
+  };
+}
+
+/** What an answer offers to whoever searches. Nobody is held against a policy on private journeys. */
+export function offersFor(search: Search) {
+  const narrow = exchange(search);
+  return (options: readonly AirSummary[]) =>
+    options.flatMap((option) => {
+      const flight = narrow(option);
+      if (!flight?.BerthList.length) return [];
+      if (!search.param.isPrivate) return [flight];
+      const free = { BreachPolicy: null, IsConformPolicy: true };
+      return [{ ...flight, BerthList: flight.BerthList.map((fare) => ({ ...fare, ...free })) }];
+    });
+}

@@ -1,0 +1,144 @@
+import type { AirSummary, PolicyBreach } from '@/booking/common/flights';
+import {
+  amount,
+  anyOf,
+  code,
+  flag,
+  listOf,
+  listOrNone,
+  number,
+  oneOf,
+  or,
+  record,
+  text,
+  textOrNumber,
+  word,
+  yes,
+  type Shape,
+} from '@/net/shapes';
+
+/** Orders take over what the search has found as it is: fields that nobody reads here go along. */
+function whole<Value extends object>(shape: Shape<Value>): Shape<Value> {
+  return (value) => {
+    const shaped = shape(value);
+    return shaped && { ...(value as object), ...shaped };
+  };
+}
+
+/** Without a day and a clock nobody can compare it. */
+const time: Shape<string> = (value) =>
+  typeof value === 'string' && /^\d{4}-\d\d-\d\d.\d\d:\d\d/.test(value) ? value : undefined;
+
+const place = whole(
+  record({ airportCode: text, airportNameCn: word, cityNameCn: word, cityIataCode: word }),
+);
+
+/** Some write these as texts. */
+const figure = or(
+  anyOf(number, (value) => Number(text(value)) || undefined),
+  0,
+);
+
+const services = listOrNone(record({ ServiceName: text, ServiceCName: word }));
+
+const way = {
+  DepartureDate: time,
+  ArrivalDate: time,
+  DepartureTerminal: word,
+  ArrivalTerminal: word,
+  MarketingAirline: text,
+  FlightNumber: textOrNumber,
+  Equipment: code,
+  OnTimeRate: code,
+  Services: services,
+};
+
+const flight = whole(
+  record({
+    ...way,
+    Departure: text,
+    Arrival: text,
+    DepartureInfo: place,
+    ArrivalInfo: place,
+    OperatingAirline: word,
+    ElapsedTime: word,
+    Seats: code,
+  }),
+);
+
+const breach = whole(record({ SysKey: text, Value: code, Id: code, Text: word }));
+
+const pricing = whole(
+  record({
+    PassengerType: oneOf('ADT', 'CHD'),
+    SourceBasePrice: number,
+    BasePrice: amount,
+    Tax: amount,
+    TicketFee: amount,
+    Commission: amount,
+  }),
+);
+
+const fare = whole(
+  record({
+    Price: number,
+    Tax: amount,
+    Cabin: text,
+    FlightCOS: word,
+    CabinName: word,
+    DiscountRate: figure,
+    Seats: code,
+    AgencyCode: code,
+    AgencyRay: code,
+    BigCustomerCode: code,
+    IsConformPolicy: or(flag, true),
+    BreachPolicy: listOrNone(breach),
+    TicketPricing: listOrNone(pricing),
+  }),
+);
+
+/** One that lacks a flight, or of which nobody knows what to make, is no option at all. */
+const segment = whole(
+  record({
+    SegmentCode: text,
+    ClassAvail: (value: unknown) => {
+      const flights = listOf(whole(record({ Flight: flight })))(value);
+      const isWhole = !!flights?.length && flights.length === (value as unknown[]).length;
+      return isWhole ? flights : undefined;
+    },
+  }),
+);
+
+const option = whole(
+  record({
+    ...way,
+    Segment: segment,
+    Departure: place,
+    Arrival: place,
+    MarketingAirlineName: word,
+    TotalFlightTime: word,
+    StopQuantity: figure,
+    Price: amount,
+    Tax: amount,
+    TotalPrice: amount,
+    Score: amount,
+    BerthList: listOrNone(fare),
+  }),
+);
+
+const reply = record({
+  isFinish: yes,
+  airSummary: listOrNone(option),
+  policy: listOrNone(breach),
+});
+
+/** What a search has found since it was asked last. */
+export interface ShoppingReply {
+  /** There is no more. */
+  isFinish: boolean;
+  airSummary: AirSummary[];
+  policy: PolicyBreach[];
+}
+
+/** A flight that nobody can show or book is left out; the others count. */
+export const readReply = (answer: unknown) => reply(answer) as ShoppingReply;

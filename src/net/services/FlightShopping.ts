@@ -1,0 +1,27 @@
+import { gunzipSync } from 'fflate';
+import { base64ToBytes, bytesToUtf8 } from '../crypto';
+import { unreadable } from '../http';
+import { parseJson } from '../json';
+import { xServer } from '../xServer';
+
+/** What these services answer in compressed form: any record, or else it fails. */
+function unpack(text: string) {
+  const reply = parseJson(bytesToUtf8(gunzipSync(base64ToBytes(text))));
+  if (typeof reply !== 'object' || reply === null) throw unreadable();
+  return reply;
+}
+
+interface Poll {
+  jobID: string;
+  language: 'en' | 'zh';
+}
+
+/** Looks for flights. That takes a while: a search is begun, and then asked what it has found. */
+export class FlightShopping {
+  /** Answers by what name the search is asked for. */
+  static searchFlight = (request: object, signal?: AbortSignal) =>
+    xServer.execute('TicketAir.Shopping.searchFlight', request, signal);
+
+  static getDomesticAir = async (poll: Poll, signal?: AbortSignal): Promise<object> =>
+    unpack(await xServer.execute('TicketAir.DomesticAir.getDomesticAir', poll, signal));
+}
