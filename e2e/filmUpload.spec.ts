@@ -130,19 +130,24 @@ test('what is no film is refused before anything is uploaded', async ({ page, ag
   await expectPublished(page);
 });
 
-test('who leaves during the upload publishes nothing', async ({ page, agency }) => {
+test('a film that is on its way goes on without its page, and he hears of it', async ({
+  page,
+  agency,
+}) => {
   await openLibrary(page);
   await chooseFilm(page, '上传', film);
-  await writeAbout(page, '还没想好');
+  await writeAbout(page, '边传边看');
+  await page.goBack();
+  await button(page, '继续编辑').click();
+  await expect(titleField(page)).toHaveValue('边传边看');
   await agency.fault('/films/upload', { delay: 1500 });
   await publish(page);
-  await expect(visibleText(page, '上传视频中...')).toBeVisible();
+  await expect(visibleText(page, /^上传视频中...\d+%$/)).toBeVisible();
   await page.goBack();
   await expect(titleField(page)).toBeHidden();
-  await expect(visibleText(page, '上传视频中...')).toBeHidden();
-  await page.waitForTimeout(2500);
-  expect(await agency.requests('/Profile/Video/ConvertVodFile')).toEqual([]);
-  expect(await agency.requests('Channel.VideoCU')).toEqual([]);
+  await expect(visibleText(page, /^上传视频中/)).toBeHidden();
+  await expect(visibleText(page, '视频发布成功！')).toBeVisible();
+  await expect(visibleText(page, '边传边看')).toHaveCount(1);
 });
 
 test('who leaves while the library takes his film still learns that it is there', async ({
@@ -160,7 +165,8 @@ test('who leaves while the library takes his film still learns that it is there'
   await agency.fault(LOOK, { kind: 'drop', times: 1 });
   await publish(page);
   await expect(visibleText(page, LOST)).toBeVisible();
-  await leave();
+  await page.goBack();
+  await button(page, '离开').click();
   await expect(visibleText(page, '没等到答复')).toBeVisible();
 
   await chooseFilm(page, '上传', film);

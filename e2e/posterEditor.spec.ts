@@ -91,13 +91,12 @@ test('an upload that fails half way stops there, and the poster stays', async ({
 
   // Saved again, it goes on from the step that failed.
   await agency.fault('Channel.PosterCU', { kind: 'answerLost', times: 1 });
-  for (const kind of ['drop', 'answerLost'] as const) {
-    await agency.fault('Channel.UserPosterAdd', { kind, times: 1 });
-    await save(page);
-    await button(page, '确定').click();
-    await expect(visibleText(page, /上传失败/)).toBeVisible();
-    await button(page, '确定').click();
-  }
+  await agency.fault('Channel.UserPosterAdd', { kind: 'drop', times: 1 });
+  await save(page);
+  await button(page, '确定').click();
+  await expect(visibleText(page, /上传失败/)).toBeVisible();
+  await button(page, '确定').click();
+  await agency.fault('Channel.UserPosterAdd', { kind: 'answerLost', times: 1 });
   await save(page);
   await button(page, '确定').click();
   await expect(visibleText(page, '海报已保存至手机相册')).toBeVisible();
@@ -124,4 +123,24 @@ test('the QR code comes from where the adviser says, and stays when nothing come
   await button(page, '日本关西赏枫六日').click();
   await takePhoto(page);
   expect(qrCodeIn(await save(page))).toMatch(`${site}/Travelplan/Detail/`);
+});
+
+test('going back asks before a poster is lost, and while a code is fetched ends only the waiting', async ({
+  page,
+  agency,
+}) => {
+  await openEditor(page);
+  await takePhoto(page);
+  await agency.fault('CRM.EmployeeGet', { delay: 60_000 });
+  await chooseCode(page, 'Ormida上传的微信二维码');
+  const waiting = visibleText(page, '获取Ormida上的二维码...');
+  await expect(waiting).toBeVisible();
+  await page.goBack();
+  await expect(waiting).toBeHidden();
+  await expect(heading(page, '编辑海报')).toBeVisible();
+  await page.goBack();
+  await button(page, '继续编辑').click();
+  await page.getByRole('button', { name: '返回' }).last().click();
+  await button(page, '离开').click();
+  await expect(heading(page, '编辑海报')).toBeHidden();
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useHeading, type Navigator } from '@/navigation';
+import { useHeading, usePage, type Navigator } from '@/navigation';
 import { BackKey } from '@/platform/BackKey';
 import { isUnderStatusBar, useTopInset } from '@/platform/StatusBar';
 import { Text } from '@/platform/Text';
@@ -32,25 +32,26 @@ export interface NavBarProps {
   transparent?: boolean;
 }
 
-const hideToast = () => {
-  Toast.hide();
-  return false;
-};
-
 export function NavBar(props: NavBarProps) {
   const { title, titleStyle, navigator, leftText, leftIcon = '0xe66e', onLeftClick } = props;
   const { rightView, rightText, rightIcon, rightLabel, rightDot, onRightClick } = props;
   const { onlyBar, transparent } = props;
   const heading = useHeading();
   const marginTop = useTopInset(26);
-  const pressLeft = () => {
+  const page = usePage();
+  const staysOnBack = () => {
     Toast.hide();
-    if (onLeftClick) onLeftClick();
-    else navigator?.pop();
+    return page?.stays() ?? false;
+  };
+  const pressLeft = () => {
+    if (onLeftClick) {
+      Toast.hide();
+      onLeftClick();
+    } else if (!staysOnBack()) navigator?.pop();
   };
   return (
     <View style={!transparent && styles.colored}>
-      <BackKey onPress={hideToast} />
+      <BackKey onPress={staysOnBack} />
       <View style={[styles.bar, !onlyBar && { marginTop }]}>
         <View style={[styles.title, titleStyle]}>
           {title && typeof title === 'string' ? (

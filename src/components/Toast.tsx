@@ -66,7 +66,7 @@ export const Toast = {
     });
   },
   /** Keeps the page below out of reach; `onClose` runs only when the time is over. */
-  loading(content: string, duration = 60, onClose?: () => void, mask = true) {
+  loading(content: ToastProps['content'], duration = 60, onClose?: () => void, mask = true) {
     return show({ type: 'loading', content, duration, onClose, mask });
   },
   /** Stays until `hide` or the next toast. */

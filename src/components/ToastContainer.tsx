@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { Fade } from '@/platform/Fade';
@@ -19,7 +20,8 @@ export type ToastType = 'success' | 'fail' | 'offline' | 'loading' | 'progress' 
 
 export interface ToastProps {
   type: ToastType;
-  content: string;
+  /** What changes is an operation, and read from observables. */
+  content: string | (() => string);
   /** Seconds; 0 stays until it is removed. */
   duration?: number;
   /** Whether the page below is out of reach meanwhile. */
@@ -62,11 +64,16 @@ export function ToastContainer(props: ToastProps) {
       >
         {picture && <Picture own={picture} style={styles.picture} />}
         {spins && <Spinner aria-hidden color="#fff" size="large" style={styles.spinner} />}
-        {!!content && <Text style={styles.text}>{content}</Text>}
+        <Content content={content} />
       </Fade>
     </View>
   );
 }
+
+const Content = observer(({ content }: Pick<ToastProps, 'content'>) => {
+  const text = typeof content === 'string' ? content : content();
+  return text ? <Text style={styles.text}>{text}</Text> : null;
+});
 
 const styles = StyleSheet.create({
   cover: {

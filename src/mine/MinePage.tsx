@@ -27,6 +27,8 @@ function useDouyinCode() {
   const submit = useSubmit('上传抖音码', {
     loading: '抖音码图像上传中...',
     failure: '数据上传失败，请稍后再试!',
+    // Each step has its own.
+    limitSeconds: Infinity,
   });
   const uploadDouyinCode = async () => {
     const read = await choosePicture();

@@ -10,6 +10,7 @@ export class Page {
   /** The screen is gone; an answer that arrives now is of no use. */
   closed = false;
   private readonly endings = new Set<() => void>();
+  private readonly reasonsToStay = new Set<() => boolean>();
 
   constructor(
     readonly navigator: Navigator,
@@ -38,6 +39,19 @@ export class Page {
     if (!this.onTop) return;
     this.pop();
     handOver();
+  }
+
+  /** Asked when the user wants to go back: whoever answers true sees to it that he stays. */
+  onBack(staysFor: () => boolean) {
+    this.reasonsToStay.add(staysFor);
+    return () => {
+      this.reasonsToStay.delete(staysFor);
+    };
+  }
+
+  /** Whether the screen stays for now, although its user wants to go back. The newest reason comes first. */
+  stays() {
+    return [...this.reasonsToStay].reverse().some((staysFor) => staysFor());
   }
 
   /** Runs the operation when the screen goes; answers how to call that off. */

@@ -1,5 +1,5 @@
 import { bytesToBase64, encryptCbc, encryptLarge, utf8ToBytes } from './crypto';
-import { post, type RequestOptions } from './http';
+import { post, postLarge, type RequestOptions } from './http';
 
 export const encoded = (text: string, key: string) =>
   bytesToBase64(encryptCbc(utf8ToBytes(text), key));
@@ -18,7 +18,8 @@ export async function postEnciphered(
   const pairs = Object.entries(query).map(
     ([name, value]) => `${name}=${encodeURIComponent(value)}`,
   );
-  const body =
-    text.length > LARGE ? await encryptLarge(utf8ToBytes(text), key) : encoded(text, key);
-  return post(`${address}?${pairs.join('&')}`, body, 'application/json', options);
+  const place = `${address}?${pairs.join('&')}`;
+  if (text.length <= LARGE) return post(place, encoded(text, key), 'application/json', options);
+  const body = await encryptLarge(utf8ToBytes(text), key);
+  return postLarge(place, body, 'application/json', options);
 }

@@ -1,4 +1,5 @@
 import { log } from '@/platform/log';
+import { sendLarge } from '@/platform/sendLarge';
 import { expectWhole } from '@/platform/wholeAnswer';
 import { isGatewayReply, LIMIT_SECONDS } from './answers';
 import { parseJson } from './json';
@@ -66,6 +67,18 @@ export const post = (
     headers: { ...(contentType && { 'Content-Type': contentType }), ...headers },
     body,
   });
+
+/** The same for something large, such as a picture: it has no limit as long as something moves. */
+export async function postLarge(
+  address: string,
+  body: string,
+  contentType: string,
+  { headers, signal }: Pick<RequestOptions, 'headers' | 'signal'> = {},
+): Promise<Answer> {
+  const types = { 'Content-Type': contentType, ...headers };
+  const answer = await sendLarge({ address, body, headers: types, signal });
+  return { ...answer, ok: answer.status >= 200 && answer.status < 300 };
+}
 
 const isJson = (format: string) => format.toUpperCase() === 'JSON';
 

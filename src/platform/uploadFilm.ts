@@ -6,6 +6,8 @@ export interface FilmUpload {
   signature: string;
   /** Where browsers find the film service; the phone's native part knows it. */
   serviceUrl: string;
+  /** Told which part of the film has gone out, from 0 to 1; the phone's native part doesn't tell. */
+  onSent?: (part: number) => void;
 }
 
 /** Sends a film and a picture of it; fails with what to tell the user, or answers no `VideoURL`. */

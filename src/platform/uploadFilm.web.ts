@@ -1,13 +1,11 @@
 import { fileOf } from './filmSource.web';
 import { log } from './log';
+import { sendLarge } from './sendLarge';
 import type { FilmUpload, uploadFilm as UploadFilm } from './uploadFilm';
 
 /** For the user. */
 const UNREADABLE = '无法打开这个文件，请选择一段视频';
 const LOST = '视频上传失败，可能网络不佳，请稍后再试！';
-
-/** A large film takes its time, but something has to move. */
-const STILL_MS = 60_000;
 
 interface Answer {
   VideoURL?: string;
@@ -24,44 +22,47 @@ export const uploadFilm: typeof UploadFilm = async (upload) => {
   const film = fileOf(path);
   if (!film) throw new Error(UNREADABLE);
   const picture = await drawCover(film);
-  const send = (method: string, place: string, body: Blob) =>
-    exchange(method, place, body, upload, () => fileOf(path) === film);
   const answer =
-    taken.get(film) ?? (await send('POST', `upload?name=${encodeURIComponent(film.name)}`, film));
+    taken.get(film) ??
+    (await send(
+      upload,
+      'POST',
+      `upload?name=${encodeURIComponent(film.name)}`,
+      film,
+      upload.onSent,
+    ));
   if (!answer.VideoURL || !answer.VideoId) return answer;
   taken.set(film, answer);
-  await send('PUT', `cover?id=${encodeURIComponent(answer.VideoId)}`, picture);
+  await send(upload, 'PUT', `cover?id=${encodeURIComponent(answer.VideoId)}`, picture);
   return answer;
 };
 
-/** Sends the file from the disk as it is: it never lies in memory as a whole. */
-function exchange(
+async function send(
+  { signature, serviceUrl }: FilmUpload,
   method: string,
   place: string,
   body: Blob,
-  { signature, serviceUrl }: FilmUpload,
-  isWanted: () => boolean,
+  onSent?: FilmUpload['onSent'],
 ): Promise<Answer> {
-  const request = new XMLHttpRequest();
-  let expiry: ReturnType<typeof setTimeout>;
-  const goOn = () => {
-    clearTimeout(expiry);
-    if (isWanted()) expiry = setTimeout(() => request.abort(), STILL_MS);
-    else request.abort();
-  };
-  return new Promise<Answer>((resolve, reject) => {
-    request.open(method, `${serviceUrl}/${place}`);
-    request.setRequestHeader('X-Signature', signature);
-    request.responseType = 'json';
-    request.upload.onprogress = goOn;
-    request.onloadend = () => {
-      const answer = request.response as Answer | null;
-      if (request.status === 200 && answer) resolve(answer);
-      else reject(new Error(answer?.Msg || LOST));
-    };
-    goOn();
-    request.send(body);
-  }).finally(() => clearTimeout(expiry));
+  const headers = { 'X-Signature': signature };
+  const { status, text } = await sendLarge({
+    method,
+    address: `${serviceUrl}/${place}`,
+    headers,
+    body,
+    onSent,
+  }).catch(() => ({ status: 0, text: '' }));
+  const answer = readAnswer(text);
+  if (status === 200 && answer) return answer;
+  throw new Error(answer?.Msg || LOST);
+}
+
+function readAnswer(text: string) {
+  try {
+    return JSON.parse(text) as Answer | null;
+  } catch {
+    return null;
+  }
 }
 
 /** Bytes of the film that are held in memory for its picture. */

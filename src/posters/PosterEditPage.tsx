@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import type { HostProps } from '@/components/HostScreen';
 import { NavBar } from '@/components/NavBar';
+import { useAskToLeave } from '@/components/useAskToLeave';
 import { useOpen, usePage } from '@/navigation';
 import { Inert } from '@/platform/Inert';
 import { MissingPictures } from './canvas/MissingPictures';
@@ -26,6 +27,7 @@ export const PosterEditPage = observer(({ navigator, selectIndex }: Props) => {
   const page = usePage();
   const [store] = useState(() => new PosterEditStore(selectIndex, page));
   useEffect(() => void store.load(), [store]);
+  useAskToLeave(() => store.isUnsaved);
   const editor = useEditing(store, navigator);
   const sources = useCodeSources(store.code, navigator);
   const { showPreview, posterLoading, isUploading, SavePoster } = store;

@@ -1,3 +1,4 @@
+import { sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { componentTexts } from '@/i18n/componentTexts';
@@ -8,12 +9,21 @@ import { uploadPicture } from '@/net/services/uploadPicture';
 import { session } from '@/net/session';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Alert } from '@/platform/Alert';
-import { PosterCategory } from './records';
+import { PosterCategory, type UserPoster } from './records';
 import { posterCU, userPosterAdd, userPosterList } from './requests';
 
 interface Author {
   UserCode?: string;
   StaffCode?: string;
+}
+
+/** What the adviser has made himself, as far as the first page tells. */
+async function findOwn({ UserCode = '' }: Author, isWanted: (poster: UserPoster) => boolean) {
+  const question = { UserCode, PosterUserCode: UserCode, PosterCategoryID: PosterCategory.own };
+  const { UserPosterList = [] } = await answerOf(() =>
+    userPosterList({ ...question, PageSize: 20, PageCount: 1 }),
+  );
+  return UserPosterList.find(isWanted);
 }
 
 const newPoster = (ImagePath: string) =>
@@ -31,13 +41,7 @@ const newPoster = (ImagePath: string) =>
       if (!ID) throw new Error('The poster has no number');
       return ID;
     },
-    async ({ UserCode = '' }) => {
-      const question = { UserCode, PosterUserCode: UserCode, PosterCategoryID: PosterCategory.own };
-      const { UserPosterList = [] } = await answerOf(() =>
-        userPosterList({ ...question, PageSize: 20, PageCount: 1 }),
-      );
-      return UserPosterList.find((poster) => poster.ImagePath === ImagePath)?.ID;
-    },
+    async (author) => (await findOwn(author, (poster) => poster.ImagePath === ImagePath))?.ID,
   );
 
 /**
@@ -53,8 +57,13 @@ export class PosterUpload {
     if (this.unfinished?.ImageBytes !== ImageBytes)
       this.unfinished = { ImageBytes, poster: newPoster(await uploadPicture(ImageBytes)) };
     const { made: PosterID } = await this.unfinished.poster.run(author);
-    const reply = await done(() => userPosterAdd({ ...author, PosterID }));
-    this.unfinished = undefined;
+    const isRecorded = ({ ID, UserPosterCreateDate }: UserPoster) =>
+      ID === PosterID && !!UserPosterCreateDate;
+    const reply = await sure(
+      () => userPosterAdd({ ...author, PosterID }),
+      () => findOwn(author, isRecorded),
+    );
+    if (reply) this.unfinished = undefined;
     return reply;
   }
 }
@@ -62,7 +71,7 @@ export class PosterUpload {
 /** Has a page upload one; answers nothing, and tells why, when that fails. */
 export const uploadFrom = (
   page: Page | null | undefined,
-  upload: () => Promise<object>,
+  upload: () => Promise<object | null>,
   note = '',
 ) =>
   new GuardedCall(page).run(upload, {

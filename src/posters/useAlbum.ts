@@ -7,7 +7,7 @@ import type { Picture } from '@/platform/pictures';
  * shown, which he is told, nor once he has left the page.
  */
 export function useAlbum() {
-  const prepare = useAsk({ loading: '正在读取图片...' });
+  const prepare = useAsk({ loading: '正在读取图片...', endsAtBack: true });
   return async (use: (picture: Picture) => void) => {
     const read = await choosePicture({ from: 'album' });
     if (read) await prepare(read, use);

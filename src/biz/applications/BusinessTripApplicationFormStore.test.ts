@@ -143,13 +143,15 @@ it('files an application once with all of its approvers, whatever gets lost', as
   expect(await filed()).toHaveLength(earlier);
 
   await agency.control.fault('BIZ.BusinessTripApplicationCU', { kind: 'answerLost', times: 1 });
-  const ID = await store.createBusinessTripApplication();
-  expect(await store.createBusinessTripApplication()).toBe(ID);
+  expect(store.isUnsent).toBe(true);
+  const { ID } = (await store.createBusinessTripApplication())!;
+  expect(store.isUnsent).toBe(false);
+  expect(await store.createBusinessTripApplication()).toEqual({ ID, isRepeated: true });
   const [latest, ...others] = await filed();
   expect(others).toHaveLength(earlier);
   expect(latest).toMatchObject({ ID, Reason: '签约', StatusID: 1 });
   expect(latest!.AApproveUser!.map(({ UserName }) => UserName)).toEqual(['何经理', '罗总监']);
 
   store.edit({ travelPurpose: '再次签约' });
-  expect(await store.createBusinessTripApplication()).not.toBe(ID);
+  expect((await store.createBusinessTripApplication())!.ID).not.toBe(ID);
 });

@@ -1,4 +1,4 @@
-import { autorun, makeAutoObservable } from 'mobx';
+import { autorun, makeAutoObservable, runInAction } from 'mobx';
 import { CUSTOM_REASON, reasonOptions } from '@/booking/common/order/BusinessTerms';
 import { fetchPolicy, policyLines } from '@/booking/common/policy/travelPolicy';
 import { cityListModalApi } from '@/components/city-list-modal';
@@ -33,6 +33,8 @@ export class BusinessTripApplicationFormStore {
   costCenterID: number | null = null;
   /** Who comes along. */
   staffData: readonly EmployeeRecord[] = [];
+  /** What the form said when it was opened, or filed. */
+  private kept = '';
   /** A number of days that the user entered: it holds until the dates are others. */
   private typedDays = { days: '', dates: '' };
 
@@ -48,6 +50,7 @@ export class BusinessTripApplicationFormStore {
   constructor(readonly userInfo: BizAccountRecord) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
     autorun(() => this.trips.forEach((trip) => trip.countTravellers(this.staffData.length + 1)));
+    this.kept = this.written;
   }
 
   edit(
@@ -78,6 +81,17 @@ export class BusinessTripApplicationFormStore {
 
   removeTrip(trip: ApplicationTrip) {
     this.trips = this.trips.filter((one) => one !== trip);
+  }
+
+  private get written() {
+    const { trips, travelPurposeID, travelPurpose, costCenterID, staffData } = this;
+    const people = staffData.map(({ PersonCode }) => PersonCode);
+    return JSON.stringify([trips, travelPurposeID, travelPurpose, costCenterID, people]);
+  }
+
+  /** Something stands here that would be lost with the page. */
+  get isUnsent() {
+    return this.written !== this.kept;
   }
 
   /** The first day of the journey and its last one. */
@@ -129,16 +143,24 @@ export class BusinessTripApplicationFormStore {
   }
 
   /**
-   * Files the application and answers its number. Nobody files the same one twice, not even after an
-   * answer that got lost, and none goes out without its approvers and the policy that holds.
+   * Files the application and answers its number, and whether it was there already. Nobody files the same
+   * one twice, not even after an answer that got lost, and none goes out without its approvers and the
+   * policy that holds.
    */
   async createBusinessTripApplication() {
     const approvers = await needed(this.userRoles);
     await needed(this.policy);
     const request = applicationRequest(this, approvers, this.getPolicies);
     const find = () => findApplication(request);
-    const file = async () => (await find()) ?? (await sure(() => send(request), find));
-    return joined(`file ${JSON.stringify(request)}`, file);
+    const file = async () => {
+      const earlier = await find();
+      const ID = earlier ?? (await sure(() => send(request), find));
+      return ID === null ? null : { ID, isRepeated: earlier !== undefined };
+    };
+    const { written } = this;
+    const filed = await joined(`file ${JSON.stringify(request)}`, file);
+    if (filed) runInAction(() => (this.kept = written));
+    return filed;
   }
 }
 

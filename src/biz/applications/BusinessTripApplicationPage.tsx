@@ -12,6 +12,8 @@ import { TextAreaItem } from '@/components/input';
 import { useSubmit } from '@/components/load/useSubmit';
 import { RetryLine } from '@/components/RetryLine';
 import { SPACE } from '@/components/theme';
+import { Toast } from '@/components/Toast';
+import { useAskToLeave } from '@/components/useAskToLeave';
 import { locale } from '@/i18n/locale';
 import { useOpen, useReturn, type Navigator } from '@/navigation';
 import { AboveKeyboard } from '@/platform/AboveKeyboard';
@@ -30,12 +32,16 @@ export const BusinessTripApplicationPage = forEmployees(({ navigator, employee }
   });
   useEffect(() => store.load(), [store]);
   useReturn(() => store.load());
+  useAskToLeave(() => store.isUnsent);
 
   const send = () => {
     if (!isComplete()) return;
     void submit(
       () => store.createBusinessTripApplication(),
-      (ID) => open('BusinessTripApplicationDetailPage', { ID }),
+      ({ ID, isRepeated }) => {
+        open('BusinessTripApplicationDetailPage', { ID });
+        if (isRepeated) Toast.info(locale.businessApplication_repeated);
+      },
     );
   };
   return (

@@ -3,10 +3,11 @@ import type { Page } from '@/navigation';
 import { answerOf, LIMIT_SECONDS, reasonOf, TooLate, Unwanted } from '@/net/answers';
 import { session } from '@/net/session';
 import { Toast } from '../Toast';
+import type { ToastProps } from '../ToastContainer';
 
 export interface CallOptions {
-  /** Shown until the call ends; without it the user is told only of failures. */
-  loading?: string;
+  /** Shown until the call ends, and followed while it changes; without it only failures are told. */
+  loading?: ToastProps['content'];
   /** Shown when there is no answer, or a refusal without a reason. */
   failure: string;
   /** Shown when the time is over; else `failure`. */
@@ -18,6 +19,8 @@ export interface CallOptions {
    * and ends with its page.
    */
   change?: string;
+  /** Going back ends the waiting, not the page: where work stands that somebody would lose with it. */
+  endsAtBack?: boolean;
   /** Shows on the page itself what went wrong; else a toast does. */
   tell?: (problem: string) => void;
 }
@@ -55,7 +58,7 @@ export class GuardedCall {
         if (this.end !== drop) return;
         this.end = idle;
         ending.abort();
-        forget?.();
+        watches.forEach((forget) => forget?.());
         hideLoading();
         // Whoever signed in after him has nothing to do with it.
         const isWanted = isStillHere();
@@ -63,7 +66,14 @@ export class GuardedCall {
         answer(isWanted ? reply : undefined);
       };
       const drop = () => finish();
-      const forget = this.page?.onClose(options.change ? hideLoading : drop);
+      const stay = () => {
+        drop();
+        return true;
+      };
+      const watches = [
+        this.page?.onClose(options.change ? hideLoading : drop),
+        options.endsAtBack ? this.page?.onBack(stay) : undefined,
+      ];
       this.end = drop;
 
       const wanted = async (signal: AbortSignal) => (await request(signal)) ?? null;

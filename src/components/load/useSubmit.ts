@@ -44,6 +44,7 @@ export const useSubmit = (change: string, options?: Options) => useCall({ ...opt
 
 /**
  * The same for a button that only asks, for what the next page needs. The question ends with the page,
- * and nobody hears of it any more: hand its signal on to the request.
+ * and nobody hears of it any more: hand its signal on to the request. With `endsAtBack` going back ends
+ * the question alone.
  */
 export const useAsk = (options: Options = {}) => useCall(options);

@@ -14,6 +14,9 @@ const zh_CN = {
   state_waiting: '请稍候...',
   state_offline: '无法连接到网络',
   state_colon: '：',
+  leave_question: '离开后，这里的内容不会保留。',
+  leave_stay: '继续编辑',
+  leave_go: '离开',
   orderSubmitView_title: '订单状态',
   orderSubmitView_bookId1: '正在努力为你订座中，请稍等...',
   orderSubmitView_bookId15:
@@ -57,6 +60,9 @@ const en_US = {
   state_waiting: 'Please wait',
   state_offline: 'No connection to the network',
   state_colon: ': ',
+  leave_question: 'If you leave now, what you have entered here is lost.',
+  leave_stay: 'Keep editing',
+  leave_go: 'Leave',
   orderSubmitView_title: 'Order Status',
   orderSubmitView_bookId1: 'The system is booking for you ,please wait a moment... ',
   orderSubmitView_bookId15:

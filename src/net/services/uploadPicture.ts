@@ -7,7 +7,9 @@ const imageUpload = serviceCall<{ Path?: string }, { BucketName: 'kov-share'; Im
 
 /** Takes a picture's content in Base64, and answers where it stands on the host of posters. */
 export async function uploadPicture(ImageBytes: string) {
-  const { Path } = await done(() => imageUpload({ BucketName: 'kov-share', ImageBytes }));
+  const upload = () => imageUpload({ BucketName: 'kov-share', ImageBytes });
+  // A slow line may take as long as it needs: the request itself ends when nothing moves any more.
+  const { Path } = await done(upload, Infinity);
   if (!Path) throw new Error('The picture has no place');
   return Path;
 }

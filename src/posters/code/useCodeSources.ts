@@ -18,10 +18,12 @@ export function useCodeSources(code: PosterCode, navigator: Navigator) {
   const fetchOwn = useAsk({
     loading: '获取二维码...',
     failure: '暂时获取不到二维码，请稍后再试!',
+    endsAtBack: true,
   });
   const fetchWeChat = useAsk({
     loading: '获取Ormida上的二维码...',
     failure: '数据加载失败，请稍后再试!',
+    endsAtBack: true,
   });
 
   const _chooseQRCodePhoto = (type?: CodeType) => void album(({ uri }) => code.choose(uri, type));

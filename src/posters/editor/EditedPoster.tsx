@@ -111,14 +111,15 @@ const EmptyField = () => (
 
 const OpenLayout = observer(() => {
   const { store, PreviewPoster } = useEditor();
-  const { selectPicture, backgroundHeight: height, film, template } = store;
+  const { selectPicture, backgroundHeight: height, film, template, posterLoading } = store;
   const Texts = template.texts && pictureTexts[template.texts];
   return (
     <>
       <View style={{ width: WIDTH, height }}>
         <ChooseArea>{selectPicture ? <Background /> : <EmptyField />}</ChooseArea>
         {!!selectPicture && Texts && <Texts />}
-        {film && (
+        {/* No part of the picture that is saved. */}
+        {film && !posterLoading && (
           <Press
             aria-label="播放视频"
             style={[styles.play, { top: height / 2 - 10 }]}

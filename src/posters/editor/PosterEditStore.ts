@@ -32,6 +32,8 @@ export class PosterEditStore {
   selectObject: Picture | MaterialItem | null = null;
   showPreview = false;
   posterLoading = false;
+  /** The poster has become another one since it was saved. */
+  isUnsaved = false;
   isUploading = false;
 
   constructor(
@@ -80,6 +82,7 @@ export class PosterEditStore {
 
   setBackground(choice: Picture | MaterialItem) {
     this.selectObject = choice;
+    this.isUnsaved = true;
   }
 
   /** Takes what was entered on the edit page. */
@@ -89,6 +92,7 @@ export class PosterEditStore {
       Alert.alert('必须填入数字');
       return;
     }
+    this.isUnsaved = true;
     this.texts[name] = name === 'tp2CityText' ? vertical(text) : text;
     if (slot.color && color !== 'Normal') this[slot.color] = color;
   }
@@ -130,7 +134,10 @@ export class PosterEditStore {
       log.debug('The poster is not saved', error);
       return undefined;
     });
-    runInAction(() => (this.posterLoading = false));
+    runInAction(() => {
+      this.posterLoading = false;
+      if (picture) this.isUnsaved = false;
+    });
     if (this.page?.closed) return;
     if (picture) this.tellSaved(picture);
     else Alert.alert('保存失败');

@@ -9,7 +9,7 @@ import { preparedLabels } from './preparedLabels';
 /** Has the adviser choose the background. */
 export function useBackground({ setBackground }: PosterEditStore, navigator: Navigator) {
   const open = useOpen(navigator);
-  const ask = useAsk();
+  const ask = useAsk({ endsAtBack: true });
   const labels = useLoading(async (signal) => {
     const reply = await labelInfoGetAll({}, signal);
     return reply && preparedLabels(reply);

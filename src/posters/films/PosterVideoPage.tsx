@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import type { HostProps } from '@/components/HostScreen';
 import { NavBar } from '@/components/NavBar';
+import { useAskToLeave } from '@/components/useAskToLeave';
 import { usePage } from '@/navigation';
 import { Inert } from '@/platform/Inert';
 import { MissingPictures } from '../canvas/MissingPictures';
@@ -29,6 +30,8 @@ export const PosterVideoPage = observer(({ navigator, selectIndex, layout }: Pro
     void store.code._fetchData();
     return store.release;
   }, [store]);
+  // What is being composed goes on without him.
+  useAskToLeave(() => store.isUnsaved && !store.posterLoading);
   const { album, article, trip, own } = useCodeSources(store.code, navigator);
   const { showPreview } = store;
   const save = () => void store.SavePoster();

@@ -36,6 +36,8 @@ export class PosterVideoStore {
   selectVideoResponse: string | null = null;
   player: Player | null = null;
   posterLoading = false;
+  /** The film or its frame has changed since it was saved. */
+  isUnsaved = false;
   showPreview = false;
   Template1BigTitleText = '标题(可编辑)';
   Template4TopTitleText = '小标题(可编辑)';
@@ -102,6 +104,7 @@ export class PosterVideoStore {
 
   private show(film: string) {
     this.release();
+    this.isUnsaved = true;
     this.selectVideoResponse = film;
     this.player = new Player(film);
     this.player.play();
@@ -113,6 +116,7 @@ export class PosterVideoStore {
   }
 
   write({ name, most, color, usualColor }: Caption, text: string, chosen = 'Normal') {
+    this.isUnsaved = true;
     this[name] = text.slice(0, most);
     if (color) this[color] = chosen === 'Normal' ? (usualColor ?? this[color]) : chosen;
   }
@@ -146,6 +150,7 @@ export class PosterVideoStore {
     });
     // He may have left: he still hears what became of his film.
     Alert.alert(outcome);
+    if (outcome === SAVED) runInAction(() => (this.isUnsaved = false));
     if (outcome === SAVED)
       this.page?.push({ component: screen('PosterSavedPage'), passProps: { type: 'video' } });
   }
@@ -206,7 +211,9 @@ export class PosterVideoStore {
       return this.poster.run(await picture.base64(), await loadStaffInfo());
     };
     const isUploaded = await uploadFrom(this.page, upload);
-    if (isUploaded) this.page?.push({ component: screen('PosterSavedPage') });
+    if (!isUploaded) return;
+    runInAction(() => (this.isUnsaved = false));
+    this.page?.push({ component: screen('PosterSavedPage') });
   }
 }
 

@@ -1,6 +1,7 @@
+import { makeAutoObservable } from 'mobx';
 import { Creation } from '@/components/load/Creation';
 import { storage } from '@/globals';
-import { answerOf, done, Refused, Unwanted } from '@/net/answers';
+import { answerOf, done, Refused } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
 import type { ChosenFilm } from '@/platform/films';
 import { uploadFilm } from '@/platform/uploadFilm';
@@ -21,11 +22,14 @@ async function getSignature(): Promise<string> {
 }
 
 /** The upload itself has no limit: a film takes as long as the network needs. */
-async function getVideoFileID({ path }: ChosenFilm): Promise<string> {
+async function getVideoFileID(
+  { path }: ChosenFilm,
+  onSent: (part: number) => void,
+): Promise<string> {
   const signature = await getSignature();
   try {
     const serviceUrl = settings.filmServiceUrl;
-    const { VideoURL, VideoId } = await uploadFilm({ path, signature, serviceUrl });
+    const { VideoURL, VideoId } = await uploadFilm({ path, signature, serviceUrl, onSent });
     if (VideoURL && VideoId) return VideoId;
     throw new Error('上传腾讯云视频平台无视频链接返回，请稍后再试！');
   } catch (error) {
@@ -61,7 +65,9 @@ async function findSaved({ Title, FileID, UserCode, PersonCode }: VideoSaveReque
  * neither uploads the film again nor gives it a second entry.
  */
 export class Publishing {
-  private uploaded?: { film: ChosenFilm; VideoId: string; isReady?: boolean };
+  /** Which part of the film has gone out, from 0 to 1. */
+  sent = 0;
+  private uploaded?: { film: ChosenFilm; VideoId: string; isReady?: boolean } = undefined;
   private readonly entry = new Creation(
     async (request: VideoSaveRequest): Promise<number | null> => {
       await done(() => videoCU(request));
@@ -70,31 +76,34 @@ export class Publishing {
     findSaved,
   );
 
+  constructor() {
+    makeAutoObservable<this, 'uploaded' | 'entry'>(
+      this,
+      { uploaded: false, entry: false, isUncertain: false },
+      { autoBind: true },
+    );
+  }
+
   /** Whether the library may have a film of which the adviser was told that it failed. */
   get isUncertain() {
     return this.entry.isUncertain;
   }
 
-  /**
-   * Without a film only what is said about it is saved. Whoever no longer wants it while the film is
-   * uploaded publishes nothing.
-   */
-  async run(
-    film: ChosenFilm | undefined,
-    requestOf: (FileID?: string) => VideoSaveRequest,
-    isWanted: () => boolean,
-  ) {
-    const checkWanted = () => {
-      if (!isWanted()) throw new Unwanted();
-    };
-    const FileID = film && (await this.upload(film, checkWanted).finally(checkWanted));
+  /** Without a film only what is said about it is saved. */
+  async run(film: ChosenFilm | undefined, requestOf: (FileID?: string) => VideoSaveRequest) {
+    const FileID = film && (await this.upload(film));
     return this.uploadVideoToServer(requestOf(FileID));
   }
 
-  private async upload(film: ChosenFilm, checkWanted: () => void) {
-    if (this.uploaded?.film !== film) this.uploaded = { film, VideoId: await getVideoFileID(film) };
+  private tellSent(part: number) {
+    this.sent = part;
+  }
+
+  private async upload(film: ChosenFilm) {
+    this.sent = 0;
+    if (this.uploaded?.film !== film)
+      this.uploaded = { film, VideoId: await getVideoFileID(film, this.tellSent) };
     const { uploaded } = this;
-    checkWanted();
     if (!uploaded.isReady) {
       await done((ending) => VideoTranscoding.execute(uploaded.VideoId, ending));
       uploaded.isReady = true;

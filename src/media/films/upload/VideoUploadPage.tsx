@@ -6,6 +6,7 @@ import { TextAreaItem } from '@/components/input';
 import { useSubmit } from '@/components/load/useSubmit';
 import { SPACE } from '@/components/theme';
 import { Toast } from '@/components/Toast';
+import { useAskToLeave } from '@/components/useAskToLeave';
 import { useOpen, usePage } from '@/navigation';
 import { Alert } from '@/platform/Alert';
 import { chooseFilm } from '@/platform/films';
@@ -23,7 +24,6 @@ interface Props extends HostProps, UploadProps {
 }
 
 const uploading = {
-  loading: '上传视频中...',
   failure: '视频上传失败，可能网络不佳，请稍后再试！',
   // Each step has its own.
   limitSeconds: Infinity,
@@ -36,7 +36,8 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
   const [store] = useState(() => new VideoUploadStore(given));
   const page = usePage();
   const open = useOpen(navigator);
-  const submit = useSubmit('发布视频', uploading);
+  const submit = useSubmit('发布视频', { ...uploading, loading: () => store.progress });
+  useAskToLeave(() => store.isEdited && !store.isPublishing);
   useEffect(() => {
     store.load();
     if (store.lacksAddress)
@@ -63,9 +64,9 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
   const publish = () => {
     if (lacksStaff(store.audience)) return Toast.info('请选择内部员工');
     return submit(
-      () => store.publish(() => !page?.closed),
+      () => store.publish(),
       () => Alert.alert('提示', PUBLISHED, [{ text: '确定', onPress: close }]),
-      // He left when the film was on its way into the library, and would else publish it again.
+      // Whoever has left hears of it, and would else publish it again.
       () => {
         Toast.info(PUBLISHED);
         Refresh();

@@ -61,7 +61,7 @@ async function open(stored?: Partial<VideoDetail>) {
 
 /** What an edit sends that keeps its file. */
 async function publish(store: VideoUploadStore) {
-  await store.publish(() => true);
+  await store.publish();
   return saved.at(-1)!;
 }
 
@@ -91,6 +91,7 @@ const staff = (AccessOwnerCode: string) => ({ AccessOwnerTypeID: 6, AccessOwnerC
 test.each([
   ['for himself', { isPublic: false }, [staff('200001')]],
   ['for everybody', { groups: [] }, []],
+  // As somebody has published it elsewhere.
   ['for two kinds of customers', {}, [{ AccessOwnerTypeID: 7 }]],
   [
     'for colleagues',

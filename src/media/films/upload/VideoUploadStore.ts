@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
 import { Loading } from '@/components/load/Loading';
 import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
@@ -15,7 +15,7 @@ import {
   type VideoSaveRequest,
 } from '../records';
 import { fileInfoBasic, folderByUserCode, labelMTRGetAllV2 } from '../requests';
-import { accessOf, audienceOf, openObject, type Audience, type AudienceGroup } from './audience';
+import { accessOf, audienceOf, type Audience, type AudienceGroup } from './audience';
 import { Publishing } from './Publishing';
 import { recordOf, relatedOf, type TicketOrder } from './orderTexts';
 
@@ -74,6 +74,9 @@ export class VideoUploadStore {
 
   /** To be uploaded; none while a film that was published before keeps its file. */
   film?: ChosenFilm = undefined;
+  /** Something was entered that is not published. */
+  isEdited = false;
+  isPublishing = false;
   private readonly stored?: VideoDetail;
   private readonly userInfo: StaffAccount;
   readonly publishing = new Publishing();
@@ -166,25 +169,23 @@ export class VideoUploadStore {
     return hasFoundOrders || selectTicketOrder.length > 0 || !!ticketOrders.failure;
   }
 
-  edit(change: Partial<this>) {
-    Object.assign(this, change);
+  edit(change: Partial<VideoUploadStore>) {
+    Object.assign(this, change, { isEdited: true });
   }
 
   toggleLabel(ID: number) {
     const { labelIDs } = this;
-    this.labelIDs = labelIDs.includes(ID)
-      ? labelIDs.filter((one) => one !== ID)
-      : [...labelIDs, ID];
+    const others = labelIDs.filter((one) => one !== ID);
+    this.edit({ labelIDs: labelIDs.includes(ID) ? others : [...labelIDs, ID] });
   }
 
   editAudience(change: Partial<Audience>) {
-    this.audience = { ...this.audience, ...change };
+    this.edit({ audience: { ...this.audience, ...change } });
   }
 
+  /** The server takes one group: ticking another unticks it. */
   toggleGroup(group: AudienceGroup) {
-    const { groups } = this.audience;
-    const isTicked = (one: AudienceGroup) => groups.includes(one) !== (one === group);
-    this.editAudience({ groups: openObject.filter(isTicked) });
+    this.editAudience({ groups: this.audience.groups.includes(group) ? [] : [group] });
   }
 
   isChosen(order: TicketOrder) {
@@ -192,18 +193,20 @@ export class VideoUploadStore {
   }
 
   toggleOrder(order: TicketOrder) {
-    this.selectTicketOrder = this.isChosen(order)
-      ? this.selectTicketOrder.filter((one) => recordOf(one) !== recordOf(order))
-      : [...this.selectTicketOrder, order];
+    const others = this.selectTicketOrder.filter((one) => recordOf(one) !== recordOf(order));
+    const selectTicketOrder = this.isChosen(order) ? others : [...this.selectTicketOrder, order];
+    this.edit({ selectTicketOrder });
   }
 
   takeFilm(film: ChosenFilm) {
     this.release();
-    this.film = film;
+    this.edit({ film });
   }
 
+  /** A film that is on its way is needed until it has arrived. */
   release() {
-    if (this.film) releaseFilm(this.film);
+    const { film } = this;
+    if (film) void when(() => !this.isPublishing).then(() => releaseFilm(film));
   }
 
   /** What can be chosen; when it didn't come, all of it is asked for again. */
@@ -220,8 +223,21 @@ export class VideoUploadStore {
   }
 
   /** Uploads the film where that is needed, and saves what is said about it. */
-  publish(isWanted: () => boolean) {
-    return this.publishing.run(this.film, this.requestOf, isWanted);
+  async publish() {
+    this.isPublishing = true;
+    try {
+      const reply = await this.publishing.run(this.film, this.requestOf);
+      runInAction(() => (this.isEdited = false));
+      return reply;
+    } finally {
+      runInAction(() => (this.isPublishing = false));
+    }
+  }
+
+  /** What the adviser reads meanwhile. */
+  get progress() {
+    const percent = Math.floor(this.publishing.sent * 100);
+    return percent ? `上传视频中...${percent}%` : '上传视频中...';
   }
 
   private requestOf(FileID?: string): VideoSaveRequest {
