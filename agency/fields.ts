@@ -66,6 +66,10 @@ export const record =
 export const codes: Check<string[]> = (value, name) =>
   typeof value === 'string' ? value.split(',').filter(Boolean) : list(text)(value, name);
 
+/** A code that some callers send as a number. */
+export const code: Check<string> = (value, name) =>
+  text(typeof value === 'number' ? String(value) : value, name);
+
 /** One id, which may come as a text. */
 export const id: Check<number> = (value, name) =>
   whole(typeof value === 'string' && value ? Number(value) : value, name);

@@ -1,4 +1,5 @@
 import { createCipheriv } from 'node:crypto';
+import { gunzipSync } from 'node:zlib';
 import { openSandbox } from './client';
 import { signature } from './gateways/rest';
 import { startAgency } from './server';
@@ -10,6 +11,11 @@ const { restAppKey, restSecret, serviceAppId, bodyKey, ...settings } = demoSetti
 const app = [serviceAppId, bodyKey] as const;
 /** The messaging client asks the service gateway under a key of its own. */
 export const messagingApp = [settings.messagingAppKey, settings.messagingSecret] as const;
+
+const envelope = (serving: string, args: string) =>
+  `<Root><UId></UId><Pwd></Pwd><Method>invokeandreply</Method><ServingName>${serving}</ServingName>` +
+  `<Args>${args.replace(/&/g, '&amp;').replace(/</g, '&lt;')}</Args><Timeout>5000</Timeout>` +
+  '<ClientIP></ClientIP></Root>';
 
 /** An agency on free ports, with callers that speak to it as the app does. */
 export async function startTestAgency() {
@@ -41,6 +47,14 @@ export async function startTestAgency() {
       const cipher = createCipheriv('aes-128-cbc', key, Buffer.alloc(16));
       const body = cipher.update(JSON.stringify(args), 'utf8', 'base64') + cipher.final('base64');
       return answer(post(`/servings/?app_key=${id}&method=${method}`, body, init));
+    },
+    /** Texts come as they are, records as they were before they were packed. */
+    xml: async (serving: string, args: unknown) => {
+      const response = await post('/', envelope(serving, JSON.stringify(args)));
+      const text = await response.text();
+      return text.startsWith('H4sI')
+        ? (JSON.parse(gunzipSync(Buffer.from(text, 'base64')).toString()) as unknown)
+        : text;
     },
   };
 }

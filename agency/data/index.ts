@@ -12,6 +12,7 @@ import { customers, earlierCustomers } from './customers';
 import { employeeAccounts } from './employeeAccounts';
 import { employees } from './employees';
 import { films } from './films';
+import { flightSearches } from './flightSearches';
 import { invoices } from './invoices';
 import { ledgers } from './ledgers';
 import { members } from './members';
@@ -63,6 +64,7 @@ const tables = {
   uploads,
   shortLinks,
   films,
+  flightSearches,
   videos,
   courses,
   courseMarks,

@@ -216,3 +216,26 @@ export const airports = cities.flatMap((city) =>
 
 const byCode = new Map(airports.map((one) => [one.AirportCode, one.AirportName]));
 export const airportName = (code: string) => byCode.get(code) ?? '';
+
+/** Of airports that have several, the one that our flights use. */
+const terminals: Record<string, string> = {
+  CAN: 'T2',
+  PEK: 'T3',
+  SHA: 'T2',
+  PVG: 'T1',
+  CTU: 'T2',
+  TFU: 'T2',
+  HGH: 'T3',
+  CKG: 'T3',
+  XIY: 'T3',
+  NKG: 'T2',
+  WUH: 'T3',
+  HND: 'T3',
+  NRT: 'T1',
+  ICN: 'T1',
+  SIN: 'T3',
+  LHR: 'T3',
+  JFK: 'T4',
+};
+
+export const terminalAt = (airport: string) => terminals[airport];

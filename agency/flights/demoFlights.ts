@@ -1,9 +1,11 @@
 import { cityOfAirport } from '../data/cities';
 import { moment } from '../dates';
+import { terminalAt } from './airports';
+import { AIRPORT_TAX, fullFareOf, priceIn } from './fares';
 import { momentAt, timeAt } from './localTimes';
 
-/** An airline and its number, two airports, the start, the minutes on the way, the price. */
-const flights = `
+/** An airline and its number, two airports, the start, the minutes on the way, the price in class M. */
+const table = `
 CZ 3101 CAN PKX 08:00 185 1280
 CZ 3106 PKX CAN 17:30 195 1350
 MU 5302 SHA CAN 09:25 150 960
@@ -11,37 +13,52 @@ ZH 9101 SZX PEK 10:15 190 1420
 CA 4307 CTU SZX 13:40 145 890
 HU 7808 PEK SZX 19:05 200 1180
 CZ 385 CAN NRT 09:10 260 2860
-CZ 386 NRT CAN 15:20 305 2860`
+CZ 386 NRT CAN 15:20 305 2860`;
+
+/** The first flights of the timetable: the demo orders and journeys were made with them. */
+export const demoFlights = table
   .trim()
-  .split('\n');
+  .split('\n')
+  .map((line) => {
+    const [airline = '', number = '', from = '', to = '', start = '', minutes, price] =
+      line.split(' ');
+    const fullFare = fullFareOf('M', Number(price));
+    const equipment = '321';
+    return {
+      airline,
+      number,
+      from,
+      to,
+      start,
+      minutes: Number(minutes),
+      equipment,
+      stops: 0,
+      fullFare,
+    };
+  });
 
 export const RULES =
   '起飞前 24 小时以前退票收取票价 10%，以后收取 30%。<br />同舱位改期免费，升舱补足差价。<br />不得签转。';
 
-/** Where flights leave and arrive, at airports that have several. */
-const terminals: Record<string, string> = { CAN: 'T2', PEK: 'T3', SHA: 'T2', CTU: 'T2', NRT: 'T1' };
-
-export const AIRPORT_TAX = 50;
-
 export function flight(line: number, days: number, Direction: number) {
-  const [MarketingAirline = '', FlightNr = '', from = '', to = '', start = '', minutes, price] =
-    flights[line]!.split(' ');
-  const TakeOffDate = moment(days, start);
+  const one = demoFlights[line]!;
+  const { from, to } = one;
+  const TakeOffDate = moment(days, one.start);
   return {
     Direction,
-    MarketingAirline,
-    FlightNr,
+    MarketingAirline: one.airline,
+    FlightNr: one.number,
     DepartureAirport: from,
-    DepartureTerminal: terminals[from],
+    DepartureTerminal: terminalAt(from),
     ArrivalAirport: to,
-    ArrivalTerminal: terminals[to],
+    ArrivalTerminal: terminalAt(to),
     TakeOffDate,
-    ArrivalDate: timeAt(to, momentAt(from, TakeOffDate) + Number(minutes) * 60_000),
-    AirEquipmentType: '321',
-    ElapsedMimutes: Number(minutes),
+    ArrivalDate: timeAt(to, momentAt(from, TakeOffDate) + one.minutes * 60_000),
+    AirEquipmentType: one.equipment,
+    ElapsedMimutes: one.minutes,
     CabinClass: 'Y',
     CabinCode: 'M',
-    price: Number(price),
+    price: priceIn('M', one.fullFare),
   };
 }
 

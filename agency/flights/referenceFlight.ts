@@ -1,7 +1,8 @@
 import { cityOfAirport, distance } from '../data/cities';
 import { airlineName } from './airlines';
 import { airportName } from './airports';
-import { AIRPORT_TAX, flight, RULES } from './demoFlights';
+import { flight, RULES } from './demoFlights';
+import { AIRPORT_TAX } from './fares';
 
 const KILOMETRES_IN_A_MILE = 1.609;
 

@@ -28,6 +28,7 @@ import { ProductsSys } from './ProductsSys';
 import { ProStored } from './ProStored';
 import { Shopping } from './Shopping';
 import { SiteGroup } from './SiteGroup';
+import { TicketAir } from './TicketAir';
 import { VelunorCom } from './VelunorCom';
 
 /** One file for each namespace; a method is called by its namespace, a point and its own name. */
@@ -61,5 +62,6 @@ export const namespaces: Record<string, Methods> = {
   ProStored,
   Shopping,
   SiteGroup,
+  TicketAir,
   VelunorCom,
 };

@@ -1,0 +1,12 @@
+import type { Answer, Search } from '../flights/search';
+
+interface Job {
+  answers: Iterator<Answer>;
+  last?: Answer;
+}
+
+/** The searches that the app asks about, by their ids, and how large they are made for measuring. */
+export const flightSearches = () => ({
+  jobs: new Map<string, Job>(),
+  size: {} as Pick<Search, 'flights' | 'answers'>,
+});
