@@ -4,11 +4,18 @@ import { areaScreens } from '@/navigation';
 export const travellerScreens = areaScreens(
   () => import('@/booking/lazy'),
   [
+    'CashCouponPage',
+    'CertificateScanPage',
     'CountryAreaCodePicker',
     'DeliveryAddressEditPage',
     'DeliveryAddressListPage',
+    'EmployeeTravellerEditPage',
+    'InsuranceSelectPage',
     'InvoiceTitleEditPage',
     'InvoiceTitleListPage',
     'NationalityPicker',
+    'PassengerEditPage',
+    'PassengerListPage',
+    'VisaProductListPage',
   ],
 );

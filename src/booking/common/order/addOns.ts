@@ -1,3 +1,5 @@
+import type { Employee, Passenger } from '../travellers/travellers';
+
 /** Insurance that was chosen for an order; prices are for one traveller and the whole journey. */
 export interface InsuranceSelection {
   SubProductCategoryID: number;
@@ -39,3 +41,6 @@ export interface VisaSelection {
   OutCertDate: string;
   PassengersQty: number;
 }
+
+/** Somebody on one leg of the journey, counted from 0, and whether insurance was ticked for him. */
+export type InsuredTraveller = (Employee | Passenger) & { checked: boolean; group: number };

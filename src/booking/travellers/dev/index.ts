@@ -1,6 +1,10 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { addOnPages, addOns } from './addOns';
+import { editorPages, editors } from './editors';
 import { entries } from './entries';
+import { passengerPages, passengers } from './passengers';
 
 export const examples: AreaExamples = {
-  gallery: { 地址与抬头: entries },
+  gallery: { 旅客: passengers, 编辑旅客: editors, 地址与抬头: entries, 保险签证现金券: addOns },
+  properties: { ...addOnPages, ...passengerPages, ...editorPages },
 };

@@ -1,0 +1,46 @@
+import { Change, joined } from '@/components/load/Change';
+import { done, Refused } from '@/net/answers';
+import type { BookingUser } from '@/net/bookingUser';
+import { PaymentInfo, type CashCoupon } from '@/net/services/PaymentInfo';
+import { fetchCoupons } from './coupons';
+
+type Owner = Pick<BookingUser, 'Account' | 'PersonName'>;
+
+async function recharge({ Account, PersonName }: Owner, number: string) {
+  const { Result } = await done(() =>
+    PaymentInfo.rechargeCoupon({
+      OwnerTypeID: 2,
+      OwnerCode: Account,
+      CashCouponNr: number,
+      CashCouponPassword: number,
+      CustomerCode: Account,
+      CustomerName: PersonName,
+    }),
+  );
+  if (Result.ReturnCode !== 1) throw new Refused(Result.ReturnMsg);
+}
+
+/** Makes coupons somebody's own by their numbers. */
+export class Activation {
+  /** By number: which of them may be his although nobody has heard of it. */
+  private readonly changes = new Map<string, Change>();
+
+  constructor(private readonly owner: Owner) {}
+
+  /** Answers what he has from then on. */
+  run(number: string): Promise<CashCoupon[] | null> {
+    const { owner } = this;
+    const change = this.changes.get(number) ?? new Change();
+    this.changes.set(number, change);
+    const activate = async () => {
+      await recharge(owner, number);
+      // It is his by now: a refusal here must not read as one of the coupon.
+      return fetchCoupons(owner.Account).catch(() => null);
+    };
+    const find = async () => {
+      const coupons = await fetchCoupons(owner.Account);
+      return coupons.some(({ CcpCode }) => CcpCode === number) ? coupons : undefined;
+    };
+    return joined(`coupon ${number} ${owner.Account}`, () => change.run(activate, find));
+  }
+}
