@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { ChoiceRow } from '@/booking/common/show/ChoiceRow';
+import { TravellerText } from '@/booking/common/show/TravellerText';
+import { PagedListView } from '@/components/load/PagedListView';
+import type { PassengerRecord } from '@/net/services/PassengerInfo';
+import type { PassengerListStore } from './PassengerListStore';
+
+interface Props {
+  store: PassengerListStore;
+  onEdit: (passenger: PassengerRecord) => void;
+}
+
+interface RowProps extends Props {
+  passenger: PassengerRecord;
+  place: number;
+}
+
+const Row = observer(({ store, passenger, place, onEdit }: RowProps) => (
+  <ChoiceRow
+    checked={store.isTicked(passenger)}
+    isFirst={place === 0}
+    isLast={place === store.list.rows.length - 1}
+    onPress={() => store.toggle(passenger)}
+    onEdit={() => onEdit(passenger)}
+  >
+    <TravellerText {...store.shown(passenger)} />
+  </ChoiceRow>
+));
+
+/** The travellers to tick; whose papers don't do has a red line that says why. */
+export const PassengerList = ({ store, onEdit }: Props) => (
+  <PagedListView
+    firstRows={10}
+    list={store.list}
+    keyExtractor={({ PersonCode }) => PersonCode}
+    renderItem={({ item, index }) => (
+      <Row store={store} passenger={item} place={index} onEdit={onEdit} />
+    )}
+  />
+);
