@@ -20,6 +20,7 @@ const table = [
   ['500001', '陈女士', '13900000021', 'CNDGMT', '', '莞城街道东城西路 9 号'],
   ['500004', '周商旅', '13900000004', 'CNCAN', 'CNCANTHQ', '体育西路 20 号 6 楼'],
   ['200001', '顾问一', '13800000001', 'CNCAN', 'CNCANYXQ', '环市东路 100 号 8 楼'],
+  ['200001', '顾问二', '13800000002', 'CNJHMT', 'CNJHMTWCQ', '双溪西路 18 号 3 楼'],
 ] as const;
 
 /** The first one of each account is its default. */

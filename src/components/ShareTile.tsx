@@ -27,7 +27,7 @@ interface Props {
 export const ShareTile = ({ target, label, square, onPress }: Props) => {
   const picture = pictures[target] as ImageSourcePropType;
   return (
-    <Press style={[styles.tile, !!square && styles.narrow]} onPress={onPress}>
+    <Press style={[styles.tile, !square && styles.wide]} onPress={onPress}>
       {square ? (
         <View style={[styles.square, { width: square, height: square }]}>
           <Picture own={picture} style={{ width: square * 0.6, height: square * 0.6 }} />
@@ -41,8 +41,8 @@ export const ShareTile = ({ target, label, square, onPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, paddingVertical: SPACE.s, gap: SPACE.xs, alignItems: 'center' },
-  narrow: { flex: 0 },
+  tile: { paddingVertical: SPACE.s, gap: SPACE.xs, alignItems: 'center' },
+  wide: { flex: 1 },
   square: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -24,16 +24,16 @@ function Asked<Answer>({ draw, onAnswer, onGone }: Props<Answer>) {
 
 /**
  * Asks something on a `Sheet`, which lasts as long as the page: the row that it is about may leave the
- * list before there is an answer.
+ * list before there is an answer. Without a page it lasts until it is closed.
  */
-export const askOnSheet = <Answer,>(page: Page, draw: Props<Answer>['draw']) =>
+export const askOnSheet = <Answer,>(page: Page | undefined, draw: Props<Answer>['draw']) =>
   new Promise<Answer | undefined>((resolve) => {
     const remove = () => {
-      forget();
+      forget?.();
       layers.remove(id);
       resolve(undefined);
     };
-    const forget = page.onClose(remove);
+    const forget = page?.onClose(remove);
     const content = <Asked draw={draw} onAnswer={resolve} onGone={remove} />;
     const id = layers.show({ level: 'sheet', isClear: true, content });
   });

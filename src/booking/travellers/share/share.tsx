@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { ROUND_SHEET } from '@/booking/common/show/surfaces';
 import { GuardedCall } from '@/components/load/GuardedCall';
+import { askOnSheet } from '@/components/sheet/askOnSheet';
 import { Sheet } from '@/components/sheet/Sheet';
 import { Toast } from '@/components/Toast';
 import { encodeAddress } from '@/net/address';
@@ -8,7 +8,6 @@ import { LIMIT_SECONDS } from '@/net/answers';
 import { shortLink } from '@/net/services/shortLink';
 import { copyText } from '@/platform/clipboard';
 import { MyNativeModule, type SharePlatform } from '@/platform/native';
-import { layers } from '@/platform/Overlay';
 import { SharePanel } from './SharePanel';
 
 const LINK = 0;
@@ -41,38 +40,22 @@ function shareTo(platform: SharePlatform, { title: Title, text, url, imageUrl }:
   );
 }
 
-interface Props {
-  page: SharedPage;
-  onGone: () => void;
-}
-
-const PageShareSheet = ({ page, onGone }: Props) => {
-  const [visible, setVisible] = useState(true);
-  const close = () => setVisible(false);
-  const send = (place: number) => {
-    close();
-    if (place === LINK) void copyLink(page);
-    else shareTo(place as SharePlatform, page);
-  };
-  return (
+async function offer(page: SharedPage) {
+  const place = await askOnSheet<number>(undefined, ({ visible, onAnswer, onGone }) => (
     <Sheet
       visible={visible}
       title="分享有奖"
       panelStyle={ROUND_SHEET}
-      onClose={close}
+      onClose={() => onAnswer()}
       onGone={onGone}
     >
-      <SharePanel onShare={send} onClose={close} />
+      <SharePanel onShare={onAnswer} onClose={() => onAnswer()} />
     </Sheet>
-  );
-};
+  ));
+  if (place === LINK) await copyLink(page);
+  else if (place) shareTo(place as SharePlatform, page);
+}
 
 /** Offers to pass a page on to friends, from any screen. */
-export function share(title: string, text: string, url: string, imageUrl: string) {
-  const page = { title, text, url, imageUrl };
-  const id = layers.show({
-    level: 'sheet',
-    isClear: true,
-    content: <PageShareSheet page={page} onGone={() => layers.remove(id)} />,
-  });
-}
+export const share = (title: string, text: string, url: string, imageUrl: string) =>
+  void offer({ title, text, url, imageUrl });
