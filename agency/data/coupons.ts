@@ -85,6 +85,8 @@ export const coupons = (): Coupon[] => [
   coupon(plans.abroad, '5520000006', '500001', { from: -200, until: -110, UseStatus: 2 }),
   coupon(plans.abroad, '5520000007', '500004'),
   coupon(plans.domestic, '5520000008', '200001'),
+  coupon(plans.hubei, '5520000009', '200001'),
+  coupon(plans.hotel, '5520000010', '200001', { from: -60, until: -5, UseStatus: 2 }),
   coupon(plans.domestic, '8800000001', ''),
   coupon(plans.abroad, '8800000002', ''),
   coupon(plans.hotel, '8800000003', ''),

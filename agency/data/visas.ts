@@ -1,3 +1,5 @@
+import { nationalities } from './nationalities';
+
 /** By country: the kind of visa, its price, and the days it takes, holds and lets people stay. */
 const table = `
 JP 个人旅游签证（单次） 380 7 90 15
@@ -23,6 +25,8 @@ AE 旅游签证 520 4 60 30`
   .trim()
   .split('\n');
 
+const countryOf = (code: string) => nationalities.find(({ Code }) => Code === code)?.CName ?? '';
+
 export const visas = table.map((row, index) => {
   // The name may hold blanks; the four numbers stand behind it.
   const [, Country = '', name = '', ...numbers] =
@@ -32,7 +36,7 @@ export const visas = table.map((row, index) => {
     // The visas of a country are one product, in several kinds.
     GoodCode: `V${Country}`,
     VisaTypeCode: `L${index + 1}`,
-    VisaName: name,
+    VisaName: countryOf(Country) + name,
     Country,
     Cost: Math.round(price * 0.8),
     MinPrice: price,

@@ -1,7 +1,6 @@
 import { html, raw } from 'hono/html';
 import { findCity } from '../data/cities';
 import { insuranceProducts } from '../data/insurance';
-import { nationalities } from '../data/nationalities';
 import type { Person } from '../data/people';
 import { productDetail, travelProducts } from '../data/travelProducts';
 import { visas } from '../data/visas';
@@ -34,8 +33,6 @@ const passes = [
   ['意大利铁路通票', '3 日任选 · 二等座', 1090],
   ['巴黎—伦敦 欧洲之星', '约 2 小时 20 分 · 标准座', 620],
 ] as const;
-
-const countryOf = (code: string) => nationalities.find(({ Code }) => Code === code)?.CName ?? '';
 
 /** What can be booked on the website, by the path of its page. */
 const kinds: Record<string, { title: string; icon: string; offers: () => Offer[] }> = {
@@ -71,8 +68,8 @@ const kinds: Record<string, { title: string; icon: string; offers: () => Offer[]
     title: '签证',
     icon: 'identification-card',
     offers: () =>
-      visas.map(({ Country, VisaName, Needday, Stay, MinPrice }) => ({
-        name: `${countryOf(Country)} ${VisaName}`,
+      visas.map(({ VisaName, Needday, Stay, MinPrice }) => ({
+        name: VisaName,
         note: `约 ${Needday} 个工作日 · 可停留 ${Stay} 天`,
         price: MinPrice,
       })),

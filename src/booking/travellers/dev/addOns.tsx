@@ -24,6 +24,7 @@ const tokyo = place('TYO', '东京', false);
 const passengers = ['700001', '700002'].map((PersonCode) => ({ PersonCode }) as Passenger);
 
 type Journey = Pick<ScreenProps<'InsuranceSelectPage'>, 'param' | 'selectedFlights'>;
+type CouponProps = ScreenProps<'CashCouponPage'>;
 type Flights = Pick<ScreenProps<'VisaProductListPage'>, 'param' | 'selectedFlights'>;
 
 const atHome: Journey = {
@@ -52,57 +53,51 @@ const byTrain: Journey & { productType: 3 } = {
   productType: 3,
 };
 
-const insurance = (title: string, journey: Journey): Example => ({
-  title: `保险：${title}`,
-  Example: () => (
-    <Caller<InsuranceSelection>
-      title={`保险，${title}`}
-      ask={(open, take, productInsure) =>
-        open('InsuranceSelectPage', {
-          ...journey,
-          passengers,
-          productInsure,
-          refresh: (_, selection) => take(selection ?? null),
-        })
-      }
-    />
-  ),
-});
+interface Case<Order> {
+  title: string;
+  order: Order;
+}
 
-const visa = (title: string, journey: Flights): Example => ({
-  title: `签证：${title}`,
-  Example: () => (
-    <Caller<VisaSelection>
-      title={`签证，${title}`}
-      ask={(open, take, productVisa) =>
-        open('VisaProductListPage', {
-          ...journey,
-          passengers,
-          productVisa,
-          refresh: (_, selection) => take(selection ?? null),
-        })
-      }
-    />
-  ),
-});
+const Insurance = ({ title, order }: Case<Journey>) => (
+  <Caller<InsuranceSelection>
+    title={`保险，${title}`}
+    ask={(open, take, productInsure) =>
+      open('InsuranceSelectPage', {
+        ...order,
+        passengers,
+        productInsure,
+        refresh: (_, selection) => take(selection ?? null),
+      })
+    }
+  />
+);
 
-type Order = Partial<ScreenProps<'CashCouponPage'>> & { price: number };
+const Visa = ({ title, order }: Case<Flights>) => (
+  <Caller<VisaSelection>
+    title={`签证，${title}`}
+    ask={(open, take, productVisa) =>
+      open('VisaProductListPage', {
+        ...order,
+        passengers,
+        productVisa,
+        refresh: (_, selection) => take(selection ?? null),
+      })
+    }
+  />
+);
 
-const coupon = (title: string, order: Order): Example => ({
-  title: `现金券：${title}`,
-  Example: () => (
-    <Caller<CashCoupon>
-      title={`现金券，${title}`}
-      ask={(open, take, couponInfo) =>
-        open('CashCouponPage', {
-          ...order,
-          couponInfo,
-          callback: (chosen) => take(chosen ?? null),
-        })
-      }
-    />
-  ),
-});
+const Coupon = ({ title, order }: Case<Partial<CouponProps> & { price: number }>) => (
+  <Caller<CashCoupon>
+    title={`现金券，${title}`}
+    ask={(open, take, couponInfo) =>
+      open('CashCouponPage', {
+        ...order,
+        couponInfo,
+        callback: (chosen) => take(chosen ?? null),
+      })
+    }
+  />
+);
 
 const refuse = () => {
   Alert.alert('', '此券仅限湖北籍旅客使用');
@@ -111,17 +106,38 @@ const refuse = () => {
 
 /** As the pages of orders open them. */
 export const addOns: Example[] = [
-  insurance('国内往返', atHome),
-  insurance('国际往返', abroad),
-  insurance('火车', byTrain),
-  insurance('出差申请的航班', applied),
-  visa('国际往返', abroad),
-  visa('出差申请的航班', applied),
-  coupon('国内机票', { subGoodCode: 8, price: 1230 }),
-  coupon('国际机票', { subGoodCode: 9, price: 4860 }),
-  coupon('酒店', { goodTypeCode: 'H', subGoodCode: 0, price: 560 }),
-  coupon('订单不接受', { subGoodCode: 8, price: 1230, validate: refuse }),
-  coupon('只选可用的', { subGoodCode: 8, price: 1230, type: '1' }),
+  {
+    title: '保险',
+    Example: () => (
+      <>
+        <Insurance title="国内往返" order={atHome} />
+        <Insurance title="国际往返" order={abroad} />
+        <Insurance title="火车" order={byTrain} />
+        <Insurance title="出差申请的航班" order={applied} />
+      </>
+    ),
+  },
+  {
+    title: '签证',
+    Example: () => (
+      <>
+        <Visa title="国际往返" order={abroad} />
+        <Visa title="出差申请的航班" order={applied} />
+      </>
+    ),
+  },
+  {
+    title: '现金券',
+    Example: () => (
+      <>
+        <Coupon title="国内机票" order={{ subGoodCode: 8, price: 1230 }} />
+        <Coupon title="国际机票" order={{ subGoodCode: 9, price: 4860 }} />
+        <Coupon title="酒店" order={{ goodTypeCode: 'H', subGoodCode: 0, price: 560 }} />
+        <Coupon title="订单不接受" order={{ subGoodCode: 8, price: 1230, validate: refuse }} />
+        <Coupon title="只选可用的" order={{ subGoodCode: 8, price: 1230, type: '1' }} />
+      </>
+    ),
+  },
 ];
 
 export const addOnPages: AreaExamples['properties'] = {
