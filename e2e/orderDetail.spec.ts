@@ -46,6 +46,9 @@ test('a booker pays by the code that he was given, and the order shows it', asyn
   await expect(booker.getByRole('heading', { name: '出票中' })).toBeVisible();
 
   await button(page, '关闭').click();
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect(visibleText(page, '该订单已无需支付')).toBeVisible();
+  await expect(button(page, '短信发送')).toHaveCount(0);
   await button(page, '返回').click();
   await expect(visibleText(page, '出票中').first()).toBeVisible();
   await expect(button(page, '订票人支付')).toHaveCount(0);

@@ -28,6 +28,7 @@ export interface SaleOrder {
   BalanceAmount: number;
   ReceivedAmount: number;
   IsPayable: boolean;
-  ServiceStaff: { Name: string };
+  /** In his own list an adviser looks after all of them: there it has no code. */
+  ServiceStaff: { Name: string; UserCode?: string };
   ProductSalesOrders: ProductSalesOrder[];
 }

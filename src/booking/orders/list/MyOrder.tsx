@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { hasCriteria } from '@/booking/common/orderList/OrderFilter';
 import { OrdersScreen } from '@/booking/common/orderList/OrdersScreen';
 import type { HostProps } from '@/components/HostScreen';
 import { StateView } from '@/components/StateView';
@@ -25,6 +26,7 @@ export const MyOrder = observer(({ navigator }: Props) => {
     <OrdersScreen
       title="我的跟单"
       navigator={navigator}
+      isSearched={hasCriteria(filter)}
       filter={filter}
       onApply={applyFilter}
       texts={{ ...lan, passenger: '旅客', passengers_name: '请输入旅客姓名' }}

@@ -50,7 +50,7 @@ export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEv
       <View style={styles.staffLine}>
         <AvatarImage
           pathType={1}
-          imagePath={UtilFunc.getUserPicture(UserInfo.UserCode, 3)}
+          imagePath={UtilFunc.getUserPicture(order.ServiceStaff.UserCode ?? UserInfo.UserCode, 3)}
           imgWidth={30}
           imgHeight={30}
         />

@@ -59,7 +59,7 @@ export const readOrders = (orders: unknown): ListedOrder[] => listOrNone(saleOrd
 export const listedOrderOf = ({ Orders, ServiceStaff, ...trade }: Trade): ListedOrder => ({
   ...trade,
   SOShortNr: trade.TradeID,
-  ServiceStaff: { Name: ServiceStaff?.Name ?? '' },
+  ServiceStaff: { Name: ServiceStaff?.Name ?? '', UserCode: ServiceStaff?.UserCode ?? '' },
   ProductSalesOrders: Orders.map(productOf),
 });
 

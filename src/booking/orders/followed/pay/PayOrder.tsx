@@ -14,6 +14,7 @@ import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { usePage } from '@/navigation';
 import { Alert } from '@/platform/Alert';
+import { onReturn } from '@/platform/onReturn';
 import { Text } from '@/platform/Text';
 import { PayOrderStore } from './PayOrderStore';
 import { QRCodeDialog } from './QRCodeDialog';
@@ -30,15 +31,19 @@ export const PayOrder = observer(({ navigator, OrderInfo }: Props) => {
   const page = usePage();
   const [store] = useState(() => new PayOrderStore(OrderInfo, page));
   const [isSharing, setIsSharing] = useState(false);
-  useEffect(() => void store.getLinkAndQRCode(), [store]);
-  const { SOShortNr, BookerName, ContactMobile, ContactEmail, TotalAmount } = OrderInfo;
+  useEffect(() => {
+    void store.getLinkAndQRCode();
+    return onReturn(() => void store.renew());
+  }, [store]);
+  const { orderInfo } = store;
+  const { SOShortNr, BookerName, ContactMobile, ContactEmail, TotalAmount } = orderInfo;
   return (
     <HostScreen title="订票人支付" navigator={navigator}>
       <ScrollView contentContainerStyle={styles.blocks}>
         <Block>
           <Fact label="总金额：" value={amountText(TotalAmount)} />
-          <Fact label="应收金额：" value={amountText(OrderInfo.BalanceAmount)} isAmount />
-          <Fact label="实收金额：" value={amountText(OrderInfo.ReceivedAmount)} />
+          <Fact label="应收金额：" value={amountText(orderInfo.BalanceAmount)} isAmount />
+          <Fact label="实收金额：" value={amountText(orderInfo.ReceivedAmount)} />
         </Block>
         <Block title="业务信息">
           <Fact label="订单号：" value={SOShortNr} />
@@ -49,8 +54,17 @@ export const PayOrder = observer(({ navigator, OrderInfo }: Props) => {
           <Fact label="订票人手机：" value={ContactMobile} />
           <Fact label="订票人Email：" value={ContactEmail} />
         </Block>
-        <Ways store={store} />
-        <TimeLeft store={store} />
+        {store.isPaid ? (
+          <Card style={styles.time}>
+            <Icon icon="0xe199" size={24} color={COLORS.primary} />
+            <Text style={TEXT.body}>该订单已无需支付</Text>
+          </Card>
+        ) : (
+          <>
+            <Ways store={store} />
+            <TimeLeft store={store} />
+          </>
+        )}
       </ScrollView>
       <QRCodeDialog
         store={store}
@@ -73,7 +87,7 @@ export const PayOrder = observer(({ navigator, OrderInfo }: Props) => {
 });
 
 /** How the link gets to the booker. */
-const Ways = ({ store }: { store: PayOrderStore }) => {
+const Ways = observer(({ store }: { store: PayOrderStore }) => {
   const submit = useSubmit('发送短信');
   const { ContactMobile: To, ContactEmail } = store.orderInfo;
   const sendSms = () => {
@@ -105,7 +119,7 @@ const Ways = ({ store }: { store: PayOrderStore }) => {
       </Button>
     </Card>
   );
-};
+});
 
 const TimeLeft = observer(({ store }: { store: PayOrderStore }) => {
   const { time, failed } = store;

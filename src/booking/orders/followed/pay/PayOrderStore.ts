@@ -1,13 +1,15 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { countDown } from '@/components/countDown';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
+import { answerOf } from '@/net/answers';
 import { shortLink } from '@/net/services/shortLink';
 import { copyText } from '@/platform/clipboard';
 import { openMail } from '@/platform/mail';
 import { MyNativeModule, type SharePlatform } from '@/platform/native';
 import { settings } from '@/settings';
+import { orderDetail } from '../requests';
 import type { PayableOrder } from './records';
 import { mailAddress, paymentText, payPage } from './texts';
 
@@ -28,33 +30,53 @@ export class PayOrderStore {
   private stopCounting = () => {};
 
   constructor(
-    readonly orderInfo: PayableOrder,
+    /** As the list has it, then as it is. */
+    public orderInfo: PayableOrder,
     page?: Page | null,
   ) {
     this.link = new GuardedCall(page);
     page?.onClose(() => this.stopCounting());
     makeAutoObservable<this, 'link' | 'stopCounting'>(
       this,
-      { orderInfo: false, link: false, stopCounting: false },
+      { orderInfo: observableRef, link: false, stopCounting: false },
       { autoBind: true },
     );
   }
 
+  /** Nobody is asked for what he has paid already. */
+  get isPaid() {
+    return this.orderInfo.IsPayable === false;
+  }
+
+  /** The order may have been paid since the list was loaded: the link is for what is owed now. */
   async getLinkAndQRCode() {
     this.failed = false;
-    const url = payPage(this.orderInfo);
-    const answer = await this.link.run((signal) => shortLink(url, true, signal), {
+    const ask = async (signal: AbortSignal) => {
+      const order = await answerOf(() => orderDetail(this.orderInfo.SOShortNr, signal));
+      return { order, link: order.IsPayable && (await shortLink(payPage(order), true, signal)) };
+    };
+    const answer = await this.link.run(ask, {
       loading: '获取数据中...',
       failure: '数据获取失败，请稍后再试!',
     });
     runInAction(() => {
       this.failed = !answer;
       if (!answer) return;
-      this.linkRoute = answer.Route;
-      this.QRCode = answer.QRCode ?? '';
-      this.smsContent = paymentText(this.orderInfo, answer.Route);
+      this.orderInfo = answer.order;
+      this.linkRoute = answer.link ? answer.link.Route : '';
+      if (!answer.link) return this.stopCounting();
+      this.QRCode = answer.link.QRCode ?? '';
+      this.smsContent = paymentText(answer.order, answer.link.Route);
       this.countTime();
     });
+  }
+
+  /** Whoever comes back sees what was paid meanwhile; a link that still holds stays. */
+  async renew() {
+    if (this.link.isRunning || this.isPaid) return;
+    const order = await orderDetail(this.orderInfo.SOShortNr).catch(() => null);
+    if (order && order.BalanceAmount !== this.orderInfo.BalanceAmount)
+      await this.getLinkAndQRCode();
   }
 
   private countTime() {

@@ -12,5 +12,6 @@ export type PayableOrder = Pick<SaleOrder, 'SOShortNr'> &
       | 'TotalAmount'
       | 'BalanceAmount'
       | 'ReceivedAmount'
+      | 'IsPayable'
     >
   >;
