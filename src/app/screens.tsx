@@ -42,9 +42,7 @@ const screens = {
   ...pickerScreens,
   ...placeScreens,
   // Left out of the builds that people get.
-  ...(process.env.EXPO_PUBLIC_DEV_PAGE
-    ? areaScreens(() => import('./dev/lazy'), ['DevPage', 'FlightSearchPage'])
-    : {}),
+  ...(process.env.EXPO_PUBLIC_DEV_PAGE ? areaScreens(() => import('./dev/lazy'), ['DevPage']) : {}),
 };
 
 type AppScreens = typeof screens;

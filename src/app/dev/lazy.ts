@@ -1,3 +1,2 @@
 /** What only developers see; it loads together. */
 export { DevPage } from './DevPage';
-export { FlightSearchPage } from './FlightSearchPage';

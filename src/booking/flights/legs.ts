@@ -3,7 +3,7 @@ import { locale } from '@/i18n/locale';
 import { daysLater } from '@/i18n/times';
 
 /** Between a flight and the next one, unless somebody chooses another day. */
-const USUAL_DAYS = 5;
+export const USUAL_DAYS = 5;
 
 /** Moves the days after one that was changed, so that none lies before the one before it. */
 export function resetDate(request: Pick<FlightSearchRequest, 'departureDates'>, start: number) {

@@ -1,12 +1,14 @@
 import type { FunctionComponent } from 'react';
-import type { FlightLegProps, FlightOrderProps, FlightSearchProps } from '@/booking/common/screens';
+import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
+import { COLORS } from '@/components/theme';
 import { areaScreens, type ScreenEntry } from '@/navigation';
 
 /** Flights, from the search to the order. */
 export const flightScreens = {
-  ...areaScreens(() => import('@/booking/lazy'), ['DomesticFlightListPage']),
+  ...areaScreens(() => import('@/booking/lazy'), ['FlightSearchPage', 'DomesticFlightListPage'], {
+    FlightSearchPage: { background: COLORS.containerBg },
+  }),
   // Not built yet.
-  FlightSearchPage: {} as ScreenEntry<FunctionComponent<FlightSearchProps>>,
   IntlFlightListPage: {} as ScreenEntry<FunctionComponent<FlightLegProps>>,
   FlightOrderPage: {} as ScreenEntry<FunctionComponent<FlightOrderProps>>,
 };

@@ -1,0 +1,261 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
+import type { FlightLegProps, FlightSearchProps } from '@/booking/common/screens';
+import { lastSearches } from '@/booking/common/search/lastSearches';
+import { cityListNewApi } from '@/components/city-list-new';
+import { locale } from '@/i18n/locale';
+import type { Given } from '@/navigation';
+import { bookingUser } from '@/net/bookingUser';
+import { CabinInfo, type CabinOption } from '@/net/services/CabinInfo';
+import { PermissionInfo } from '@/net/services/PermissionInfo';
+import { calendarApi } from '@/pickers';
+import { Alert } from '@/platform/Alert';
+import { resetDate } from '../legs';
+import {
+  dataTransfer,
+  getHistoryItemText,
+  getTicketType,
+  historyEntry,
+  newRequest,
+  problemOf,
+  RETURN,
+  SEVERAL_LEGS,
+  takenUp,
+  withSpareDay,
+} from './searchRequest';
+import { SearchTravellers } from './SearchTravellers';
+import { changedTravellers, initCondition, tripRequest } from './settledRequests';
+
+type Place = 'departures' | 'arrivals';
+
+const replaced = <Entry>(list: readonly Entry[], place: number, entry: Entry) => [
+  ...list.slice(0, place),
+  entry,
+  ...list.slice(place + 1),
+];
+
+const without = <Entry>(list: readonly Entry[], place: number) =>
+  list.filter((_, index) => index !== place);
+
+const rights = ['ProductBooking_DomesticAir', 'ProductBooking_IntlAir'] as const;
+
+/** The form for a search, and what it leads to. */
+export class FlightSearchStore {
+  request: FlightSearchRequest;
+  readonly travellers: SearchTravellers;
+  private readonly user = bookingUser();
+  private readonly history = lastSearches<FlightSearchRequest>('flights');
+  /** An earlier search that comes late must not replace what was entered meanwhile. */
+  private isTouched = false;
+  private ending = new AbortController();
+
+  constructor(private readonly given: Given<FlightSearchProps>) {
+    const { store, orderDetail, staffData } = given;
+    this.request = orderDetail
+      ? initCondition(orderDetail, this.user)
+      : store
+        ? tripRequest(store)
+        : newRequest();
+    this.travellers = new SearchTravellers(
+      this.user,
+      orderDetail ? changedTravellers(orderDetail) : staffData,
+    );
+    if (store && !staffData && !orderDetail) this.travellers.toggleMyself();
+    makeAutoObservable<this, 'given' | 'user' | 'history' | 'isTouched' | 'ending'>(
+      this,
+      {
+        request: observableRef,
+        travellers: false,
+        given: false,
+        user: false,
+        history: false,
+        isTouched: false,
+        ending: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** A ticket or an application has settled where to. */
+  get isFixed() {
+    return !!this.given.store || this.isChange;
+  }
+
+  get isChange() {
+    return !!this.given.orderDetail;
+  }
+
+  /** Only employees travel on business; who has to apply for that first came to book privately. */
+  get mayChooseNature() {
+    return this.user?.kind === 'employee' && !this.isFixed && !this.given.isPrivate;
+  }
+
+  /** Travel applications are for one cabin. */
+  get cabins(): CabinOption[] {
+    const cabins = CabinInfo.getCabinList();
+    return this.request.ticketType || this.given.store
+      ? cabins
+      : [...cabins, { value: 'ALL', label: locale.flights_allCabins }];
+  }
+
+  get records() {
+    return this.isFixed ? [] : this.history.records;
+  }
+
+  get historyTexts() {
+    return this.records.map(getHistoryItemText);
+  }
+
+  /** Begins with what was looked for last. */
+  async getHistory() {
+    if (this.isFixed) return;
+    await this.history.load();
+    const last = this.history.records.at(-1);
+    if (last && !this.isTouched) this.takeUp(last, true);
+  }
+
+  setCurrentHistory(place: number) {
+    const entry = this.records[place];
+    if (entry) this.takeUp(entry, !!this.given.isPrivate);
+  }
+
+  clearHistory() {
+    void this.history.clear();
+  }
+
+  edit(values: Partial<FlightSearchRequest>) {
+    this.isTouched = true;
+    this.request = { ...this.request, ...values };
+  }
+
+  setTripType(tripType: FlightSearchRequest['tripType']) {
+    this.edit({ tripType });
+    this.checkCabin();
+  }
+
+  setDepartures(leg: number, end: Place) {
+    cityListNewApi.showCityList('flight', (place) => this.setPlace(leg, end, place));
+  }
+
+  /** The next leg begins where this one ends. */
+  setPlace(leg: number, end: Place, place: TravelPlace) {
+    const { departures } = this.request;
+    this.edit({ [end]: replaced(this.request[end], leg, place) });
+    if (end === 'arrivals' && leg < departures.length - 1)
+      this.edit({ departures: replaced(departures, leg + 1, place) });
+    this.resetCabin();
+  }
+
+  swapPlaces(leg: number) {
+    const { departures, arrivals } = this.request;
+    const [from, to] = [departures[leg], arrivals[leg]];
+    if (!from || !to) return;
+    this.edit({
+      departures: replaced(departures, leg, to),
+      arrivals: replaced(arrivals, leg, from),
+    });
+  }
+
+  /** The days of a leg, there and back together, or that of the way back alone. */
+  setDepartureDates(leg: number, isBack = false) {
+    const { tripType, departureDates } = this.request;
+    const isAfter = isBack || (tripType === SEVERAL_LEGS && leg > 0);
+    const first = isAfter ? departureDates[isBack ? leg : leg - 1] : null;
+    calendarApi.showCalendar(first, null, isBack || tripType !== RETURN, (day, back) =>
+      this.setDays(isBack ? leg + 1 : leg, back ? [day, back] : [day], leg),
+    );
+  }
+
+  private setDays(place: number, days: string[], leg: number) {
+    const departureDates = [...this.request.departureDates];
+    departureDates.splice(place, days.length, ...days);
+    const request = { departureDates };
+    resetDate(request, leg);
+    this.edit(request);
+  }
+
+  addLeg() {
+    if (!this.validate()) return;
+    const { departures, arrivals, departureDates } = this.request;
+    const legs = [...departures, arrivals[departures.length - 1]!];
+    this.edit({ departures: legs, departureDates: withSpareDay(departureDates, legs.length) });
+  }
+
+  removeLeg(leg: number) {
+    const { departures, arrivals, departureDates } = this.request;
+    this.edit({
+      departures: without(departures, leg),
+      arrivals: without(arrivals, leg),
+      departureDates: withSpareDay(without(departureDates, leg), departures.length - 1),
+    });
+    this.checkCabin();
+  }
+
+  /** What the list of the first leg is given; nothing while something is missing. */
+  searchFlight(): Given<FlightLegProps> | undefined {
+    const { request, travellers, given } = this;
+    const { employees } = travellers;
+    if (!request.isPrivate && !employees.length) {
+      Alert.alert(null, locale.flights_alert_employeeSelect, [{ text: locale.confirm }]);
+      return undefined;
+    }
+    if (!this.validate() || !this.mayBook()) return undefined;
+    if (!given.orderDetail) void this.history.add(historyEntry(request));
+    if (!this.isFixed && !request.isPrivate) this.completeMyself();
+    const { store: routetrip, info, orderDetail, toChange, BTANr } = given;
+    return {
+      sequence: 0,
+      param: {
+        ...dataTransfer(request, employees[0]?.PersonCode ?? request.clientCode),
+        ...(BTANr && { BTANr }),
+      },
+      employee: request.isPrivate && !orderDetail ? [] : employees,
+      routetrip,
+      info,
+      orderDetail,
+      toChange,
+    };
+  }
+
+  /** For a page that closes. */
+  close() {
+    this.ending.abort();
+  }
+
+  private completeMyself() {
+    this.close();
+    this.ending = new AbortController();
+    void this.travellers.completeMyself(this.ending.signal);
+  }
+
+  private validate() {
+    const problem = problemOf(this.request);
+    if (problem) Alert.alert(locale[problem]);
+    return !problem;
+  }
+
+  /** Companies say who of their people may; everybody else may. */
+  private mayBook() {
+    const { user, request } = this;
+    if (user?.kind !== 'employee') return true;
+    const list = user.Permission?.DataAccessPermissions;
+    const mayBook = PermissionInfo.hasPermission(list, rights[getTicketType(request)]);
+    if (!mayBook) Alert.alert('', locale.flights_notAllowed);
+    return !!mayBook;
+  }
+
+  private takeUp(entry: FlightSearchRequest, isPrivate: boolean) {
+    this.edit({ ...takenUp(entry), isPrivate: isPrivate || this.user?.kind !== 'employee' });
+    this.resetCabin();
+  }
+
+  /** Other legs count than before: together they may lead elsewhere. */
+  private checkCabin() {
+    if (getTicketType(this.request) !== this.request.ticketType) this.resetCabin();
+  }
+
+  private resetCabin() {
+    const ticketType = getTicketType(this.request);
+    this.edit({ ticketType, berthType: ticketType ? 'Y' : 'ALL' });
+  }
+}

@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { SearchButton, SearchRow, TravellersRow } from '@/booking/common/show/SearchRows';
+import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { Picker } from '@/components/picker';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
+import type { FlightSearchStore } from './FlightSearchStore';
+import { FlightLegEditor } from './LegEditor';
+import { PassengerRow } from './PassengerRow';
+import { legCount, SEVERAL_LEGS, tripTypeNames } from './searchRequest';
+
+interface Props {
+  store: FlightSearchStore;
+  onTravellers: () => void;
+  onSearch: () => void;
+}
+
+/** The card that says what flights to look for. */
+export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) => {
+  const { request, travellers, isFixed, isChange } = store;
+  const { tripType, isPrivate, adultQty, childQty } = request;
+  return (
+    <Card style={styles.card}>
+      {!isChange && (
+        <View style={styles.tabs}>
+          <UnderlinedTabs
+            titles={tripTypeNames()}
+            chosen={tripType}
+            onChoose={(type) => store.setTripType(type as typeof tripType)}
+          />
+        </View>
+      )}
+      {Array.from({ length: legCount(request) }, (_, leg) => (
+        <FlightLegEditor key={leg} store={store} leg={leg} />
+      ))}
+      {tripType === SEVERAL_LEGS && !isFixed && <AddLeg onPress={store.addLeg} />}
+      <View style={styles.rows}>
+        {!isPrivate && !isFixed && (
+          <TravellersRow
+            names={travellers.names}
+            isForMyself={travellers.isForMyself}
+            onForMyself={travellers.toggleMyself}
+            onChoose={onTravellers}
+          />
+        )}
+        {!isChange && <CabinRow store={store} />}
+        {isPrivate && !isChange && (
+          <PassengerRow
+            counts={{ adults: adultQty, children: childQty }}
+            onChange={({ adults, children }) =>
+              store.edit({ adultQty: adults, childQty: children })
+            }
+          />
+        )}
+        <SearchButton onPress={onSearch} />
+      </View>
+    </Card>
+  );
+});
+
+const AddLeg = observer(({ onPress }: { onPress: () => void }) => (
+  <Press style={styles.add} onPress={onPress}>
+    <Icon icon="0xe680" size={16} color={theme.color.brandTap} />
+    <Text style={styles.addText}>{locale.flights_addLeg}</Text>
+  </Press>
+));
+
+const CabinRow = observer(({ store }: Pick<Props, 'store'>) => (
+  <Picker
+    cols={1}
+    title={locale.flights_cabin}
+    data={store.cabins}
+    value={[store.request.berthType]}
+    triggerType="onPress"
+    onChange={([berthType]) => store.edit({ berthType: String(berthType) })}
+  >
+    <PickedRow title={locale.flights_cabin} />
+  </Picker>
+));
+
+/** The picker gives it what is chosen, and the press that opens it. */
+const PickedRow = ({ title, extra, onPress }: PickedProps) => (
+  <SearchRow title={title} value={extra!} onPress={onPress!} />
+);
+
+interface PickedProps {
+  title: string;
+  extra?: string;
+  onPress?: () => void;
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, paddingBottom: SPACE.m },
+  tabs: { marginBottom: -6, paddingHorizontal: SPACE.xs },
+  add: {
+    height: 48,
+    marginHorizontal: SPACE.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: COLORS.listBorder,
+  },
+  addText: { ...TEXT.body, color: theme.color.brandTap },
+  rows: { marginHorizontal: SPACE.m },
+});

@@ -1,0 +1,154 @@
+import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
+import { bookingSettings } from '@/booking/common/settings';
+import { locale, type TextKey } from '@/i18n/locale';
+import { daysLater, dayText, showTime } from '@/i18n/times';
+import { resetDate, USUAL_DAYS } from '../legs';
+
+/** What `tripType` says. */
+export const ONE_WAY = 0;
+export const RETURN = 1;
+export const SEVERAL_LEGS = 2;
+
+/** From today to the first flight of a new search. */
+const FIRST_START = 20;
+
+/** As the calendar has it. */
+const today = () => dayText(new Date());
+
+const newDay = (place: number) => daysLater(today(), FIRST_START + place * USUAL_DAYS);
+
+export const newRequest = (): FlightSearchRequest => ({
+  tripType: RETURN,
+  ticketType: 0,
+  adultQty: 1,
+  childQty: 0,
+  isPrivate: true,
+  berthType: 'Y',
+  departures: [],
+  arrivals: [],
+  departureDates: [newDay(0), newDay(1)],
+  officeIds: [bookingSettings.flightShoppingOfficeId],
+  clientCode: null,
+});
+
+type Places = Pick<FlightSearchRequest, 'tripType' | 'departures' | 'arrivals'>;
+
+/** How many legs the form shows: the way back is part of the first one. */
+export const legCount = ({ tripType, departures }: Places) =>
+  tripType === SEVERAL_LEGS ? departures.length || 1 : 1;
+
+/** 1 where a flight leads abroad. Legs that were entered for another kind of trip don't count. */
+export function getTicketType(request: Places): 0 | 1 {
+  const legs = legCount(request);
+  const places = [...request.departures.slice(0, legs), ...request.arrivals.slice(0, legs)];
+  return places.every(({ isDomestic }) => isDomestic) ? 0 : 1;
+}
+
+/** Each leg has its day, and one more is kept for the next leg or the way back. */
+export function withSpareDay(days: readonly string[], legs: number) {
+  const filled = [...days];
+  while (filled.length <= legs) filled.push(daysLater(filled.at(-1), USUAL_DAYS));
+  return filled;
+}
+
+/** The first thing that keeps the flights from being looked for. */
+export function problemOf(request: FlightSearchRequest): TextKey | undefined {
+  const { departures, arrivals, departureDates } = request;
+  for (let leg = 0; leg < legCount(request); leg++) {
+    const [from, to] = [departures[leg], arrivals[leg]];
+    if (!from) return 'flights_please_select_departure';
+    if (!to) return 'flights_please_select_arrival';
+    if (departureDates[leg]! < today()) return 'flights_DepartureTimeLtNowTime';
+    if (from.cityCode === to.cityCode) return 'flights_cityNotTheSame';
+  }
+  return undefined;
+}
+
+/** Only what belongs to the trip, leg by leg: the way back is a leg of its own. */
+function legsOf({ tripType, departures, arrivals, departureDates }: FlightSearchRequest) {
+  const [from, to] = [departures.slice(0, 1), arrivals.slice(0, 1)];
+  if (tripType === ONE_WAY)
+    return { departures: from, arrivals: to, departureDates: departureDates.slice(0, 1) };
+  if (tripType === RETURN)
+    return {
+      departures: [...from, ...to],
+      arrivals: [...to, ...from],
+      departureDates: departureDates.slice(0, 2),
+    };
+  return { departures, arrivals, departureDates: departureDates.slice(0, departures.length) };
+}
+
+/** Lists and orders show the names; English ones are not known for all places. */
+const named = (place: TravelPlace) =>
+  locale.lang === 'EN' ? { ...place, cityName: place.cityCode } : place;
+
+/** What the lists are given, up to the order. */
+export function dataTransfer(
+  request: FlightSearchRequest,
+  /** For whom on business. */
+  clientCode: string | null = null,
+): FlightSearchRequest {
+  const { departures, arrivals, departureDates } = legsOf(request);
+  return {
+    ...request,
+    ticketType: getTicketType(request),
+    departures: departures.map(named),
+    arrivals: arrivals.map(named),
+    departureDates,
+    officeIds: [bookingSettings.flightShoppingOfficeId],
+    // The colleagues are counted by the order.
+    ...(request.isPrivate ? { clientCode: null } : { clientCode, adultQty: 1, childQty: 0 }),
+  };
+}
+
+/** A search as it is kept: with its way back, whatever the kind of trip, and without who travelled. */
+export function historyEntry(request: FlightSearchRequest): FlightSearchRequest {
+  const { tripType, adultQty, childQty } = request;
+  return {
+    ...newRequest(),
+    ...legsOf(tripType === SEVERAL_LEGS ? request : { ...request, tripType: RETURN }),
+    tripType,
+    ticketType: getTicketType(request),
+    adultQty,
+    childQty,
+    isPrivate: false,
+  };
+}
+
+/** An earlier search for the form. Days that are over become those of a new one. */
+export function takenUp(entry: FlightSearchRequest): FlightSearchRequest {
+  const legs = legCount(entry);
+  const departureDates = entry.departureDates.map((day, place) =>
+    day < today() ? newDay(place) : day,
+  );
+  const request = {
+    ...entry,
+    departures: entry.departures.slice(0, legs),
+    arrivals: entry.arrivals.slice(0, legs),
+    departureDates: withSpareDay(departureDates, legs),
+  };
+  resetDate(request, 0);
+  return request;
+}
+
+export const nameOf = ({ cityName, cityCode }: TravelPlace) =>
+  locale.lang === 'EN' ? cityCode : cityName;
+
+export const tripTypeNames = () => [
+  locale.flights_tabbar_oneway,
+  locale.flights_tabbar_roundtrip,
+  locale.flights_tabbar_multitrip,
+];
+
+/** 往返 广州-北京 1.21-1.26 */
+export function getHistoryItemText(entry: FlightSearchRequest) {
+  const { tripType, departures, arrivals, departureDates } = entry;
+  const legs = legCount(entry);
+  const places = departures
+    .slice(0, legs)
+    .flatMap((from, leg) => [from, arrivals[leg]!])
+    .map(nameOf)
+    .filter((name, place, names) => name !== names[place - 1]);
+  const days = [departureDates[0], departureDates.at(-1)].map((day) => showTime(day, 'M.D'));
+  return `${tripTypeNames()[tripType]} ${places.join('-')} ${days.join('-')}`;
+}

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import type { FlightSearchRequest } from '@/booking/common/flights';
+import type { ChangedOrder, FlightSearchProps } from '@/booking/common/screens';
+import { dayOf, dayText } from '@/i18n/times';
+import type { BookingUser } from '@/net/bookingUser';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { legCount, newRequest, ONE_WAY, withSpareDay } from './searchRequest';
+
+/** The trip of a travel application, with whatever else it has. */
+export function tripRequest(trip: NonNullable<FlightSearchProps['store']>): FlightSearchRequest {
+  // A copy: the form goes on changing its own.
+  const copy = JSON.parse(JSON.stringify(trip)) as typeof trip;
+  const days = trip.departureDates.map((day) => dayText(dayjs(day)));
+  return {
+    ...newRequest(),
+    ...copy,
+    departureDates: withSpareDay(days, legCount(trip)),
+  };
+}
+
+/** Another flight in place of an order's first one. The places stay, the day may be another one. */
+export function initCondition(
+  { Trade }: ChangedOrder,
+  user: BookingUser | undefined,
+): FlightSearchRequest {
+  const [order] = Trade.Orders;
+  const flights = order?.Ticket?.Segments[0]?.Flights ?? [];
+  const place = (airport?: (typeof flights)[number]['DepartureAirport']) =>
+    airport ? [{ cityCode: airport.CityCode, cityName: airport.CityName, isDomestic: true }] : [];
+  return {
+    ...newRequest(),
+    tripType: ONE_WAY,
+    isPrivate: order?.TravelNatureCode !== 'Public',
+    departures: place(flights[0]?.DepartureAirport),
+    // With a change of planes the ticket ends elsewhere than its first flight.
+    arrivals: place(flights.at(-1)?.ArrivalAirport),
+    departureDates: withSpareDay([dayOf(flights[0]?.DepartureTime)], 1),
+    clientCode: user?.EmpCode,
+  };
+}
+
+const unknown = { Annts: [], Proofs: [], Milescards: [] };
+
+/** Whose ticket it is, as lists and orders name those who travel. */
+export const changedTravellers = ({ Trade }: ChangedOrder) =>
+  (Trade.Orders[0]?.Passengers ?? []).map(
+    (one) => ({ ...unknown, ...one, PersonName: one.Name }) as unknown as EmployeeRecord,
+  );
+
+const sexes = { M: 1, F: 0, '': undefined };
+
+/** The booker as a traveller, until his whole record has come. */
+export const travellerSelf = (user: BookingUser) =>
+  ({
+    ...unknown,
+    PersonCode: user.EmpCode,
+    PersonName: user.EmpName,
+    PolicyID: user.PolicyDetail?.PolicyID,
+    PolicyName: user.PolicyDetail?.PolicyName,
+    DepartmentName: user.DeptName,
+    Sex: sexes[user.Sex],
+  }) as unknown as EmployeeRecord;

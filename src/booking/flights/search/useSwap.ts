@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+import { FLEXBOX } from '@/components/theme';
+
+const HALF_MS = 140;
+
+const move = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, { toValue, duration: HALF_MS, useNativeDriver: Platform.OS !== 'web' });
+
+/**
+ * Two labels that meet, fade and come back as each other. What they stand for has changed sides by then:
+ * until they meet they show what they did before.
+ */
+export function useSwap<Label>(labels: Label, onSwap: () => void) {
+  const [way] = useState(() => new Animated.Value(0));
+  const [leaving, setLeaving] = useState<{ labels: Label }>();
+  useEffect(() => () => way.stopAnimation(), [way]);
+
+  const swap = () => {
+    setLeaving({ labels });
+    onSwap();
+    move(way, 1).start(() => {
+      setLeaving(undefined);
+      move(way, 0).start();
+    });
+  };
+  const opacity = way.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  const styleOf = (side: 1 | -1) => ({
+    opacity,
+    transform: [{ translateX: Animated.multiply(way, (side * FLEXBOX.width) / 2) }],
+  });
+  return { shown: leaving?.labels ?? labels, swap, left: styleOf(1), right: styleOf(-1) };
+}
