@@ -55,6 +55,10 @@ const zh_CN = {
   passengers_loadAgain: '加载失败，点击重试',
   passengers_remove: '删除',
   passengers_accountExists: '该员工已用此帐号开通：',
+  passengers_scan: '扫描上传',
+  passengers_chineseName: '请输入中文姓名',
+  passengers_wrongIDNumber: '请输入有效的证件号码',
+  passengers_nameNote: '注：所填姓名必须与所选证件上姓名保持一致',
 };
 
 const en_US = {
@@ -113,6 +117,10 @@ const en_US = {
   passengers_loadAgain: 'Load failed, tap to try again',
   passengers_remove: 'Remove ',
   passengers_accountExists: 'This employee signs in already with: ',
+  passengers_scan: 'Scan',
+  passengers_chineseName: 'Please input the Chinese name',
+  passengers_wrongIDNumber: 'This number is not valid',
+  passengers_nameNote: 'The name has to be the one on the credentials',
 } satisfies Record<keyof typeof zh_CN, string>;
 
 export const passengers = { zh_CN, en_US };

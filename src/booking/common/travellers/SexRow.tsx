@@ -37,6 +37,8 @@ export function SexRow({ form, onEdit, labelNumber = LABEL_CHARACTERS }: Props) 
         labelNumber={labelNumber}
         text={nameOf(form.Sex)}
         placeholder={locale.passengers_selectHint}
+        validator={() => !!nameOf(form.Sex)}
+        errorInfo={locale.booking_please_select + locale.sex}
         onClick={() => setAsking(true)}
       >
         {locale.sex}

@@ -57,3 +57,13 @@ export const proofFrom = (form: CertificateForm): EmployeeProof => ({
   Value: form.No ?? null,
   EndDate: form.ExpiryDate ?? null,
 });
+
+/** A certificate of either kind with the number and the end that a form has for it. */
+export const certificateWith = <Certificate extends CertificateRecord>(
+  one: Certificate,
+  { No, ExpiryDate }: CertificateForm,
+): Certificate => ({
+  ...one,
+  ['ProofType' in one ? 'Number' : 'Value']: No ?? null,
+  EndDate: ExpiryDate || null,
+});

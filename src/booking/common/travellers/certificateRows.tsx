@@ -4,7 +4,7 @@ import type { InputItemProps } from '@/components/input';
 import type { Loading } from '@/components/load/Loading';
 import { DatePicker, type DatePickerProps, type PickerOption } from '@/components/picker';
 import { locale } from '@/i18n/locale';
-import { dayText } from '@/i18n/times';
+import { dayText, pickerDay } from '@/i18n/times';
 import { Alert } from '@/platform/Alert';
 import type { CertificateForm } from './certificateForm';
 import { isOptional } from './certificates';
@@ -33,7 +33,8 @@ export const CertificateText = ({ field, form, onEdit, ...row }: TextProps) => (
   />
 );
 
-interface DayProps extends CertificateRowProps, Pick<DatePickerProps, 'minDate' | 'maxDate'> {
+interface DayProps
+  extends CertificateRowProps, Pick<DatePickerProps, 'minDate' | 'maxDate' | 'optional'> {
   field: 'Birth' | 'IssueDate' | 'ExpiryDate';
   title: string;
   /** The label's width in characters. */
@@ -46,19 +47,19 @@ const rangeOf = (field: DayProps['field']) =>
     ? { minDate: dayjs().startOf('day') }
     : { minDate: dayjs('1900-01-01'), maxDate: dayjs() };
 
-export function CertificateDay({ field, form, onEdit, title, labelNumber, ...range }: DayProps) {
-  const day = form[field] ? dayjs(form[field]) : undefined;
+export function CertificateDay({ field, form, onEdit, title, labelNumber, ...picker }: DayProps) {
+  const day = pickerDay(form[field]);
   return (
     <DatePicker
       mode="date"
       title={title}
       okText={locale.confirm}
       dismissText={locale.cancel}
+      optional={field === 'ExpiryDate' && isOptional(form.ProofType)}
       {...rangeOf(field)}
-      {...range}
+      {...picker}
       defaultDate={dayjs()}
       value={day}
-      optional={field === 'ExpiryDate' && isOptional(form.ProofType)}
       onChange={(chosen) => onEdit({ [field]: dayText(chosen) })}
     >
       <LinkRow

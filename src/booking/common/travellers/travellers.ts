@@ -90,7 +90,7 @@ const ofTrade = (record: TradePassenger): Traveller => ({
   },
 });
 
-const isPhone = (kind?: string | null) => kind?.toUpperCase() === 'PHONE';
+export const isPhone = (kind?: string | null) => kind?.toUpperCase() === 'PHONE';
 
 const certificateOf = (one?: CertificateRecord): Certificate | undefined =>
   one && {

@@ -1,0 +1,103 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { FormCard } from '@/booking/common/show/FormCard';
+import { hasLatinNames } from '@/booking/common/travellers/certificates';
+import { SexRow } from '@/booking/common/travellers/SexRow';
+import { LABEL_CHARACTERS, TextRow } from '@/components/form/formRows';
+import { ListItem } from '@/components/list';
+import { locale } from '@/i18n/locale';
+import { CertificateCard } from './CertificateCard';
+import { EditorPage } from './EditorPage';
+import { EmployeeTravellerEditStore } from './EmployeeTravellerEditStore';
+import { LatinNameRows } from './LatinNameRows';
+import { NationalityRow } from './NationalityRow';
+import type { EmployeeTravellerEditProps } from './props';
+import { TravellerPhoneRow } from './TravellerPhoneRow';
+
+/** Puts the papers of an employee right where he is being booked; his company's records follow. */
+export const EmployeeTravellerEditPage = observer(
+  ({ navigator, refresh, ...given }: EmployeeTravellerEditProps) => {
+    const [store] = useState(() => new EmployeeTravellerEditStore(given));
+    return (
+      <EditorPage
+        title={locale.booking_editor_in_flight}
+        navigator={navigator}
+        save={() => store.save()}
+        onSaved={({ person, certificate }) => refresh(person, certificate)}
+      >
+        <Person store={store} />
+        <CertificateCard
+          store={store}
+          ProductCategoryID={given.ProductCategoryID}
+          validity={anyDay}
+          isBirthOptional
+        />
+        {hasLatinNames(store.form.ProofType) && <Names store={store} />}
+        {store.cards.map((_, place) => (
+          <AirlineCard key={place} store={store} place={place} />
+        ))}
+      </EditorPage>
+    );
+  },
+);
+
+/** His company may enter a certificate that has run out. */
+const anyDay = { minDate: dayjs('1900-01-01'), maxDate: dayjs('2099-12-31') };
+
+interface PartProps {
+  store: EmployeeTravellerEditStore;
+}
+
+const Person = observer(({ store }: PartProps) => {
+  const row = { form: store.form, onEdit: store.edit };
+  const { Name } = store.form;
+  return (
+    <FormCard>
+      <ListItem
+        labelNumber={LABEL_CHARACTERS}
+        extra={Name}
+        validator={() => !!Name}
+        errorInfo={locale.booking_please_enter_your_name}
+      >
+        {locale.booking_full_name}
+      </ListItem>
+      <SexRow {...row} />
+      <TravellerPhoneRow {...row} />
+    </FormCard>
+  );
+});
+
+/** What stands on a passport and on permits, but on no identity card. */
+const Names = observer(({ store }: PartProps) => {
+  const { form, edit } = store;
+  return (
+    <FormCard>
+      {form.ProofType === 'PP' && (
+        <NationalityRow code={form.Nationality} onChange={(Nationality) => edit({ Nationality })} />
+      )}
+      <LatinNameRows form={form} onEdit={edit} />
+    </FormCard>
+  );
+});
+
+const AirlineCard = observer(({ store, place }: PartProps & { place: number }) => {
+  const card = store.cards[place]!;
+  const text = (field: 'Name' | 'Issuer' | 'Value', label: string) => (
+    <TextRow
+      optional
+      placeholder={locale.booking_optional}
+      value={card[field] ?? ''}
+      onChange={(typed) => store.editCard(place, { [field]: typed })}
+    >
+      {label}
+    </TextRow>
+  );
+  return (
+    <FormCard>
+      {text('Name', locale.booking_frequent_passenger_card)}
+      {text('Issuer', locale.booking_airline_company)}
+      {text('Value', locale.booking_card_number)}
+    </FormCard>
+  );
+});

@@ -1,0 +1,69 @@
+import { actionBound, makeObservable, observableRef } from 'mobx';
+import { blankProof } from '@/booking/common/travellers/certificates';
+import type { Employee } from '@/booking/common/travellers/travellers';
+import { sure } from '@/components/load/Change';
+import { answerOf, done } from '@/net/answers';
+import { bookingUser } from '@/net/bookingUser';
+import {
+  EmployeeInfo,
+  type EmployeeMilescard,
+  type EmployeeProof,
+} from '@/net/services/EmployeeInfo';
+import { turns } from '@/platform/inTurn';
+import { blankCard, clientManOf, employeeShape, withCards } from './employeeShape';
+import type { EmployeeTravellerEditProps } from './props';
+import { TravellerEditStore } from './TravellerEditStore';
+
+type Given = Pick<
+  EmployeeTravellerEditProps,
+  'passenger' | 'selectedCertificate' | 'ProductCategoryID'
+>;
+
+async function fetchEmployee(PersonCode: string) {
+  const request = { PersonCode, PageSize: 1, PageCount: 1 };
+  const { Result } = await answerOf(() => EmployeeInfo.getList(request));
+  const [employee] = Result.EmployeeInfos;
+  if (!employee) throw new Error('The employee is gone');
+  return employee;
+}
+
+/** Whole records are sent: two changes at once would undo each other. */
+const inTurn = turns();
+
+/** An employee of a client company, whose records follow. */
+export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, EmployeeProof> {
+  /** His frequent-flyer cards; there is always one to fill in. */
+  cards: readonly EmployeeMilescard[];
+  private readonly user = bookingUser();
+
+  constructor({ passenger, selectedCertificate, ProductCategoryID }: Given) {
+    super(employeeShape, passenger, selectedCertificate ?? blankProof(ProductCategoryID));
+    const { Milescards } = passenger;
+    this.cards = Milescards?.length ? Milescards : [blankCard];
+    makeObservable(this, { cards: observableRef, editCard: actionBound });
+  }
+
+  editCard(place: number, change: Partial<EmployeeMilescard>) {
+    this.cards = this.cards.map((card, at) => (at === place ? { ...card, ...change } : card));
+  }
+
+  override async save() {
+    const { certificate, areIn, addTo } = this.takeChanges();
+    const { PersonCode, Milescards: before } = this.person;
+    const { cards } = this;
+    const cardsOf = ({ Milescards }: Employee) => withCards(Milescards ?? [], before ?? [], cards);
+
+    return inTurn(async () => {
+      const record = await fetchEmployee(PersonCode);
+      const changed = { ...addTo(record), Milescards: [...cardsOf(record)] };
+      const change = () =>
+        EmployeeInfo.updateClientManInfo(clientManOf(changed, this.user?.Account ?? ''));
+      const find = async () => {
+        const now = await fetchEmployee(PersonCode);
+        return areIn(now) && cardsOf(now) === now.Milescards ? {} : undefined;
+      };
+      await done(() => sure<unknown>(change, find));
+      return { certificate, person: { ...this.person, ...changed } };
+    });
+  }
+}

@@ -1,0 +1,57 @@
+import { blankCredential } from '@/booking/common/travellers/certificates';
+import { findPassenger, readPassenger } from '@/booking/common/travellers/findPassenger';
+import type { Passenger } from '@/booking/common/travellers/travellers';
+import { sure } from '@/components/load/Change';
+import { Creation } from '@/components/load/Creation';
+import { done } from '@/net/answers';
+import { bookingUser } from '@/net/bookingUser';
+import { PassengerInfo, type PassengerCredential } from '@/net/services/PassengerInfo';
+import { newPassenger, passengerShape, toSave } from './passengerShape';
+import type { PassengerEditProps } from './props';
+import { TravellerEditStore } from './TravellerEditStore';
+
+type Given = Pick<PassengerEditProps, 'passenger' | 'selectedCertificate' | 'ProductCategoryID'>;
+
+/** One of the booker's own passengers, or a new one. */
+export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerCredential> {
+  private readonly account = bookingUser()?.Account ?? '';
+  private readonly creation = new Creation(
+    async (passenger: Passenger) => {
+      const request = toSave(passenger, this.account);
+      return (await done(() => PassengerInfo.addPassenger(request))).Result.PassengerCode;
+    },
+    async ({ FullName: Name, Credentials }) =>
+      (await findPassenger(this.account, { Name, No: Credentials[0]?.Number }))?.PersonCode,
+  );
+
+  constructor({ passenger, selectedCertificate, ProductCategoryID }: Given) {
+    const certificate = selectedCertificate ?? blankCredential(ProductCategoryID);
+    super(passengerShape, passenger ?? newPassenger(), certificate);
+  }
+
+  override async save() {
+    const { person } = this;
+    if (person.PersonCode) return this.update(person);
+    const { certificate, addTo } = this.takeChanges();
+    const passenger = addTo(person);
+    const { made: PersonCode, from } = await this.creation.run(passenger);
+    if (from === passenger) return { certificate, person: { ...passenger, PersonCode } };
+    // An earlier try has stored him as he was told then.
+    return this.update(await this.fetch(PersonCode));
+  }
+
+  private async update(before: Passenger) {
+    const { certificate, areIn, addTo } = this.takeChanges(before);
+    const person = addTo(before);
+    const change = () => PassengerInfo.updatePassenger(toSave(person, this.account));
+    const find = async () => (areIn(await this.fetch(person.PersonCode)) ? {} : undefined);
+    await done(() => sure<unknown>(change, find));
+    return { certificate, person };
+  }
+
+  private async fetch(code: string) {
+    const passenger = await readPassenger(this.account, code);
+    if (!passenger) throw new Error('The passenger is gone');
+    return passenger;
+  }
+}
