@@ -27,7 +27,8 @@ const textOf = (content: unknown) =>
   typeof content === 'string' || typeof content === 'number' ? String(content) : '';
 
 /** "请输入姓名"; English words need a blank between them. */
-const ask = (hint: string, name: string) => (/\w$/.test(hint) ? `${hint} ${name}` : hint + name);
+export const ask = (hint: string, name: string) =>
+  /\w$/.test(hint) ? `${hint} ${name}` : hint + name;
 
 function checkInput(kind: string, props: FieldProps): Finding {
   const { value, errorInfo = '', optional, hint, label, placeholder = '' } = props;

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { PRESSED, Prompt, TextRow } from '@/components/form/formRows';
+import { ask } from '@/components/form/checkField';
+import { PRESSED, Prompt } from '@/components/form/formRows';
 import type { HostProps } from '@/components/HostScreen';
 import { ListItem } from '@/components/list';
 import { useLoading } from '@/components/load/Loading';
@@ -11,6 +12,7 @@ import { bookingUser } from '@/net/bookingUser';
 import type { DeliveryAddress } from '@/net/services/DeliveryInfo';
 import type { EntryForm } from '../entries/EntryChoicePage';
 import { EntryEditPage } from '../entries/EntryEditPage';
+import { EntryRow } from '../entries/EntryRow';
 import { addressBook, emptyAddress } from './addressBook';
 import { areaCodes, areaOf, loadRegions } from './regions';
 
@@ -31,46 +33,38 @@ export const DeliveryAddressEditPage = observer(
     return (
       <EntryEditPage
         {...list}
-        title={data ? '地址编辑' : '新增地址'}
+        title={data ? locale.booking_addressForm : locale.booking_newAddress}
         book={book}
         entry={address}
         loading={locale.booking_loading}
-        failure={data ? '修改地址失败' : '添加地址失败'}
+        failure={data ? locale.booking_addressNotChanged : locale.booking_addressNotAdded}
       >
         <RegionRow address={address} onEdit={edit} />
-        <TextRow
+        <EntryRow
+          label={locale.booking_street}
           value={address.Address}
-          placeholder="请输入详细地址"
           onChange={(Address) => edit({ Address })}
-        >
-          详细地址
-        </TextRow>
-        <TextRow
+        />
+        <EntryRow
+          label={locale.booking_receiver}
           value={address.Consignee}
-          placeholder="请输入收件人姓名"
           onChange={(Consignee) => edit({ Consignee })}
-        >
-          收件人姓名
-        </TextRow>
-        <TextRow
+        />
+        <EntryRow
           type="number"
+          label={locale.booking_receiverPhone}
           value={address.Phone}
-          placeholder="请输入收件人手机"
           onChange={(Phone) => edit({ Phone })}
-        >
-          收件人手机
-        </TextRow>
-        <TextRow
+        />
+        <EntryRow
           last
           optional
           inputMode="email"
           autoCapitalize="none"
+          label={locale.booking_receiverMail}
           value={address.Mail}
-          placeholder="请输入收件人邮箱"
           onChange={(Mail) => edit({ Mail })}
-        >
-          收件人邮箱
-        </TextRow>
+        />
       </EntryEditPage>
     );
   },
@@ -79,11 +73,12 @@ export const DeliveryAddressEditPage = observer(
 /** Its choices load with the first address. A tap asks for those that did not come. */
 const RegionRow = observer(({ address: { Area }, onEdit }: RowProps) => {
   const { result, failure, reload } = useLoading(loadRegions);
+  const title = locale.booking_deliveryRegion;
   const names = [Area.ProvinceName, Area.CityName, Area.DistrictName].filter(Boolean).join(',');
-  const hint = failure ? locale.passengers_loadAgain : '请选择配送地区';
+  const hint = failure ? locale.passengers_loadAgain : ask(locale.form_selectHint, title);
   return (
     <Picker
-      title="配送地区"
+      title={title}
       data={result?.areaList}
       disabled={!result}
       value={areaCodes(Area)}
@@ -95,7 +90,7 @@ const RegionRow = observer(({ address: { Area }, onEdit }: RowProps) => {
       }}
     >
       <ListItem {...PRESSED} onClick={() => failure && void reload()}>
-        选择地区
+        {locale.booking_chooseRegion}
       </ListItem>
     </Picker>
   );

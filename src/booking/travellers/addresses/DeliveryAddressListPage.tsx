@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { addressText, receiverText } from '@/booking/common/order/addressText';
 import type { HostProps } from '@/components/HostScreen';
+import { locale } from '@/i18n/locale';
 import { screen } from '@/navigation';
 import { analytics } from '@/net/Analytics';
 import { bookingUser } from '@/net/bookingUser';
@@ -23,7 +24,7 @@ export function DeliveryAddressListPage({ data, confirm }: Props) {
   }, []);
   return (
     <EntryChoicePage
-      title="地址列表"
+      title={locale.booking_addresses}
       book={book}
       chosen={data}
       lookOf={(address) => ({ title: receiverText(address), lines: [addressText(address)] })}

@@ -1,5 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { PickerRow, TextRow } from '@/components/form/formRows';
+import { PickerRow } from '@/components/form/formRows';
 import type { HostProps } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
 import { analytics } from '@/net/Analytics';
@@ -7,12 +8,8 @@ import { bookingUser } from '@/net/bookingUser';
 import type { UserInvoice } from '@/net/services/InvoiceInfo';
 import type { EntryForm } from '../entries/EntryChoicePage';
 import { EntryEditPage } from '../entries/EntryEditPage';
+import { EntryRow } from '../entries/EntryRow';
 import { invoiceBook, isPersonal } from './invoiceBook';
-
-const types = [
-  { value: '1', label: '个人' },
-  { value: '2', label: '公司' },
-];
 
 const newTitle: UserInvoice = {
   InvoiceTypeID: '1',
@@ -22,49 +19,52 @@ const newTitle: UserInvoice = {
 };
 
 /** Adds an invoice title, or puts one right. */
-export function InvoiceTitleEditPage({ data, ...list }: HostProps & EntryForm<UserInvoice>) {
-  const [book] = useState(() => invoiceBook(bookingUser()?.Account ?? ''));
-  const [title, setTitle] = useState(data ?? newTitle);
-  useEffect(() => {
-    analytics({ AccessURL: '发票抬头编辑', PageTypeCode: 'I', PageFunctionCode: 'OT' });
-  }, []);
-  const edit = (change: Partial<UserInvoice>) => setTitle((before) => ({ ...before, ...change }));
-  return (
-    <EntryEditPage
-      {...list}
-      title="发票抬头编辑"
-      book={book}
-      // A number typed for a company stays in the form, in case the type changes back.
-      entry={isPersonal(title) ? { ...title, TaxpayerIDNr: '' } : title}
-      loading={locale.loading}
-      failure={locale.state_offline}
-    >
-      <PickerRow
-        title="抬头类型"
-        label="类型"
-        hint={locale.booking_please_select}
-        options={types}
-        value={isPersonal(title) ? '1' : '2'}
-        onChange={(InvoiceTypeID) => edit({ InvoiceTypeID })}
-      />
-      <TextRow
-        last={isPersonal(title)}
-        value={title.InvoiceTitle}
-        placeholder="请输入发票抬头名称"
-        onChange={(InvoiceTitle) => edit({ InvoiceTitle })}
+export const InvoiceTitleEditPage = observer(
+  ({ data, ...list }: HostProps & EntryForm<UserInvoice>) => {
+    const [book] = useState(() => invoiceBook(bookingUser()?.Account ?? ''));
+    const [title, setTitle] = useState(data ?? newTitle);
+    useEffect(() => {
+      analytics({ AccessURL: '发票抬头编辑', PageTypeCode: 'I', PageFunctionCode: 'OT' });
+    }, []);
+    const edit = (change: Partial<UserInvoice>) => setTitle((before) => ({ ...before, ...change }));
+    const isCompany = !isPersonal(title);
+    return (
+      <EntryEditPage
+        {...list}
+        title={locale.booking_invoiceTitleForm}
+        book={book}
+        // A number typed for a company stays in the form, in case the type changes back.
+        entry={isCompany ? title : { ...title, TaxpayerIDNr: '' }}
+        loading={locale.loading}
+        failure={locale.state_offline}
       >
-        抬头
-      </TextRow>
-      {!isPersonal(title) && (
-        <TextRow
-          last
-          value={title.TaxpayerIDNr}
-          placeholder="请输入税号"
-          onChange={(TaxpayerIDNr) => edit({ TaxpayerIDNr })}
-        >
-          税号
-        </TextRow>
-      )}
-    </EntryEditPage>
-  );
-}
+        <PickerRow
+          title={locale.booking_invoiceTitleType}
+          label={locale.booking_invoiceType}
+          hint={locale.booking_please_select}
+          options={[
+            { value: '1', label: locale.booking_person },
+            { value: '2', label: locale.booking_company },
+          ]}
+          value={isCompany ? '2' : '1'}
+          onChange={(InvoiceTypeID) => edit({ InvoiceTypeID })}
+        />
+        <EntryRow
+          last={!isCompany}
+          label={locale.booking_invoiceTitle}
+          placeholder={locale.booking_invoiceTitlePh}
+          value={title.InvoiceTitle}
+          onChange={(InvoiceTitle) => edit({ InvoiceTitle })}
+        />
+        {isCompany && (
+          <EntryRow
+            last
+            label={locale.booking_taxNumber}
+            value={title.TaxpayerIDNr}
+            onChange={(TaxpayerIDNr) => edit({ TaxpayerIDNr })}
+          />
+        )}
+      </EntryEditPage>
+    );
+  },
+);

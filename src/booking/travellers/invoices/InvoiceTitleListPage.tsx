@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { HostProps } from '@/components/HostScreen';
+import { locale } from '@/i18n/locale';
 import { screen } from '@/navigation';
 import { analytics } from '@/net/Analytics';
 import { bookingUser } from '@/net/bookingUser';
@@ -20,11 +21,14 @@ export function InvoiceTitleListPage({ confirm }: Props) {
   }, []);
   return (
     <EntryChoicePage
-      title="发票抬头"
+      title={locale.booking_invoiceTitles}
       book={book}
       lookOf={(title) => ({
         title: title.InvoiceTitle,
-        lines: [title.TaxpayerIDNr, isPersonal(title) ? '个人' : '公司'],
+        lines: [
+          title.TaxpayerIDNr,
+          isPersonal(title) ? locale.booking_person : locale.booking_company,
+        ],
       })}
       editor={screen('InvoiceTitleEditPage')}
       onConfirm={(title) => confirm?.(title ?? undefined)}
