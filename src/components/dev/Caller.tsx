@@ -15,15 +15,23 @@ interface CallerProps<Choice> {
   ) => void;
 }
 
-/** Asks as a booking page would, keeps what comes back and shows it. */
+/** Asks as a booking page would, keeps what comes back and shows it; a second answer is a fault. */
 export function Caller<Choice>({ title, ask }: CallerProps<Choice>) {
   const open = useOpen(usePage()!.navigator);
-  const [answer, setAnswer] = useState<Choice | null>();
+  const [given, setGiven] = useState<{ answer: Choice | null; times: number }>();
+  const take = (answer: Choice | null) =>
+    setGiven((before) => ({ answer, times: (before?.times ?? 0) + 1 }));
+  const press = () => {
+    setGiven((before) => before && { ...before, times: 0 });
+    ask(open, take, given?.answer ?? undefined);
+  };
   return (
     <View>
-      <Button onClick={() => ask(open, setAnswer, answer ?? undefined)}>{title}</Button>
-      {answer !== undefined && (
-        <Text style={{ padding: SPACE.s }}>得到：{JSON.stringify(answer)}</Text>
+      <Button onClick={press}>{title}</Button>
+      {given && (
+        <Text style={{ padding: SPACE.s }}>
+          {`得到${given.times > 1 ? `${given.times}次` : ''}：${JSON.stringify(given.answer)}`}
+        </Text>
       )}
     </View>
   );
