@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { choosePicture } from '@/components/choosePicture';
 import { useSubmit } from '@/components/load/useSubmit';
+import { pictureSources } from '@/components/pictureSources';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { lookupPublicIp } from '@/net/publicIp';
@@ -18,12 +19,7 @@ export function useNewFace() {
     const read = await choosePicture({
       square: true,
       quality: 0.75,
-      texts: {
-        title: locale.select,
-        camera: locale.photograph,
-        album: locale.album,
-        cancel: locale.cancel,
-      },
+      texts: pictureSources(),
       onError: (reason) => Toast.info(reason),
     });
     if (read) await submit(() => changeFace(read, address));

@@ -59,6 +59,20 @@ const zh_CN = {
   passengers_chineseName: '请输入中文姓名',
   passengers_wrongIDNumber: '请输入有效的证件号码',
   passengers_nameNote: '注：所填姓名必须与所选证件上姓名保持一致',
+  passengers_passportPhoto: '申请者护照',
+  passengers_cardFront: '身份证正面',
+  passengers_cardBack: '身份证背面',
+  passengers_addPhoto: '上传照片：',
+  passengers_needPassport: '请上传护照',
+  passengers_needFront: '请上传身份证正面',
+  passengers_needBack: '请上传身份证反面',
+  passengers_photoFailed: '图片上传失败，请重试',
+  passengers_reading: '正在识别证件...',
+  passengers_notRead: '识别失败，请重试',
+  passengers_demands: '资料要求',
+  passengers_passportDemands:
+    '1、护照尾页需持照人亲笔签名；有效期需至少半年（从所申请签证有效期最后一天算起）；护照至少有2页供使用的签证空白页；如有旧护照必须全部提供。',
+  passengers_cardDemands: '1、正反面复印件，内容必须清晰。',
 };
 
 const en_US = {
@@ -118,9 +132,23 @@ const en_US = {
   passengers_remove: 'Remove ',
   passengers_accountExists: 'This employee signs in already with: ',
   passengers_scan: 'Scan',
-  passengers_chineseName: 'Please input the Chinese name',
+  passengers_chineseName: 'Input the Chinese name',
   passengers_wrongIDNumber: 'This number is not valid',
   passengers_nameNote: 'The name has to be the one on the credentials',
+  passengers_passportPhoto: 'Passport',
+  passengers_cardFront: 'ID card, front',
+  passengers_cardBack: 'ID card, back',
+  passengers_addPhoto: 'Add a photo: ',
+  passengers_needPassport: 'Please add a photo of the passport',
+  passengers_needFront: 'Please add a photo of the front',
+  passengers_needBack: 'Please add a photo of the back',
+  passengers_photoFailed: 'The photo could not be uploaded. Please try again',
+  passengers_reading: 'Reading the document...',
+  passengers_notRead: 'It could not be read. Please try again',
+  passengers_demands: 'Requirements',
+  passengers_passportDemands:
+    '1. The holder has signed the last page. The passport is valid for half a year after the last day of the visa, and has two blank pages for visas. Former passports are handed in, too.',
+  passengers_cardDemands: '1. Both sides, easy to read.',
 } satisfies Record<keyof typeof zh_CN, string>;
 
 export const passengers = { zh_CN, en_US };

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
 import { ChoiceRow } from '@/booking/common/show/ChoiceRow';
 import { TravellerText } from '@/booking/common/show/TravellerText';
 import { PagedListView } from '@/components/load/PagedListView';
+import { SPACE } from '@/components/theme';
 import type { PassengerRecord } from '@/net/services/PassengerInfo';
 import type { PassengerListStore } from './PassengerListStore';
 
@@ -32,9 +34,12 @@ export const PassengerList = ({ store, onEdit }: Props) => (
   <PagedListView
     firstRows={10}
     list={store.list}
+    contentContainerStyle={styles.content}
     keyExtractor={({ PersonCode }) => PersonCode}
     renderItem={({ item, index }) => (
       <Row store={store} passenger={item} place={index} onEdit={onEdit} />
     )}
   />
 );
+
+const styles = StyleSheet.create({ content: { paddingBottom: SPACE.m } });

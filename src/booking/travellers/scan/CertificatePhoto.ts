@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction, when } from 'mobx';
 import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
 import { reasonOf, Unwanted } from '@/net/answers';
 import { releasePicture, type ReadPicture } from '@/platform/pictures';
 
@@ -10,13 +11,15 @@ export class CertificatePhoto {
   isLoading = false;
   /** What the recognition is given. */
   private source = '';
+  /** The newest photo has not arrived. */
+  private hasFailed = false;
   /** Counts the photos: only the newest one matters. */
   private turn = 0;
 
   constructor(private readonly sourceOf: (content: string) => string | Promise<string>) {
-    makeAutoObservable<this, 'source' | 'turn' | 'sourceOf'>(
+    makeAutoObservable<this, 'source' | 'hasFailed' | 'turn' | 'sourceOf'>(
       this,
-      { source: false, turn: false, sourceOf: false },
+      { source: false, hasFailed: false, turn: false, sourceOf: false },
       { autoBind: true },
     );
   }
@@ -29,6 +32,7 @@ export class CertificatePhoto {
   async take(read: ReadPicture) {
     const turn = ++this.turn;
     this.isLoading = true;
+    this.hasFailed = false;
     const end = (change: () => void) =>
       turn === this.turn &&
       runInAction(() => {
@@ -38,26 +42,30 @@ export class CertificatePhoto {
     try {
       const picture = await read();
       releasePicture(picture);
+      if (turn !== this.turn) return;
       const source = await this.sourceOf(picture.base64);
       end(() => {
         this.content = picture.base64;
         this.source = source;
       });
     } catch (error) {
-      end(() => Toast.info(reasonOf(error) || '图片上传失败，请重试'));
+      end(() => {
+        this.hasFailed = true;
+        Toast.info(reasonOf(error) || locale.passengers_photoFailed);
+      });
     }
   }
 
   /** Waits for a photo that is on its way. Should it fail, nobody wants the earlier one to be read. */
   async whenReady() {
-    const { isLoading, source } = this;
+    const { isLoading } = this;
     await when(() => !this.isLoading);
-    if (isLoading && this.source === source) throw new Unwanted();
+    if (isLoading && this.hasFailed) throw new Unwanted();
     return this.source;
   }
 
-  /** The page is closed: what still comes is dropped. */
+  /** The page is closed: nobody waits for what still comes. */
   stop() {
-    this.turn++;
+    this.turn = NaN; // equals none
   }
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SubmitBar } from '@/booking/common/show/BottomBar';
 import { typeOf, type CertificateRecord } from '@/booking/common/travellers/certificates';
 import { choosePicture } from '@/components/choosePicture';
+import { pictureSources } from '@/components/pictureSources';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { useAsk } from '@/components/load/useSubmit';
 import { SPACE, TEXT } from '@/components/theme';
@@ -25,7 +26,7 @@ interface Props extends HostProps {
 async function choosePhoto(photo: CertificatePhoto) {
   const read = await choosePicture({
     quality: 0.5,
-    texts: { title: '请选择', camera: '拍照', album: '选择相册', cancel: '取消' },
+    texts: pictureSources(),
     onError: (reason) => Toast.info(reason),
   });
   if (read) void photo.take(read);
@@ -37,7 +38,7 @@ export function CertificateScanPage({ navigator, certificate, confirm }: Props) 
   const [layout] = useState(() => layoutOf(typeOf(certificate)));
   const { sides, scan } = layout;
   const [photos] = useState(() => sides.map(() => new CertificatePhoto(layout.sourceOf)));
-  const ask = useAsk({ loading: '正在识别证件...', failure: '识别失败，请重试' });
+  const ask = useAsk({ loading: locale.passengers_reading, failure: locale.passengers_notRead });
   useEffect(() => {
     analytics({ AccessURL: '证件识别', PageTypeCode: 'I', PageFunctionCode: 'OT' });
     return () => photos.forEach((photo) => photo.stop());
@@ -54,18 +55,18 @@ export function CertificateScanPage({ navigator, certificate, confirm }: Props) 
   return (
     <HostScreen title={layout.title} navigator={navigator}>
       <ScrollView style={styles.page}>
-        {sides.map(({ title, sample }, place) => (
+        {sides.map(({ name, sample }, place) => (
           <PhotoPair
-            key={place}
+            key={name}
             isStacked={sides.length === 1}
-            title={title}
+            name={name}
             sample={sample}
             photo={photos[place]!}
             onPress={() => void choosePhoto(photos[place]!)}
           />
         ))}
         <View style={styles.demands}>
-          <Text style={styles.heading}>资料要求</Text>
+          <Text style={styles.heading}>{locale.passengers_demands}</Text>
           <Text style={TEXT.note}>{layout.demands}</Text>
         </View>
       </ScrollView>

@@ -5,27 +5,28 @@ import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { CertificatePhoto } from './CertificatePhoto';
 
 interface Props {
   /** "身份证正面" */
-  title?: string;
+  name: string;
   sample: ImageSourcePropType;
   photo: CertificatePhoto;
-  /** One below the other, and larger. */
+  /** The only one: larger, below its sample, and named by the page. */
   isStacked?: boolean;
   onPress: () => void;
 }
 
 /** How a side of a certificate has to look, and beside it the user's own photo of it. */
-export const PhotoPair = observer(({ title, sample, photo, isStacked, onPress }: Props) => (
+export const PhotoPair = observer(({ name, sample, photo, isStacked, onPress }: Props) => (
   <Card style={styles.card}>
-    {title && <Text style={styles.title}>{title}</Text>}
+    {!isStacked && <Text style={styles.title}>{name}</Text>}
     <View style={isStacked ? styles.stack : styles.pair}>
       <Image source={sample} style={isStacked ? styles.large : styles.half} />
       <Press
-        aria-label={`上传${title ?? '护照'}`}
+        aria-label={locale.passengers_addPhoto + name}
         style={[isStacked ? styles.large : styles.half, styles.box]}
         onPress={onPress}
       >
