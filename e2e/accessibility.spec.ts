@@ -167,3 +167,32 @@ test('the courses are there for everybody', async ({ page }) => {
     ['更多', '课程列表'],
   );
 });
+
+test('a traveller and his certificates can be had for an order by everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await followFrom(
+    page,
+    'travellers',
+    ['PassengerListPage', '确定'],
+    ['新增', '提交'],
+    ['身份证', '取消'],
+    ['取消', '提交'],
+    ['扫描上传', '资料要求'],
+  );
+});
+
+test('what goes with a booking is there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await followFrom(page, 'travellers', ['InsuranceSelectPage', '确定']);
+  await followFrom(page, 'travellers', ['CashCouponPage', '激活现金券'], ['详细信息', '已使用']);
+  await followFrom(
+    page,
+    'travellers',
+    ['地址与抬头', '选择收件地址'],
+    ['分享一家酒店', '复制链接'],
+    ['取消', '选择收件地址'],
+    ['选择收件地址', '确定'],
+    ['新增', '提交'],
+    ['选择地区', '取消'],
+  );
+});
