@@ -70,6 +70,25 @@ const toApprove = () =>
     }),
   ]);
 
+/** Tickets that can still be changed: one way, there and back, on business and privately. */
+const changeable = () =>
+  [false, true].flatMap((isPrivate) => [
+    demoOrder({ ordered: 25, isPrivate, products: [air([[0, 40]], [0])] }),
+    demoOrder({
+      ordered: 25,
+      isPrivate,
+      products: [
+        air(
+          [
+            [0, 40],
+            [1, 43],
+          ],
+          [0],
+        ),
+      ],
+    }),
+  ]);
+
 /** One of each kind and state that lists and details tell apart. */
 const current = () => [
   demoOrder({
@@ -161,6 +180,7 @@ export const bookedOrders = (): BookedOrder[] => [
   ...toApprove(),
   ...current(),
   ...customerOrders(),
+  ...changeable(),
   ...past(),
   ...decidedOrders(30),
 ];

@@ -43,22 +43,28 @@ interface SwitchProps {
 }
 
 /** Two ways to look at a page, at the right end of its bar. */
-export const BarSwitch = ({ titles, chosen, onChoose }: SwitchProps) => (
-  <View>
-    <View style={styles.switchGround} />
-    <SegmentedTabs
-      tabNames={titles}
-      activeTab={chosen}
-      onClink={onChoose}
-      style={styles.switch}
-      tabStyle={styles.half}
-      tabItemStyle={styles.halfLook}
-      tabItemActiveStyle={styles.chosenHalf}
-      textStyle={styles.halfText}
-      textActiveStyle={styles.chosenText}
-    />
-  </View>
-);
+export const BarSwitch = ({ titles, chosen, onChoose }: SwitchProps) => {
+  const isLong = titles.some(({ length }) => length > SHORT_HALF);
+  return (
+    <View>
+      <View style={styles.switchGround} />
+      <SegmentedTabs
+        tabNames={titles}
+        activeTab={chosen}
+        onClink={onChoose}
+        style={[styles.switch, isLong && styles.longSwitch]}
+        tabStyle={styles.half}
+        tabItemStyle={styles.halfLook}
+        tabItemActiveStyle={styles.chosenHalf}
+        textStyle={[styles.halfText, isLong && styles.longText]}
+        textActiveStyle={styles.chosenText}
+      />
+    </View>
+  );
+};
+
+/** Longer words, all of them English, get smaller letters and some more room. */
+const SHORT_HALF = 4;
 
 interface DateBarProps {
   /** 2027-01-21 */
@@ -146,6 +152,7 @@ const styles = StyleSheet.create({
   longCities: { fontSize: 14 },
   leg: { flexShrink: 0, fontSize: 13, color: '#fff' },
   switch: { width: 100, backgroundColor: COLORS.transparent },
+  longSwitch: { width: 112 },
   switchGround: {
     position: 'absolute',
     top: 7,
@@ -159,6 +166,7 @@ const styles = StyleSheet.create({
   halfLook: { height: 26, marginHorizontal: 2, borderRadius: 13 },
   chosenHalf: { backgroundColor: '#fff' },
   halfText: { fontSize: 13, color: '#fff' },
+  longText: { fontSize: 11 },
   chosenText: { color: theme.color.brandTap, fontWeight: 'bold' },
   dates: { height: 44, flexDirection: 'row', backgroundColor: COLORS.primary },
   step: { width: '25%', paddingLeft: SPACE.m, alignItems: 'flex-start', justifyContent: 'center' },

@@ -1,9 +1,10 @@
 import type { AreaExamples } from '@/components/dev/Examples';
 import { cardExamples } from './cards';
+import { changes } from './changes';
 import { fareExamples } from './fares';
 import { listProperties } from './lists';
 
 export const examples: AreaExamples = {
-  gallery: { 航班卡片: cardExamples, 舱位: fareExamples },
+  gallery: { 航班卡片: cardExamples, 舱位: fareExamples, 改签: changes },
   properties: { ...listProperties },
 };

@@ -45,7 +45,7 @@ export const FlightLegEditor = observer(({ store, leg }: Props) => {
 });
 
 const LegHead = observer(({ store, leg }: Props) => {
-  const name = `${locale.leg}${leg + 1}`;
+  const name = [locale.leg, leg + 1].join(locale.lang === 'EN' ? ' ' : '');
   return (
     <View style={styles.head}>
       <Text style={styles.number}>{name}</Text>

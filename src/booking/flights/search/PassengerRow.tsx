@@ -17,6 +17,9 @@ interface Props {
   onChange: (counts: PassengerCounts) => void;
 }
 
+/** On one line. */
+const hotline = settings.servicePhone.replaceAll('-', '\u2011');
+
 /** 1成人0儿童 */
 const textOf = ({ adults, children }: PassengerCounts) =>
   locale.lang === 'EN'
@@ -94,7 +97,7 @@ const FlightPassengerPopup = observer(({ draft, onChange, onCancel, onConfirm }:
       />
       <Text style={styles.note}>
         {locale.flights_byTelephone1}
-        {settings.servicePhone}
+        {hotline}
         {locale.flights_byTelephone2}
       </Text>
     </>
