@@ -1,3 +1,4 @@
+export { renewAccount } from './account/update';
 export type { TravellerAccountRecord } from './traveller/record';
 export { bindPhone, login } from './traveller/signIn';
 export { TravellerLoginStore } from './traveller/TravellerLoginStore';

@@ -1,15 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
-import { LABEL_CHARACTERS, LinkRow, PickerRow, Section, TextRow } from '@/components/form/formRows';
+import { PhoneRow } from '@/booking/common/travellers/PhoneRow';
+import { LinkRow, PickerRow, Section, TextRow } from '@/components/form/formRows';
 import { isEmail } from '@/components/form/rules';
-import { diallingCode, phoneDigits } from '@/components/input/phone';
-import { inputItemStyles, labelWidth } from '@/components/input/styles';
-import { Press } from '@/components/Press';
-import { COLORS } from '@/components/theme';
+import { phoneDigits } from '@/components/input/phone';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { nationalityName } from '@/net/services/NationalityInfo';
-import { Text } from '@/platform/Text';
 import type { ClientManInfo } from './ClientManInfo';
 import { isMobileOf } from './newEmployee';
 
@@ -46,7 +42,7 @@ export const EssentialRows = observer(({ store }: Props) => {
         onChange={(value) => store.edit({ Sex: value })}
       />
       <NationalityRow store={store} />
-      <PhoneRow store={store} />
+      <PhoneNumber store={store} />
       <TextRow
         optional
         type="email-address"
@@ -85,38 +81,17 @@ const NationalityRow = observer(({ store }: Props) => {
   );
 });
 
-const PhoneRow = observer(({ store }: Props) => {
-  const open = useOpen(usePage()!.navigator);
+const PhoneNumber = observer(({ store }: Props) => {
   const { Value, CountryAreaCode } = store.info.ClientMan.Annts[0];
-  const chooseCountry = () =>
-    open('CountryAreaCodePicker', {
-      confirm: ({ AreaCode }) => store.editContact(0, { CountryAreaCode: AreaCode }),
-    });
   return (
-    <TextRow
-      type="number"
-      labelNumber={LABEL_CHARACTERS + 3}
-      aria-label={locale.phoneNumber}
-      hint={locale.form_enterHint + locale.phoneNumber}
+    <PhoneRow
+      label={locale.phoneNumber}
       value={Value}
-      placeholder={locale.passengers_phoneNumPh}
       validator={(text) => isMobileOf(CountryAreaCode, text)}
       errorInfo={locale.form_phoneErrorInfo}
       onChange={(text) => store.editContact(0, { Value: phoneDigits(text) })}
-    >
-      <View style={styles.label}>
-        <Text style={[inputItemStyles.label, styles.name]}>{locale.phoneNumber}</Text>
-        <Press aria-label="国家或地区代码" onPress={chooseCountry} style={styles.code}>
-          <Text style={styles.codeText}>+{diallingCode(CountryAreaCode)}</Text>
-        </Press>
-      </View>
-    </TextRow>
+      areaCode={CountryAreaCode}
+      onAreaCode={(code) => store.editContact(0, { CountryAreaCode: code })}
+    />
   );
-});
-
-const styles = StyleSheet.create({
-  label: { flexDirection: 'row', alignItems: 'center' },
-  name: { width: labelWidth(LABEL_CHARACTERS) },
-  code: { flex: 1, height: 44, justifyContent: 'center' },
-  codeText: { fontSize: 16, lineHeight: 20, color: COLORS.link },
 });

@@ -1,18 +1,14 @@
+import { findPassenger } from '@/booking/common/travellers/findPassenger';
 import { Creation } from '@/components/load/Creation';
-import { answerOf, done, Refused } from '@/net/answers';
+import { done, Refused } from '@/net/answers';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { loadUserCode } from '@/net/staffInfo';
 import { additionOf, changeOf, passportInfoOf, type PassportInfo } from './records';
 
 /** The traveller who was stored with this form, if he was. */
-async function findStored({ Name, No }: PassportInfo) {
-  const request = { AccountCode: await loadUserCode() };
-  const { Result } = await answerOf(() => PassengerInfo.getList(request));
-  for (const traveller of Result.Passengers) {
-    const certificate = traveller.Credentials.find(({ Number }) => (Number ?? '') === (No ?? ''));
-    if (certificate && traveller.FullName === Name) return passportInfoOf(traveller, certificate);
-  }
-  return undefined;
+async function findStored(info: PassportInfo) {
+  const stored = await findPassenger(await loadUserCode(), info);
+  return stored && passportInfoOf(stored.passenger, stored.certificate);
 }
 
 async function add(info: PassportInfo): Promise<PassportInfo> {

@@ -62,6 +62,7 @@ const en_US = {
   hotesl_nationalitySelect: 'Choose your nationality',
   hotels_chooseNationality: 'Nationality',
   hotels_inputKeywords: 'Code or name',
+  hotels_nameIsEn: 'Latin letters only',
 };
 
 export const hotels = { zh_CN, en_US };

@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHADES } from '@/booking/common/show/surfaces';
 import { certificateName, typeOf } from '@/booking/common/travellers/certificates';
-import { LinkRow } from '@/components/form/formRows';
+import { PRESSED } from '@/components/form/formRows';
 import { Icon } from '@/components/Icon';
+import { ListItem } from '@/components/list';
 import { Press } from '@/components/Press';
-import { SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import { CertificateTypePopup } from './CertificateTypePopup';
@@ -26,13 +27,14 @@ export const CertificateTypeRow = observer(({ store, ProductCategoryID, onScan }
   const type = typeOf(certificate);
   return (
     <View>
-      <LinkRow
-        text={certificate.CertificateName ?? certificateName(type)}
-        placeholder={locale.booking_please_select}
+      <ListItem
+        {...PRESSED}
+        extra={certificate.CertificateName ?? certificateName(type)}
+        extraTextStyle={[styles.name, onScan && styles.besideScan]}
         onClick={() => setAsking(true)}
       >
         {locale.booking_document_type}
-      </LinkRow>
+      </ListItem>
       {onScan && (
         <Press style={styles.scan} onPress={onScan}>
           <Icon icon="0xe872" size={16} color={theme.color.brandTap} />
@@ -52,6 +54,8 @@ export const CertificateTypeRow = observer(({ store, ProductCategoryID, onScan }
 });
 
 const styles = StyleSheet.create({
+  name: { color: COLORS.textBase },
+  besideScan: { paddingRight: 90 },
   scan: {
     position: 'absolute',
     right: 40,

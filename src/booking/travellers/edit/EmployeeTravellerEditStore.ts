@@ -27,6 +27,9 @@ async function fetchEmployee(PersonCode: string) {
   return employee;
 }
 
+/** Whoever books for himself finds on his own pages what he has changed here. */
+const renewBooker = async () => (await import('@/biz')).renewAccount();
+
 /** Whole records are sent: two changes at once would undo each other. */
 const inTurn = turns();
 
@@ -63,6 +66,7 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
         return areIn(now) && cardsOf(now) === now.Milescards ? {} : undefined;
       };
       await done(() => sure<unknown>(change, find));
+      if (PersonCode === this.user?.EmpCode) void renewBooker();
       return { certificate, person: { ...this.person, ...changed } };
     });
   }

@@ -17,10 +17,10 @@ export function LatinNameRows({ form, onEdit, last }: Props) {
   return (
     <>
       <CertificateText {...row} field="FamilyName" placeholder={example('LI')}>
-        {`${locale.booking_surname}(${locale.booking_pinyin})`}
+        {locale.passengers_lastName}
       </CertificateText>
       <CertificateText {...row} last={last} field="FirstName" placeholder={example('LEI')}>
-        {`${locale.booking_name}(${locale.booking_pinyin})`}
+        {locale.passengers_firstName}
       </CertificateText>
     </>
   );

@@ -18,10 +18,11 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
   private readonly creation = new Creation(
     async (passenger: Passenger) => {
       const request = toSave(passenger, this.account);
-      return (await done(() => PassengerInfo.addPassenger(request))).Result.PassengerCode;
+      const { Result } = await done(() => PassengerInfo.addPassenger(request));
+      return { ...passenger, PersonCode: Result.PassengerCode };
     },
     async ({ FullName: Name, Credentials }) =>
-      (await findPassenger(this.account, { Name, No: Credentials[0]?.Number }))?.PersonCode,
+      (await findPassenger(this.account, { Name, No: Credentials[0]?.Number }))?.passenger,
   );
 
   constructor({ passenger, selectedCertificate, ProductCategoryID }: Given) {
@@ -32,12 +33,10 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
   override async save() {
     const { person } = this;
     if (person.PersonCode) return this.update(person);
-    const { certificate, addTo } = this.takeChanges();
-    const passenger = addTo(person);
-    const { made: PersonCode, from } = await this.creation.run(passenger);
-    if (from === passenger) return { certificate, person: { ...passenger, PersonCode } };
-    // An earlier try has stored him as he was told then.
-    return this.update(await this.fetch(PersonCode));
+    const { made } = await this.creation.run(this.takeChanges().addTo(person));
+    // After a lost answer he may be stored as an earlier form said.
+    const { certificate, areIn } = this.takeChanges();
+    return areIn(made) ? { certificate, person: made } : this.update(made);
   }
 
   private async update(before: Passenger) {
