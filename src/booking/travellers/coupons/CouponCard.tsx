@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GOLD, ON_GOLD } from '@/booking/common/show/surfaces';
 import { GradientButton } from '@/components/bars';
+import { CheckMark } from '@/components/choice/CheckMark';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { PressBox } from '@/components/PressBox';
@@ -37,13 +38,18 @@ export function CouponCard({ coupon, isChosen, onPress }: Props) {
           <Text style={styles.validity}>
             {`有效期：${dottedDay(CcpGetDate)}至${dottedDay(ExpirationDate)}`}
           </Text>
+          {isChosen && (
+            <View style={styles.chosen}>
+              <CheckMark checked style={styles.mark} />
+              <Text style={styles.chosenText}>已选</Text>
+            </View>
+          )}
         </View>
       </PressBox>
       <Press aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
         <Text style={TEXT.note}>详细信息</Text>
         <Icon icon={isOpen ? '0xe684' : '0xe679'} size={12} color={COLORS.textSecondary} />
       </Press>
-      {isChosen && <Text style={styles.chosen}>已选</Text>}
       {isOpen && <Text style={styles.terms}>{PlanDescription}</Text>}
     </View>
   );
@@ -129,10 +135,13 @@ const styles = StyleSheet.create({
   chosen: {
     position: 'absolute',
     right: 12,
-    top: HEIGHT - 30,
-    fontSize: 12,
-    color: theme.color.brandTap,
+    bottom: 11,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
   },
+  mark: { width: 16, marginRight: 0, fontSize: 16, color: COLORS.primary },
+  chosenText: { ...TEXT.note, color: theme.color.brandTap },
   terms: {
     ...TEXT.note,
     margin: 12,

@@ -16,7 +16,8 @@ const NOT_USED = 0;
 const USED = 2;
 const UNKNOWN = -1;
 
-const Coupons = listOrNone(
+/** What the server has written, brought into its shape. */
+export const readCoupons = listOrNone(
   record({
     CcpCode: textOrNumber,
     CcpAmounts: amount,
@@ -36,7 +37,7 @@ const Coupons = listOrNone(
 
 export async function fetchCoupons(BookerId: string, signal?: AbortSignal): Promise<CashCoupon[]> {
   const reply = await answerOf(() => PaymentInfo.getCcpByBookId({ BookerId }, signal));
-  return Coupons(reply.Result?.CouponInfos);
+  return readCoupons(reply.Result?.CouponInfos);
 }
 
 /** What a coupon is to pay for. */
