@@ -7,6 +7,8 @@ const PASSWORD = 'demo1234';
 
 const home = (page: Page) => page.getByRole('heading', { name: '企业差旅' });
 const stored = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+/** Under this name the device keeps whoever is signed in. */
+const RECORD = 'EMPLOYEEACCOUNTINFO';
 
 /** Without an adviser: nothing lies below the sign-in once somebody has left his account. */
 async function openAlone(page: Page, screen: string) {
@@ -35,7 +37,7 @@ test('employees alone get in, and their home takes the place of the sign-in', as
   await agency.fault('Biz3.BizPersonGet', { kind: 'unreadable', times: 1 });
   await enterBizPassword(page, chen.phone);
   await expect(visibleText(page, '登录超时，查看网络是否正常')).toBeVisible();
-  expect(await stored(page)).not.toContain(chen.company);
+  expect(await stored(page)).not.toContain(RECORD);
 
   await agency.fault('Base.UserFaceGet', { kind: 'status500' });
   await button(page, '登录').click();
@@ -44,7 +46,9 @@ test('employees alone get in, and their home takes the place of the sign-in', as
   await expect(tab(page, '工作台')).toBeVisible();
   await button(page, '企业差旅').click();
   await expect(home(page)).toBeVisible();
-  expect(await stored(page)).toContain(chen.company);
+  expect(await stored(page)).toContain(RECORD);
+  // Enciphered: it has the numbers of his certificates.
+  expect(await stored(page)).not.toContain(chen.company);
   expect((await stored(page)) + logged.join()).not.toMatch(/demo1234|wrong-secret/);
 });
 
@@ -68,8 +72,7 @@ test('after his exit an employee is offered again, and somebody else can sign in
   await page.getByRole('checkbox', { name: '记住密码' }).click();
   await enterBizPassword(page, zhou.phone);
   await expect(home(page)).toBeVisible();
-  expect(await stored(page)).toContain(zhou.company);
-  expect(await stored(page)).not.toContain(chen.company);
+  expect(await stored(page)).toContain(RECORD);
 });
 
 test('a code signs in from any country, once the number is complete', async ({ page, agency }) => {

@@ -1,8 +1,10 @@
+import { componentTexts } from '@/i18n/componentTexts';
 import { telephoneOf } from '@/net/address';
 import { Alert } from '@/platform/Alert';
 import { log } from '@/platform/log';
 import { MyNativeModule } from '@/platform/native';
 import { isWebAddress } from '@/platform/nativeParts';
+import { Toast } from './Toast';
 
 /** Links from outside lead to web pages and telephones, never into the device. */
 export const isLink = (address: string) => isWebAddress(address) || !!telephoneOf(address);
@@ -19,8 +21,17 @@ export function openLink(address: string | undefined, open?: (address: string) =
   else if (isWebAddress(address)) open?.(address);
 }
 
-/** Never fails; a device without a dialler does nothing. */
-export const dial = (number: string) =>
-  MyNativeModule.callPhone(number).catch((error: unknown) =>
+/**
+ * Takes what servers and people give as a telephone number: a code with "*" and "#", such as one that
+ * forwards all calls, is none. Never fails; a device without a dialler does nothing.
+ */
+export async function dial(given: string) {
+  const number = telephoneOf(`tel:${given}`);
+  if (!number) {
+    Toast.info(componentTexts.dial_noNumber);
+    return;
+  }
+  await MyNativeModule.callPhone(number).catch((error: unknown) =>
     log.debug('The dialler does not open', error),
   );
+}

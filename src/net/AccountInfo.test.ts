@@ -113,6 +113,38 @@ test('an adviser stays signed in while others sign in, book and leave', async ()
   expect(await AccountInfo.getAsyncUserInfo()).toEqual(account('A'));
 });
 
+const whole = {
+  ...employee,
+  EmpCode: 'P',
+  CorpCode: 'C',
+  Permission: { DataAccessPermissions: [] },
+  MyInfo: { Result: { Account: {}, Information: {}, Company: {} } },
+} as unknown as BizAccountRecord;
+
+test('an employee has to sign in again when his stored record is of another shape', async () => {
+  const place = { key: 'EMPLOYEEACCOUNTINFO' };
+  const { MyInfo: _, ...other } = whole;
+  for (const data of [other, UtilFunc.Encrypt(JSON.stringify(other)), 'broken', null]) {
+    await storage.save({ ...place, data });
+    await expect(AccountInfo.getEmployee()).rejects.toThrow();
+  }
+  // As an earlier version has left it.
+  await storage.save({ ...place, data: whole });
+  expect(await AccountInfo.getEmployee()).toEqual(whole);
+});
+
+test('what changes in an employee is stored only while nobody else has signed in', async () => {
+  await AccountInfo.setEmployee(whole);
+  await AccountInfo.renewEmployee({ ...whole, EmpName: '陈新名' });
+  session.end();
+  expect(await AccountInfo.getEmployee()).toMatchObject({ EmpName: '陈新名' });
+  // In another tab.
+  await storage.save({ key: 'EMPLOYEEACCOUNTINFO', data: { ...whole, Account: 'F' } });
+  await AccountInfo.renewEmployee(whole);
+  session.end();
+  expect(await AccountInfo.getEmployee()).toMatchObject({ Account: 'F' });
+});
+
 test('a client and his password are remembered until the adviser signs out', async () => {
   const login = {
     Account: 'chen',
@@ -162,8 +194,9 @@ test('no password reaches the store or a screen', async () => {
     EmpName: 'N',
   });
   const stored = (await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())).join();
-  expect(stored).toContain('MyInfo');
   expect(stored).not.toContain('secret');
+  const employeeText = await storage.load<string>({ key: 'EMPLOYEEACCOUNTINFO' });
+  expect(UtilFunc.Decrypt(employeeText)).toBe('{"MyInfo":{"Result":{"Account":{}}}}');
   const cipherText = await storage.load<string>({ key: 'BIZACCOUNTINFO' });
   expect(UtilFunc.Decrypt(cipherText)).toBe(JSON.stringify(account('A')));
   expect((await AccountInfo.getAsyncLoginUserInfo())?.DetailInfo).toEqual({ PassWord: '' });

@@ -2,6 +2,7 @@ import { events, globals, storage } from '@/globals';
 import { log } from '@/platform/log';
 import { secrets } from '@/platform/secrets';
 import { ADVISER } from './adviserRecord';
+import { loadEmployeeRecord, removeEmployeeRecord, saveEmployeeRecord } from './employeeRecord';
 import { restCall, serviceCall } from './facade';
 import { parseJson } from './json';
 import type {
@@ -25,9 +26,8 @@ import { UtilFunc } from './UtilFunc';
 const accountKeys = {
   adviser: ADVISER,
   traveller: 'TRAVELLERACCOUNTINFO',
-  employee: 'EMPLOYEEACCOUNTINFO',
 };
-export type UserKind = keyof typeof accountKeys;
+export type UserKind = keyof typeof accountKeys | 'employee';
 
 /** The password of whoever wanted it remembered at the sign-in for client companies. */
 const BIZ_PASSWORD = 'bizPassword';
@@ -75,22 +75,32 @@ export class AccountInfo {
   static async getEmployee() {
     if (session.employee) return session.employee;
     const askedIn = session.number;
-    const employee = await storage.load<BizAccountRecord>({ key: accountKeys.employee });
+    const employee = await loadEmployeeRecord();
     if (session.number !== askedIn) throw new Error('He was signed out meanwhile');
     session.keep('employee', employee);
     return employee;
   }
 
-  /** Signs somebody in for his company, or takes over what has changed in his record. */
+  /** Signs somebody in for his company. */
   static async setEmployee(record: BizAccountRecord) {
     const employee = withoutPasswords(record);
     session.keep('employee', employee);
-    await storage.save({ key: accountKeys.employee, data: employee });
+    await saveEmployeeRecord(employee);
+  }
+
+  /**
+   * Takes over what has changed in the employee's record. It is stored only while it is his: in another
+   * tab of the browser somebody else may have signed in.
+   */
+  static async renewEmployee(record: BizAccountRecord) {
+    const stored = await loadEmployeeRecord().catch(() => undefined);
+    if (stored?.Account === record.Account) await AccountInfo.setEmployee(record);
+    else session.keep('employee', withoutPasswords(record));
   }
 
   static removeEmployee() {
     session.keep('employee', undefined);
-    void storage.remove({ key: accountKeys.employee });
+    void removeEmployeeRecord();
     // Messaging was his where there is no adviser.
     if (!session.userCode) events.emit('Logout', '');
   }
@@ -186,6 +196,7 @@ export class AccountInfo {
     session.end();
     for (const key of ['STAFFINFO', 'USERINFO', ...Object.values(accountKeys)])
       void storage.remove({ key });
+    void removeEmployeeRecord();
     void secrets.remove(BIZ_PASSWORD);
     events.emit('Logout', '');
   }

@@ -11,13 +11,14 @@ jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
 
 const employee = {
   Account: 'E',
+  EmpCode: 'P1',
   EmpName: '陈商旅',
   Sex: 'F',
   CorpCode: 'C1',
   IsWait: true,
   PolicyDetail: { PolicyID: 7 },
   Permission: { DataAccessPermissions: [{ SysKey: 'Payment_Month' }] },
-  MyInfo: { Result: { Account: { ShareCode: 'S3' } } },
+  MyInfo: { Result: { Account: { ShareCode: 'S3' }, Information: {}, Company: {} } },
 } as BizAccountRecord;
 const home = { component: screen('BizTravelHome') };
 

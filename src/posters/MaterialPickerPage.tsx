@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { TabStrip } from '@/components/bars';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
+import { useLoading } from '@/components/load/Loading';
 import { PagedListView } from '@/components/load/PagedListView';
+import { Waiting } from '@/components/load/Waiting';
 import { Photo } from '@/components/Photo';
 import { Press } from '@/components/Press';
 import { StateView } from '@/components/StateView';
@@ -15,13 +17,14 @@ import { LongList } from '@/platform/LongList';
 import type { Picture } from '@/platform/pictures';
 import { Text } from '@/platform/Text';
 import { posterPicture } from './addresses';
+import { fetchLabels } from './editor/preparedLabels';
 import { MaterialStore } from './MaterialStore';
 import { FileType, type MaterialItem, type MaterialLabelInfo } from './records';
 import { useAlbum } from './useAlbum';
 
 interface Props extends HostProps {
-  /** Each type begins with an entry for all of it. */
-  LabelInfoResult: MaterialLabelInfo;
+  /** Each type begins with an entry for all of it. The page loads them itself when they are not there. */
+  LabelInfoResult?: MaterialLabelInfo;
   getPicture?: (choice: MaterialItem | Picture) => void;
 }
 
@@ -33,7 +36,7 @@ export function MaterialPickerPage({ navigator, LabelInfoResult, getPicture }: P
   const album = useAlbum();
   const choose = (choice: MaterialItem | Picture) => page.answer(() => getPicture?.(choice));
   const openAlbum = () => void album(choose);
-  const { LabelTypeInfos: types = [] } = LabelInfoResult;
+  const types = { onChoose: choose, onAlbum: openAlbum };
   return (
     <HostScreen
       title="选择图片"
@@ -41,19 +44,28 @@ export function MaterialPickerPage({ navigator, LabelInfoResult, getPicture }: P
       navigator={navigator}
       onRightClick={openAlbum}
     >
-      {types.length ? (
-        <Library types={types} onChoose={choose} />
-      ) : (
-        <StateView
-          state="empty"
-          text="素材库暂时没有图片"
-          action="从手机相册选择"
-          onAction={openAlbum}
-        />
-      )}
+      {LabelInfoResult ? <Types {...types} info={LabelInfoResult} /> : <ComingTypes {...types} />}
     </HostScreen>
   );
 }
+
+interface TypesProps {
+  onChoose: (item: MaterialItem) => void;
+  onAlbum: () => void;
+}
+
+const ComingTypes = observer((props: TypesProps) => {
+  const { result, failure, reload } = useLoading(fetchLabels);
+  if (result) return <Types {...props} info={result} />;
+  return <Waiting failure={failure} onRetry={() => void reload()} />;
+});
+
+const Types = ({ info, onChoose, onAlbum }: TypesProps & { info: MaterialLabelInfo }) =>
+  info.LabelTypeInfos?.length ? (
+    <Library types={info.LabelTypeInfos} onChoose={onChoose} />
+  ) : (
+    <StateView state="empty" text="素材库暂时没有图片" action="从手机相册选择" onAction={onAlbum} />
+  );
 
 interface LibraryProps {
   types: NonNullable<MaterialLabelInfo['LabelTypeInfos']>;

@@ -60,7 +60,7 @@ function employeeOf(account?: string) {
 /** Takes over what has changed of the employee; every screen follows. */
 async function keep(account: string, change: Partial<BizPersonInfo>) {
   const { MyInfo, Permission } = employeeOf(account);
-  await AccountInfo.setEmployee(accountRecord({ ...MyInfo, ...change }, Permission));
+  await AccountInfo.renewEmployee(accountRecord({ ...MyInfo, ...change }, Permission));
 }
 
 const queues = new Map<string | undefined, ReturnType<typeof turns>>();
@@ -80,7 +80,7 @@ export async function renewAccount() {
     if (turn !== latest) return;
     // The host of pictures may be away.
     const UserImage = record.MyInfo.UserImage ?? MyInfo.UserImage;
-    await AccountInfo.setEmployee({ ...record, MyInfo: { ...record.MyInfo, UserImage } });
+    await AccountInfo.renewEmployee({ ...record, MyInfo: { ...record.MyInfo, UserImage } });
   } catch (error) {
     log.debug('The record stays as it was', error);
   }

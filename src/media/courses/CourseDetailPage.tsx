@@ -34,12 +34,16 @@ export const CourseDetailPage = observer(({ CourseID, RecCourse, UserInfo, navig
   const [tab, setTab] = useState(0);
   const { detail, lesson, recommended, comments } = store;
   const player = usePlayer(lesson?.Url ?? '');
+  const { isLoaded } = player;
   const open = useOpen(navigator);
   useEffect(() => {
     store.open();
     return store.close;
   }, [store]);
   useReturn(() => void store.load());
+  useEffect(() => {
+    if (isLoaded) void store.savePlay();
+  }, [store, player, isLoaded]);
 
   /** Before another page opens: there he may want to hear something else. */
   const leave = () => {
@@ -47,8 +51,10 @@ export const CourseDetailPage = observer(({ CourseID, RecCourse, UserInfo, navig
     return open;
   };
   const choose = (chosen: CourseVideo) => {
-    if (chosen.Url === lesson?.Url) player.restart();
     store.play(chosen);
+    if (chosen.Url !== lesson?.Url) return;
+    player.restart();
+    if (isLoaded) void store.savePlay();
   };
   const course = detail.result;
   return (

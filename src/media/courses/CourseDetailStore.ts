@@ -86,14 +86,16 @@ export class CourseDetailStore {
     if (first && !this.lesson) this.play(first);
   }
 
-  /** A lesson counts as played once it is chosen. */
   play(lesson: CourseVideo) {
     this.lesson = lesson;
-    void this.savePlay(lesson);
   }
 
-  private async savePlay({ Url: VideoUrl, IsPlayed }: CourseVideo) {
-    if (IsPlayed || !VideoUrl || this.saving.has(VideoUrl)) return;
+  /** A lesson counts as played once its film is there. */
+  async savePlay() {
+    const VideoUrl = this.lesson?.Url;
+    const lessons = this.detail.result?.Chapters.flatMap(({ Videos }) => Videos) ?? [];
+    const isPlayed = lessons.some(({ Url, IsPlayed }) => IsPlayed && Url === VideoUrl);
+    if (isPlayed || !VideoUrl || this.saving.has(VideoUrl)) return;
     this.saving.add(VideoUrl);
     const { CourseID, UserCode } = this;
     const reply = await new GuardedCall(this.page).run(

@@ -11,6 +11,9 @@ const atStart = {
   durationMs: undefined as number | undefined,
 };
 
+/** Whoever waits so long for the first picture or sound has waited for nothing. */
+const LIMIT_MS = 30_000;
+
 /** Plays one film or sound. All that can be read of it is observable. */
 export class Player {
   isLoaded = atStart.isLoaded;
@@ -24,6 +27,7 @@ export class Player {
   /** What was adjusted; without a value it is as usual. */
   adjustment: Adjustment = {};
   engine?: PlayerEngine = undefined;
+  private expiry?: ReturnType<typeof setTimeout>;
   /** Songs play on while the phone is dark. */
   private songTitle?: string = undefined;
 
@@ -32,9 +36,9 @@ export class Player {
     /** Hears when it has played to the end; a film is back at the start then. */
     private readonly onEnd?: () => void,
   ) {
-    makeAutoObservable<this, 'uri' | 'onEnd' | 'songTitle'>(
+    makeAutoObservable<this, 'uri' | 'onEnd' | 'songTitle' | 'expiry'>(
       this,
-      { engine: observableRef, uri: false, onEnd: false, songTitle: false },
+      { engine: observableRef, uri: false, onEnd: false, songTitle: false, expiry: false },
       { autoBind: true },
     );
   }
@@ -50,6 +54,7 @@ export class Player {
       this.songTitle,
     );
     this.engine = engine;
+    this.expectAnswer();
     engine.adjust(this.adjustment);
     if (this.isPlaying) engine.play();
   }
@@ -61,10 +66,20 @@ export class Player {
     if (!this.engine?.replace) return this.open();
     Object.assign(this, atStart);
     this.engine.replace(uri, title);
+    this.expectAnswer();
+  }
+
+  /** A server that never answers is no failure to those who play: they would wait for ever. */
+  private expectAnswer() {
+    clearTimeout(this.expiry);
+    this.expiry = setTimeout(() => {
+      if (!this.isLoaded && this.engine) runInAction(() => (this.hasFailed = true));
+    }, LIMIT_MS);
   }
 
   /** Ends the sound and the download. */
   release() {
+    clearTimeout(this.expiry);
     this.engine?.release();
     this.engine = undefined;
   }
@@ -113,7 +128,10 @@ export class Player {
     return {
       onLoad: (durationMs) =>
         report(() => {
+          clearTimeout(this.expiry);
           this.isLoaded = true;
+          // Later than anybody hoped for.
+          this.hasFailed = false;
           this.durationMs = durationMs;
         }),
       onProgress: (positionMs) => report(() => (this.positionMs = positionMs)),

@@ -1,4 +1,5 @@
 import type { MaterialLabelInfo } from '../records';
+import { labelInfoGetAll } from '../requests';
 
 /** The library's labels as they are offered: each type begins with all of it, the first ends with the districts. */
 export function preparedLabels<Reply extends MaterialLabelInfo>(reply: Reply): Reply {
@@ -14,4 +15,9 @@ export function preparedLabels<Reply extends MaterialLabelInfo>(reply: Reply): R
       ],
     })),
   };
+}
+
+export async function fetchLabels(signal: AbortSignal) {
+  const reply = await labelInfoGetAll({}, signal);
+  return reply && preparedLabels(reply);
 }

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
+import { Toast } from '@/components/Toast';
 import { Chat } from '@/messaging';
 import { screen, type Page } from '@/navigation';
 import { LIMIT_SECONDS, Unwanted, within } from '@/net/answers';
@@ -106,9 +107,13 @@ export class PosterVideoStore {
     this.release();
     this.isUnsaved = true;
     this.selectVideoResponse = film;
-    this.player = new Player(film);
-    this.player.play();
-    this.player.open();
+    const player = new Player(film);
+    this.player = player;
+    player.play();
+    player.open();
+    void when(() => player.hasFailed).then(() => {
+      if (this.player === player) Toast.info('无法打开这个文件，请选择一段视频');
+    });
   }
 
   release() {

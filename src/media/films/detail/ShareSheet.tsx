@@ -24,7 +24,6 @@ export const ShareSheet = ({ address, visible, onClose }: Props) => {
   return (
     <Sheet title="分享" maskClosable={false} visible={visible} onClose={onClose}>
       <View style={styles.entries}>
-        <Entry icon="0xe6da" color="#1a8f3c" text="Corvix" onPress={onClose} />
         <Entry icon="0xe6de" color={COLORS.textLight} text="复制链接" onPress={copy} />
       </View>
       <SheetCancel onPress={onClose} />

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
@@ -18,7 +19,7 @@ import { loadGroups, SHOWN, type FilmGroup } from './loadGroups';
 
 interface Props extends HostProps, AdviserCodes {
   Type: GroupKind;
-  /** The hot labels or the classes; null for folders, which the page loads. */
+  /** The classes, or the hot labels; null for what the page has to load itself. */
   Label: { name: string; id?: number }[] | null;
 }
 
@@ -31,15 +32,19 @@ const titles = {
 /** The first films of every label, class or folder. */
 export const VideoGroupsPage = observer(({ navigator, Type, Label, ...codes }: Props) => {
   const { LoginUserCode, LoginPersonCode } = codes;
-  const { result, failure, reload } = useLoading((signal) =>
-    loadGroups(Type, Label, LoginUserCode, signal),
-  );
+  const [groups, setGroups] = useState<readonly FilmGroup[]>([]);
+  const { status, failure, reload } = useLoading((signal) => {
+    setGroups([]);
+    const show = (group: FilmGroup) => setGroups((earlier) => [...earlier, group]);
+    return loadGroups(Type, Label, LoginUserCode, signal, show);
+  });
+  const waiting = <Waiting failure={failure} onRetry={() => void reload()} />;
   const open = useOpen(navigator);
   return (
     <HostScreen title={titles[Type]} navigator={navigator}>
-      {result ? (
+      {groups.length || status === 'ready' ? (
         <LongList
-          data={result}
+          data={groups}
           keyExtractor={({ id }) => `${id}`}
           renderItem={({ item }) => (
             <Group
@@ -57,9 +62,10 @@ export const VideoGroupsPage = observer(({ navigator, Type, Label, ...codes }: P
             />
           )}
           ListEmptyComponent={<StateView state="empty" />}
+          ListFooterComponent={status === 'ready' ? null : waiting}
         />
       ) : (
-        <Waiting failure={failure} onRetry={() => void reload()} />
+        waiting
       )}
     </HostScreen>
   );

@@ -1,7 +1,7 @@
 import { answerOf } from '@/net/answers';
 import { askForFilms, type FilmQuestion } from '../filmList';
 import type { VideoListItem } from '../records';
-import { folderByLoginUserCode } from '../requests';
+import { folderByLoginUserCode, labelMTRGetAllV2 } from '../requests';
 import { GroupKind } from './GroupKind';
 
 export interface FilmGroup {
@@ -12,6 +12,8 @@ export interface FilmGroup {
   VideoList: readonly VideoListItem[];
 }
 
+/** The type of the labels that are offered first. */
+const HOT = 19;
 /** So many films show of a group. */
 export const SHOWN = 4;
 const FOLDERS = 200;
@@ -40,6 +42,13 @@ async function namesOfFolders(LoginUserCode?: string): Promise<Names> {
   return FolderList.map(({ ID, Name }) => ({ name: Name, id: ID }));
 }
 
+async function namesOfLabels(): Promise<Names> {
+  const { LabelMTRList = [] } = await answerOf((signal) =>
+    labelMTRGetAllV2({ LabelTypeID: HOT }, signal),
+  );
+  return LabelMTRList.map(({ ID, Name }) => ({ name: Name, id: ID }));
+}
+
 const firstFilms = (question: FilmQuestion) =>
   askForFilms({ ...question, PageSize: SHOWN, PageCount: 1 }, undefined, LIMIT_SECONDS);
 
@@ -50,8 +59,11 @@ export async function loadGroups(
   LoginUserCode?: string,
   /** Ends the questions once nobody waits for the groups. */
   signal?: AbortSignal,
+  /** Told of each as it comes. */
+  onGroup?: (group: FilmGroup) => void,
 ) {
-  const names = given ?? (await namesOfFolders(LoginUserCode));
+  const findNames = Type === GroupKind.label ? namesOfLabels : namesOfFolders;
+  const names = given ?? (await findNames(LoginUserCode));
   const groups: FilmGroup[] = [];
   let failure: unknown = new Error('No films');
   for (const [place, { name, id = place + 1 }] of names.entries()) {
@@ -59,7 +71,10 @@ export async function loadGroups(
     try {
       const question = groupQuestion(Type, id, LoginUserCode);
       const { VideoList, RowCount = 0 } = await firstFilms(question);
-      if (VideoList) groups.push({ id, LabelName: name, RowCount, VideoList });
+      if (!VideoList) continue;
+      const group = { id, LabelName: name, RowCount, VideoList };
+      groups.push(group);
+      if (RowCount && !signal?.aborted) onGroup?.(group);
     } catch (error) {
       failure = error;
     }

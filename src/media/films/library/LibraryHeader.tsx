@@ -61,7 +61,9 @@ export const LibraryHeader = observer(({ store, UserInfo, open }: Props) => {
         <Entry
           title="热门视频"
           picture={require('@/images/hot.png')}
-          onPress={() => groups(GroupKind.label, [...filter.hotLabel])}
+          onPress={() =>
+            groups(GroupKind.label, filter.hotLabel.length ? [...filter.hotLabel] : null)
+          }
         />
         <Entry
           title="分类视频"
