@@ -79,7 +79,10 @@ test('an address that moves leaves its district, and goes to the order as it was
   expect(saved!.args).toMatchObject({ CityCode: 'CNYIW', CountyCode: '', IsDefault: true });
 });
 
-test("a person's invoice title has no tax number, and a company's needs one", async ({ page }) => {
+test("a person's invoice title has no tax number, and shows although its answer was lost", async ({
+  page,
+  agency,
+}) => {
   await choose(page, '选择发票抬头');
   await expect(row(page, '广州示范旅行社 91440100000000004X 公司')).not.toBeChecked();
   await button(page, '新增').click();
@@ -91,7 +94,12 @@ test("a person's invoice title has no tax number, and a company's needs one", as
   await input(page, '税号').fill('9144');
   await button(page, /^类型/).click();
   await turn(page, 0, 'ArrowUp');
+  // Stored, but nobody can tell; he gives up.
+  await agency.fault('CRM.UserInvoiceCU', { kind: 'answerLost', times: 1 });
+  await agency.fault('CRM.UserInvoiceByCondition', { kind: 'drop', times: 1 });
   await submit(page);
+  await closeAlert(page, '无法连接到网络');
+  await page.goBack();
   await row(page, '韩梅梅 个人').click();
   await confirm(page);
   await result(page, '"TaxpayerIDNr":null');

@@ -57,7 +57,8 @@ export class EntrySaving<Entry extends object> {
   }
 
   private isSame(one: Entry, other: Entry) {
-    const { textsOf } = this.book;
-    return textsOf(one).join('\n') === textsOf(other).join('\n');
+    // Servers may cut the blanks at the ends.
+    const said = (entry: Entry) => this.book.textsOf(entry).map((text) => text.trim());
+    return said(one).join('\n') === said(other).join('\n');
   }
 }

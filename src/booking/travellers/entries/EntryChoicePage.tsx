@@ -20,8 +20,8 @@ export interface EntryForm<Entry> {
   data?: Entry;
   /** Those that are there already. */
   known?: readonly Entry[];
-  /** Hears what the server has taken. */
-  refresh?: (saved: Entry) => void;
+  /** Hears what the server has taken; nothing where that cannot be told. */
+  refresh?: (saved?: Entry) => void;
 }
 
 interface Props<Entry extends object> {
@@ -51,11 +51,14 @@ function useEntries<Entry extends object>({ book, chosen, editor }: Props<Entry>
     return list.clear;
   }, [list]);
 
-  // What was saved shows, and can be handed over, before the server has told it again.
-  const refresh = (saved: Entry) => {
-    const key = source.keyOf(saved);
-    list.edit((entries) => entries.map((one) => (source.keyOf(one) === key ? saved : one)));
-    void list.reload();
+  const refresh = (saved?: Entry) => {
+    const key = saved && source.keyOf(saved);
+    // What was changed shows, and can be handed over, before the server has told it again. A list that
+    // may lack what was added would have people add it twice.
+    if (key)
+      list.edit((entries) => entries.map((one) => (source.keyOf(one) === key ? saved : one)));
+    else list.clear();
+    void (page.onTop ? list.reload() : list.reloadBelow());
   };
   const edit = (data?: Entry) => {
     const passProps: EntryForm<Entry> = { data, known: choice.all, refresh };

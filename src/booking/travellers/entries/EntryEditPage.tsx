@@ -37,12 +37,15 @@ export function EntryEditPage<Entry extends object>(props: Props<Entry>) {
     limitSeconds: Infinity,
     tell: (problem) => Alert.alert(problem),
   });
-  const save = () =>
-    submit(
-      () => saving.run(entry),
-      (saved) => page.answer(() => refresh?.(saved)),
-      refresh,
-    );
+  const store = async () => {
+    try {
+      return await saving.run(entry);
+    } catch (error) {
+      refresh?.();
+      throw error;
+    }
+  };
+  const save = () => submit(store, (saved) => page.answer(() => refresh?.(saved)), refresh);
   return (
     <HostScreen title={title} navigator={page.navigator}>
       <ScrollView keyboardShouldPersistTaps="handled">
