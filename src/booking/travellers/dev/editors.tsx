@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { bookingUser } from '@/net/bookingUser';
 import { blankProof } from '@/booking/common/travellers/certificates';
 import type { Employee, Passenger } from '@/booking/common/travellers/travellers';
 import { Button } from '@/components/Button';
 import { Caller } from '@/components/dev/Caller';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
 import { screen, usePage } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
+import { bookingUser } from '@/net/bookingUser';
 import { EmployeeInfo } from '@/net/services/EmployeeInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { ProductCategory } from '@/net/services/ProductCategory';
@@ -27,6 +28,7 @@ function EmployeeExample({ PersonCode }: { PersonCode: string }) {
   const page = usePage()!;
   const [answer, setAnswer] = useState<Employee>();
   const ask = async () => {
+    await AccountInfo.getEmployee();
     const reply = await EmployeeInfo.getList({ PersonCode, PageSize: 1, PageCount: 1 });
     const [passenger] = reply?.Result.EmployeeInfos ?? [];
     if (!passenger) return;
