@@ -113,7 +113,7 @@ test('registers and signs the new member in', async ({ page, agency }) => {
   await agency.fault('CRM.AccountSignup', { kind: 'answerLost', times: 1 });
   await agency.fault('CRM.ChkSignIn', { kind: 'drop', times: 1 }); // which would tell of the account
   await register.click();
-  await expect(visibleText(page, '注册失败，请稍后再试')).toBeVisible();
+  await expect(visibleText(page, /账号可能已经开通，请再按一次/)).toBeVisible();
   await register.click();
   await isSignedIn(page, '会员0009');
 });

@@ -1,3 +1,5 @@
+import { componentTexts } from '@/i18n/componentTexts';
+
 /** How long people wait for an answer, in seconds. */
 export const LIMIT_SECONDS = {
   /** To be shown something. */
@@ -39,6 +41,15 @@ export class Refused extends Error {
   }
 }
 
+/** Something came, but no answer: the server is in trouble, not the network. */
+class Unreadable extends Error {}
+
+/** The gateways' operations answer null then, too; the request is known by its signal. */
+const unreadable = new WeakSet<AbortSignal>();
+export function markUnreadable(signal?: AbortSignal) {
+  if (signal) unreadable.add(signal);
+}
+
 /** Nobody waits any longer. */
 export class TooLate extends Error {}
 
@@ -69,7 +80,8 @@ export async function answerOf<Reply>(
     ending.abort(),
   );
   // The gateways' operations answer null when there was no answer.
-  if (reply === null) throw new Error('No answer');
+  if (reply === null)
+    throw unreadable.has(ending.signal) ? new Unreadable() : new Error('No answer');
   const refusal = refusalOf(reply ?? {});
   if (refusal !== undefined) throw new Refused(refusal);
   return reply;
@@ -83,3 +95,8 @@ export const done = <Reply>(
 
 /** What the server itself said against it, if it did. */
 export const reasonOf = (error: unknown) => (error instanceof Refused ? error.reason : '');
+
+/** Why something failed, for whoever waits for it. */
+export const whyOf = (error: unknown) =>
+  reasonOf(error) ||
+  (error instanceof Unreadable ? componentTexts.state_unreadable : componentTexts.state_offline);

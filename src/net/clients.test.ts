@@ -1,5 +1,6 @@
 import { en_US, setLocale, zh_CN } from '@/i18n/locale';
 import { settings } from '@/settings';
+import { answerOf, whyOf } from './answers';
 import { restCall, serviceCall } from './facade';
 import { RestAPI } from './RestAPI';
 import { ServingClient } from './ServingClient';
@@ -197,6 +198,18 @@ it('puts English fields in the place of Chinese ones while English is shown', as
   expect(text).toBe(body);
   expect([service, chinese]).toEqual([JSON.parse(body), JSON.parse(body)]);
 });
+
+it.each([restCall('A.B'), serviceCall('A.B')])(
+  'an answer that cannot be read is not blamed on the network',
+  async (call) => {
+    const reasonFor = async (kind: Answer) => {
+      server.mockImplementation(answers[kind]);
+      return answerOf((signal) => call({}, signal)).then(() => '', whyOf);
+    };
+    expect(await reasonFor('a page')).toMatch('服务器');
+    expect(await reasonFor('no connection')).toMatch('网络');
+  },
+);
 
 it('names the service method in the address and enciphers the request', async () => {
   await ServingClient.execute('CRM.Login.AccountLogin', { UserCode: '1' });

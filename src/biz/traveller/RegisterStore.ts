@@ -3,7 +3,7 @@ import { Creation } from '@/components/load/Creation';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
-import { done } from '@/net/answers';
+import { done, Refused } from '@/net/answers';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';
 
@@ -56,12 +56,16 @@ export class RegisterStore extends PhoneCodeStore {
   private async openAccount() {
     const { cellPhoneNum: phone, password, verificationCode } = this;
     if (this.account?.phone !== phone) this.account = { phone, opening: this.opening() };
-    const { made: accountNo } = await this.account.opening.run({
-      phone,
-      password,
-      verificationCode,
-    });
-    return { accountNo };
+    const { opening } = this.account;
+    try {
+      const { made: accountNo } = await opening.run({ phone, password, verificationCode });
+      return { accountNo };
+    } catch (error) {
+      // The next try finds the account, if there is one, and goes on with it.
+      throw opening.isUncertain
+        ? new Refused('没有收到答复，账号可能已经开通，请再按一次“注册”')
+        : error;
+    }
   }
 
   private opening() {

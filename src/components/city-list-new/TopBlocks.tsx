@@ -21,8 +21,10 @@ interface Props {
 const nameOf = (place: Place) =>
   'HotelName' in place ? place.HotelName : (place.LocationName ?? place.cityName);
 
-const Position = observer(({ store: { type, currentPosition }, onPick }: Props) => {
+const Position = observer(({ store, onPick }: Props) => {
+  const { type, currentPosition, isLocating } = store;
   const name = (type === 'hotel' ? currentPosition?.address : currentPosition?.cityName) ?? '';
+  const state = isLocating ? '定位中...' : '无法获取位置';
   return (
     <Block title="当前位置" icon={pictures.position}>
       <Press
@@ -30,9 +32,11 @@ const Position = observer(({ store: { type, currentPosition }, onPick }: Props) 
         disabled={!currentPosition?.cityCode}
         onPress={() => onPick(currentPosition!)}
       >
-        {!currentPosition && <Picture own={pictures.locating} style={styles.locating} />}
+        {!currentPosition && isLocating && (
+          <Picture own={pictures.locating} style={styles.locating} />
+        )}
         <Text numberOfLines={1} style={[styles.chipText, { fontSize: labelSize(name) }]}>
-          {currentPosition ? name : '定位中...'}
+          {currentPosition ? name : state}
         </Text>
       </Press>
     </Block>

@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { useEffect, useState } from 'react';
-import { componentTexts } from '@/i18n/componentTexts';
-import { answerOf, reasonOf } from '@/net/answers';
+import { answerOf, reasonOf, whyOf } from '@/net/answers';
 import { Toast } from '../Toast';
 
 /** Something that a view loads, perhaps several times. Only the newest answer counts. */
@@ -52,9 +51,7 @@ export class Loading<Result> {
         this.result = result;
       });
     } catch (error) {
-      end(() =>
-        this.fail(reasonOf(error) || (this.problem ?? componentTexts.state_offline), isQuiet),
-      );
+      end(() => this.fail(reasonOf(error) || (this.problem ?? whyOf(error)), isQuiet));
     }
   }
 

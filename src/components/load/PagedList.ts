@@ -1,6 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { componentTexts } from '@/i18n/componentTexts';
-import { answerOf, reasonOf } from '@/net/answers';
+import { answerOf, whyOf } from '@/net/answers';
 import { Toast } from '../Toast';
 
 export interface RowPage<Row> {
@@ -31,8 +30,6 @@ export const countedPage = <Row>(
  * - failed: the last page did not come; `message` says why, `more` or `reload` tries again
  */
 export type PagedStatus = 'loading' | 'ready' | 'more' | 'complete' | 'failed';
-
-const messageOf = (error: unknown) => reasonOf(error) || componentTexts.state_offline;
 
 /** Rows that come page by page, one page at a time. */
 export class PagedList<Row> {
@@ -176,7 +173,7 @@ export class PagedList<Row> {
     } catch (error) {
       if (turn !== this.turn) return undefined;
       end(this.endMore);
-      return messageOf(error);
+      return whyOf(error);
     }
   }
 
@@ -206,7 +203,7 @@ export class PagedList<Row> {
         this.status = complete ? 'complete' : 'ready';
       });
     } catch (error) {
-      const message = messageOf(error);
+      const message = whyOf(error);
       end(() => {
         if (this.refreshing && this.rows.length) return Toast.info(message);
         this.status = 'failed';

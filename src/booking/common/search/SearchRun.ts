@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { componentTexts } from '@/i18n/componentTexts';
-import { answerOf, reasonOf, Refused } from '@/net/answers';
+import { answerOf, Refused, whyOf } from '@/net/answers';
 import { log } from '@/platform/log';
 
 /** From an answer that was worked in to the next question. */
@@ -147,7 +147,7 @@ export class SearchRun<Job, Answer, Found extends { readonly rows: readonly unkn
     log.debug('A search has failed', error);
     // The server may know nothing of it any more.
     this.job = undefined;
-    this.end(reasonOf(error) || componentTexts.state_offline);
+    this.end(whyOf(error));
   }
 
   private end(failure: string) {
