@@ -1,7 +1,7 @@
 import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
 import { measureApplication, measureDecided, measureHome } from './bench/business';
 import { measureContacts } from './bench/contacts';
-import { measureClosing, measureTick } from './bench/employees';
+import { measureClosing, measureEditor, measureTick } from './bench/employees';
 import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
@@ -109,6 +109,7 @@ First of 1,000 certificates    ${await measureList(browser, lists.url, 'certific
 First of 2,000 employees       ${await measureList(browser, lists.url, 'employees', RUNS, SLOWER)}
 A tick beside them             ${await measureTick(browser, lists.url, RUNS, SLOWER)}
 Once they are closed           ${await measureClosing(browser, lists.url)}
+A hundred looks at a traveller ${await measureEditor(browser, lists.url)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}

@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 import { button, expect, startSignedIn, tab, visibleText } from '../../e2e/app';
 import { signInEmployee } from '../../e2e/biz';
-import { memoryOf } from './memory';
+import { measureLooks } from './memory';
 import { appPage, median } from './page';
 
 const MANAGER = '13900000002';
@@ -16,27 +16,13 @@ async function openHome(browser: Browser, baseURL: string, agencyPort: number, p
   return opened;
 }
 
-/** How much more memory the page has after the hundredth look at something than after the tenth. */
-async function measureLooks(page: Page, look: () => Promise<void>) {
-  const lookTimes = async (times: number) => {
-    for (let time = 0; time < times; time++) {
-      await look();
-      await button(page, '返回').click();
-    }
-    return memoryOf(page);
-  };
-  const tenth = await lookTimes(10);
-  const hundredth = await lookTimes(90);
-  const ratio = (hundredth / tenth).toFixed(2);
-  return `${ratio} times the memory after ten  (${Math.round(hundredth)} MB to ${Math.round(tenth)} MB)`;
-}
-
 export async function measureHome(browser: Browser, baseURL: string, agencyPort: number) {
   const { context, page } = await openHome(browser, baseURL, agencyPort, MANAGER);
   await button(page, '返回').click();
   const result = await measureLooks(page, async () => {
     await button(page, '企业差旅').click();
     await expect(button(page, /CZ3101/)).toBeVisible();
+    await button(page, '返回').click();
   });
   await context.close();
   return result;
@@ -48,6 +34,7 @@ export async function measureApplication(browser: Browser, baseURL: string, agen
   const result = await measureLooks(page, async () => {
     await button(page, /待您审批/).click();
     await expect(visibleText(page, /CZ310[16]/)).toHaveCount(10);
+    await button(page, '返回').click();
   });
   await context.close();
   return result;

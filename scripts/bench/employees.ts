@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { memoryOf } from './memory';
+import { measureLooks, memoryOf } from './memory';
 import { listsPage, median } from './page';
 
 /** What the page offers. */
@@ -69,4 +69,16 @@ export async function measureClosing(browser: Browser, url: string) {
   const after = await memoryOf(page);
   await context.close();
   return `${(after / before).toFixed(2)} times the memory from before  (${Math.round(before)} MB, ${Math.round(opened)} MB while open, ${Math.round(after)} MB)`;
+}
+
+/** Whether the form of a traveller leaves something behind each time that it is closed. */
+export async function measureEditor(browser: Browser, url: string) {
+  const { context, page } = await listsPage(browser, url);
+  const result = await measureLooks(page, async () => {
+    await page.evaluate(() => draw('editor'));
+    await page.getByText('国籍').waitFor();
+    await close(page);
+  });
+  await context.close();
+  return result;
 }

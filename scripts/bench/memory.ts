@@ -17,3 +17,15 @@ export async function memoryOf(page: Page) {
     .split(/\s+/)
     .reduce((sum, size) => sum + Number(size) / 1000, 0);
 }
+
+/** How much more memory the page has after the hundredth look at something than after the tenth. */
+export async function measureLooks(page: Page, lookAndClose: () => Promise<void>) {
+  const lookTimes = async (times: number) => {
+    for (let time = 0; time < times; time++) await lookAndClose();
+    return memoryOf(page);
+  };
+  const tenth = await lookTimes(10);
+  const hundredth = await lookTimes(90);
+  const ratio = (hundredth / tenth).toFixed(2);
+  return `${ratio} times the memory after ten  (${Math.round(hundredth)} MB to ${Math.round(tenth)} MB)`;
+}

@@ -10,6 +10,7 @@ import { Calendar, PlainCalendar } from './calendar';
 import { Certificates, PlainCertificates } from './certificates';
 import { Cities, PlainCities } from './cities';
 import { LongChat, PlainChat } from './chats';
+import { Editor } from './editor';
 import { Employees, FewEmployees, PlainEmployees } from './employees';
 import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
@@ -64,6 +65,7 @@ const lists: Record<string, ComponentType> = {
   plainEmployees: PlainEmployees,
   employees: Employees,
   fewEmployees: FewEmployees,
+  editor: Editor,
 };
 
 /** Waits until it is told which list to draw. */

@@ -1,5 +1,5 @@
-import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
-import { EmployeeInfo } from '@/net/services/EmployeeInfo';
+import { renewAccount } from '@/biz';
+import { EmployeeInfo, type EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
@@ -9,7 +9,10 @@ import { PassengerEditStore } from './PassengerEditStore';
 import { scanned } from './scanned';
 
 const agency = agencyFor(settings);
-jest.mock('@/net/bookingUser', () => ({ bookingUser: () => ({ Account: '500001' }) }));
+jest.mock('@/biz', () => ({ renewAccount: jest.fn() }));
+jest.mock('@/net/bookingUser', () => ({
+  bookingUser: () => ({ Account: '500001', EmpCode: '600001' }),
+}));
 
 const passengers = async () =>
   (await PassengerInfo.getList({ AccountCode: '500001' }))!.Result.Passengers;
@@ -100,6 +103,7 @@ test('what a company has changed of an employee since stays', async () => {
     Milescards: [{ Name: '金卡会员', Value: 'SF1' }, gold],
   });
   expect(person).toMatchObject({ PolicyID: 42, PersonFirstNameEN: 'NEW' });
+  expect(renewAccount).toHaveBeenCalledTimes(1);
 });
 
 test('an identity card leaves the names in Latin letters, which it does not tell', () => {
