@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { doubleTap, expect, input, startSignedIn, test, visibleText } from './app';
+import { largePhoto, widthOf } from './photos';
 
 const photo = 'agency/messaging/files/photos/beach.jpg';
 const LIST = 'CRM.MobilePassengerGet';
@@ -22,23 +23,6 @@ async function photograph(page: Page, file: File) {
   const chooser = page.waitForEvent('filechooser');
   await button(page, '选择照片').click();
   await (await chooser).setFiles(file);
-}
-
-/** As large as phones take them. */
-async function largePhoto(page: Page) {
-  const address = await page.evaluate(() => {
-    const canvas = document.createElement('canvas');
-    Object.assign(canvas, { width: 4000, height: 3000 });
-    return canvas.toDataURL('image/jpeg');
-  });
-  const buffer = Buffer.from(address.split(',')[1]!, 'base64');
-  return { name: 'passport.jpg', mimeType: 'image/jpeg', buffer };
-}
-
-/** The agency keeps only the beginning of what it got. */
-function widthOf(jpeg: string) {
-  const bytes = Buffer.from(jpeg.slice(0, 2000), 'base64');
-  return bytes.readUInt16BE(bytes.indexOf('ffc0', 0, 'hex') + 7);
 }
 
 test('all travellers come, with a line for each of their certificates', async ({

@@ -61,18 +61,21 @@ async function read(asset: ImagePickerAsset, quality: number): Promise<Picture> 
   const isDrawing = mimeType === 'image/png' && fileSize < KEPT_BYTES;
   if (isDrawing || mimeType === 'image/gif')
     return { uri, width, height, base64: await new File(uri).base64() };
-  const photograph = ImageManipulator.manipulate(uri);
-  if (Math.max(width, height) > MOST_PIXELS)
-    photograph.resize(width > height ? { width: MOST_PIXELS } : { height: MOST_PIXELS });
-  const image = await photograph.renderAsync();
-  const saved = await image.saveAsync({
-    base64: true,
-    compress: quality,
-    format: SaveFormat.JPEG,
-  });
-  // The picker's copy; the album has its own.
-  removeFile(uri);
-  return { ...saved, base64: saved.base64! };
+  try {
+    const photograph = ImageManipulator.manipulate(uri);
+    if (Math.max(width, height) > MOST_PIXELS)
+      photograph.resize(width > height ? { width: MOST_PIXELS } : { height: MOST_PIXELS });
+    const image = await photograph.renderAsync();
+    const saved = await image.saveAsync({
+      base64: true,
+      compress: quality,
+      format: SaveFormat.JPEG,
+    });
+    return { ...saved, base64: saved.base64! };
+  } finally {
+    // The picker's copy, of no use to anybody else; the album has its own.
+    removeFile(uri);
+  }
 }
 
 /** For a picture that is not shown any more: nobody shall find it on the phone. */

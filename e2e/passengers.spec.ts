@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+import { button, expect, input, startSignedIn, test, visibleText } from './app';
+import { largePhoto, widthOf } from './photos';
+
+const LIST = 'CRM.MobilePassengerGet';
+const UPDATE = 'CRM.MobilePassengerUpdate';
+const READ = 'AI.OCRIDCard';
+
+/** Asks as an order does; what comes back shows behind the page. */
+async function ask(page: Page, what: string) {
+  await startSignedIn(page);
+  await page.goto('/dev/travellers');
+  await button(page, '旅客').click();
+  await button(page, what).click();
+}
+const result = (page: Page) => visibleText(page, /^得到/);
+const traveller = (page: Page, name: string) =>
+  page.getByRole('checkbox', { name: new RegExp(`^${name}`) }).filter({ visible: true });
+
+test('whoever is put right travels under his new name, although no answer came, and the others stay ticked', async ({
+  page,
+  agency,
+}) => {
+  // Without the allowed types all papers would look wrong.
+  await agency.fault('CRM.ProofTypeGet', { kind: 'status500', containing: '8', times: 1 });
+  await ask(page, '旅客，国内机票');
+  await button(page, '重试').click();
+  // The customers whose certificates the adviser has stored.
+  await traveller(page, '谢志强').first().click();
+  await traveller(page, '宋雪梅').click();
+
+  await button(page, '编辑').nth(1).click();
+  await input(page, '姓名').fill('宋雪');
+  await agency.fault(UPDATE, { kind: 'answerLost', times: 1 });
+  await agency.fault(LIST, { kind: 'drop', times: 1 });
+  await button(page, '提交').click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.goBack();
+  await expect(traveller(page, '宋雪 ')).toBeChecked();
+  await button(page, '确定').click();
+  await expect(result(page)).toContainText(/"FullName":"谢志强".*"FullName":"宋雪"/);
+});
+
+test('an identity card is read from two photos, each made smaller, and one that fails can be taken again', async ({
+  page,
+  agency,
+}) => {
+  const take = async (side: string) => {
+    await button(page, `上传照片：${side}`).click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, '选择相册').click();
+    await (await chooser).setFiles(await largePhoto(page));
+  };
+  await ask(page, '识别身份证');
+  await take('身份证正面');
+  await button(page, '提交').click();
+  await expect(visibleText(page, '请上传身份证反面')).toBeVisible();
+
+  await agency.fault('Base.ImageUpload', { kind: 'drop', times: 1 });
+  await take('身份证背面');
+  await expect(visibleText(page, '图片上传失败，请重试')).toBeVisible();
+  expect(await agency.requests(READ)).toEqual([]);
+
+  // Pressed while the photo is on its way.
+  await agency.fault('Base.ImageUpload', { delay: 500, times: 1 });
+  await take('身份证背面');
+  await agency.fault(READ, { kind: 'refuse', Msg: '照片不清晰', times: 1 });
+  await button(page, '提交').click();
+  await expect(visibleText(page, '照片不清晰')).toBeVisible();
+  await button(page, '提交').click();
+  // The one stands on the front, the other on the back.
+  await expect(result(page)).toContainText(/"No":"99.*"ExpiryDate":"20/);
+
+  const uploads = await agency.requests('Base.ImageUpload');
+  for (const { args } of uploads)
+    expect(widthOf((args as { ImageBytes: string }).ImageBytes)).toBe(2048);
+});
