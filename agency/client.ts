@@ -16,6 +16,8 @@ interface Chats {
   count?: number;
 }
 
+type Many = 'employees' | 'decidedOrders' | 'referenceFlights' | 'flights' | 'answers';
+
 /** What other people and the network do. Users go by their messaging numbers. */
 const messagingControl = (post: (name: string, body: object) => Promise<Response>) => ({
   /** Somebody writes; answers the ids of the chats. */
@@ -66,9 +68,11 @@ export function openSandbox(url = `http://127.0.0.1:${agencyPort}`) {
     /** SMS and mails, newest first. */
     outbox: (to?: string) => read<Message[]>(`/outbox${only('to', to)}`),
     messaging: messagingControl((name, body) => send(`/control/messaging/${name}`, 'POST', body)),
-    /** For measuring: more people and orders for 示范科技, and a journey with so many flights. */
-    addMany: (many: { employees?: number; decidedOrders?: number; referenceFlights?: number }) =>
-      send('/control/many', 'POST', many),
+    /**
+     * For measuring: more people and orders for 示范科技, a journey with so many flights, and searches
+     * that find so many in so many answers.
+     */
+    addMany: (many: Partial<Record<Many, number>>) => send('/control/many', 'POST', many),
     setVersion: (version: Partial<AppVersion>) => send('/control/version', 'POST', version),
   };
 }

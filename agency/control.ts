@@ -17,7 +17,7 @@ import { Refusal } from './refusal';
  *     POST   /control/faults             sets a fault, see `faultFields`
  *     DELETE /control/faults?method=…    clears the faults of a method, or all
  *     POST   /control/version            the newest app version, for the update notice
- *     POST   /control/many               for measuring: `employees`, `decidedOrders`, `referenceFlights`
+ *     POST   /control/many               for measuring, see `many`
  *     POST   /control/reset              fresh data, no faults, empty outbox and log
  *     POST   /control/messaging/…        other people write, connections break: `messaging/control.ts`
  */
@@ -56,11 +56,12 @@ export const control = new Hono<Env>()
   })
   .post('/control/many', async (request) => {
     const given = many(await body(request), '');
-    const { employees = 0, decidedOrders: orders = 0, referenceFlights: flights } = given;
+    const { employees = 0, decidedOrders: orders = 0, referenceFlights, flights, answers } = given;
     const { data } = request.get('sandbox');
     data.employees.push(...moreEmployees(employees));
     data.bookedOrders.push(...decidedOrders(orders));
-    if (flights) data.applications.unshift(applicationWithFlights(flights));
+    if (referenceFlights) data.applications.unshift(applicationWithFlights(referenceFlights));
+    if (flights) data.flightSearches.size = { flights, answers };
     return request.body(null, 204);
   })
   .post('/control/reset', (request) => {
@@ -81,7 +82,11 @@ const version = record({
 const many = record({
   employees: optional(whole),
   decidedOrders: optional(whole),
+  /** In the journey of an application. */
   referenceFlights: optional(whole),
+  /** That each search finds, and the answers in which they come: two at least. */
+  flights: optional(whole),
+  answers: optional(whole),
 });
 
 const body = (request: Request) =>

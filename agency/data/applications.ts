@@ -103,7 +103,7 @@ function demoApplication(demo: Demo): Application {
 const approved = [true, true];
 
 /** There and back. */
-const toTokyo = { HashCode: 'CAN-NRT-CAN', Price: 5720 };
+const toTokyo = { HashCode: 'CAN-NRT-CAN', lines: [6, 7] };
 
 const current = () => [
   demoApplication({ filed: 0, journeys: [journey(8, 'CAN', 'SHA', 12, 3)] }),

@@ -2,7 +2,8 @@ import { broken, contractAirlines, type FlightRule } from './breaches';
 import { chance } from './chance';
 import type { DatedFlight } from './datedFlight';
 import { bookingClass } from './fares';
-import { legPrice, MOST_SEATS, offices, seatsLeft, type Office } from './prices';
+import { CHILD_SHARE, legPrice, MOST_SEATS, offices, seatsLeft, type Office } from './prices';
+import { ticketRules } from './ticketRules';
 
 /** Whom a search is for. */
 export interface Buyer {
@@ -12,10 +13,7 @@ export interface Buyer {
   rules: FlightRule[];
 }
 
-/** Children fly for half the price where a fare knows them; taxes are the same. */
-export const CHILD_SHARE = 0.5;
-
-/** What one traveller of a kind pays, line by line. */
+/** What one traveller of a kind pays. */
 export const pricing = (PassengerType: 'ADT' | 'CHD', BasePrice: number, Tax: number) => ({
   PassengerType,
   BasePrice,
@@ -34,73 +32,69 @@ function seatsText(flights: DatedFlight[], letter: string) {
   return seats === 0 ? 'C' : seats === MOST_SEATS ? 'A' : String(seats);
 }
 
-/** The dearer the ticket, the more it allows. */
-function ruleText(tenths: number) {
-  const [early, late] = tenths >= 10 ? ['免费', '票价的 5%'] : ['票价的 10%', '票价的 30%'];
-  const [refund, change] =
-    tenths < 5
-      ? ['不得退票，仅退机场建设费和燃油费', '不得改期']
-      : [
-          `起飞前 24 小时以前${early === '免费' ? early : `收取${early}`}，以后收取${late}`,
-          `起飞前 2 小时以前免费一次，以后收取${late}`,
-        ];
-  return `退票：${refund}。<br />改签：${change}；升舱补足差价。<br />签转：${tenths >= 10 ? '可以' : '不得'}签转。`;
+function mealOn(flights: DatedFlight[], isCheap: boolean, isEconomy: boolean) {
+  if (!flights.some(({ minutes, start }) => minutes > 120 && start > '06:30')) return '';
+  return isEconomy ? (isCheap ? '' : '点心') : '正餐';
 }
 
-/** The fares of one source in these booking classes, the cheapest first. */
-function fares(flights: DatedFlight[], letters: string[], office: Office, buyer: Buyer) {
-  const key = flights.map((one) => one.airline + one.number).join('-');
+/** A booking class of a way to fly, as one of the sources sells it. */
+export function fareIn(letter: string, flights: DatedFlight[], office: Office, buyer: Buyer) {
+  const { Cabin, CabinName, DiscountRate } = bookingClass(letter);
   const { AgencyCode, AgencyRay } = office;
-  const byPrice = letters.sort((a, b) => bookingClass(a).tenths - bookingClass(b).tenths);
-  return byPrice.map((letter) => {
-    const { Cabin, CabinName, DiscountRate } = bookingClass(letter);
-    const { price, tax } = legPrice(flights, letter, office);
-    const BreachPolicy = broken(buyer.rules, { flights, Cabin, DiscountRate });
-    const isDirect = office === offices.airline;
-    const hasMeal = flights.some(({ minutes, start }) => minutes > 120 && start > '06:30');
-    return {
-      Cabin,
-      FlightCOS: letter,
-      CabinName,
-      Price: price,
-      Tax: tax,
-      DiscountRate,
-      Seats: seatsText(flights, letter),
-      AgencyCode,
-      AgencyRay,
-      ABFareId: `AB${key}-${letter}${AgencyCode}`,
-      FQKey: `FQ${key}-${letter}${AgencyCode}`,
-      Rule: ruleText(DiscountRate),
-      BigCustomerCode: letter === 'G' ? buyer.company : '',
-      IsConformPolicy: !BreachPolicy.length,
-      BreachPolicy: BreachPolicy.length ? BreachPolicy : null,
-      Food: hasMeal && Cabin !== 'Y' ? '正餐' : hasMeal && DiscountRate >= 7 ? '点心' : '',
-      CondBaggage: DiscountRate < 4 ? '' : Cabin === 'Y' ? '20公斤' : '30公斤',
-      // Airlines themselves take as much for a child as for an adult.
-      TicketPricing: [
-        pricing('ADT', price, tax),
-        ...(buyer.hasChildren && !isDirect ? [pricing('CHD', price * CHILD_SHARE, tax)] : []),
-      ],
-    };
-  });
+  const { price, tax } = legPrice(flights, letter, office);
+  const breaches = broken(buyer.rules, { flights, Cabin, DiscountRate });
+  const isEconomy = Cabin === 'Y';
+  const key = `${flights.map((one) => one.airline + one.number).join('-')}-${letter}${AgencyCode}`;
+  // Airlines themselves take as much for a child as for an adult.
+  const hasOwnChildFare = buyer.hasChildren && office !== offices.airline;
+  return {
+    Cabin,
+    FlightCOS: letter,
+    CabinName,
+    Price: price,
+    Tax: tax,
+    DiscountRate,
+    Seats: seatsText(flights, letter),
+    AgencyCode,
+    AgencyRay,
+    ABFareId: `AB${key}`,
+    FQKey: `FQ${key}`,
+    Rule: ticketRules(DiscountRate),
+    BigCustomerCode: letter === COMPANY_CLASS ? buyer.company : '',
+    IsConformPolicy: !breaches.length,
+    BreachPolicy: breaches.length ? breaches : null,
+    Food: mealOn(flights, DiscountRate < 7, isEconomy),
+    CondBaggage: DiscountRate < 4 ? '' : isEconomy ? '20公斤' : '30公斤',
+    TicketPricing: [
+      pricing('ADT', price, tax),
+      ...(hasOwnChildFare ? [pricing('CHD', price * CHILD_SHARE, tax)] : []),
+    ],
+  };
 }
-export type Fare = ReturnType<typeof fares>[number];
+export type Fare = ReturnType<typeof fareIn>;
 
+const COMPANY_CLASS = 'G';
 /** Economy seats at a discount; each flight has three of these classes that follow each other. */
 const DISCOUNTS = 'TEVLQHB'.split('');
 
-/** What is sold of a way to fly, in parts that are found one after the other. */
+/** What is sold of a way to fly, by source, each part with its cheapest fare first. */
 export function faresOf(flights: DatedFlight[], buyer: Buyer): Fare[][] {
   const [first] = flights;
-  const from = chance(first!.airline + first!.number, DISCOUNTS.length - 3);
-  const discounts = DISCOUNTS.slice(from, from + 3);
-  const isOn = (airlines: string[]) => flights.every(({ airline }) => airlines.includes(airline));
+  const start = chance(first!.airline + first!.number, DISCOUNTS.length - 2);
+  const discounts = DISCOUNTS.slice(start, start + 3);
+  const isBy = (airlines: string[]) => flights.every(({ airline }) => airlines.includes(airline));
   const isLarge = flights.every(({ equipment }) => /^(3[35]|7[78])/.test(equipment));
-  const ownClass = buyer.company && isOn(contractAirlines) ? ['G'] : [];
+  const ownClass = buyer.company && isBy(contractAirlines) ? [COMPANY_CLASS] : [];
+  const sold = (office: Office, letters: string[]) =>
+    letters
+      .map((letter) => fareIn(letter, flights, office, buyer))
+      .sort((a, b) => a.Price - b.Price);
   const economy = [...discounts, ...ownClass, 'M', 'Y', ...(isLarge ? ['W'] : [])];
+  const [cheapest, ...others] = sold(offices.counter, economy);
+  const isGone = first!.fate === 'cheapestGone';
   return [
-    fares(flights, economy, offices.counter, buyer),
-    fares(flights, ['D', 'J', ...(isLarge ? ['A', 'F'] : [])], offices.counter, buyer),
-    isOn(['CZ']) ? fares(flights, [discounts[1]!, 'M'], offices.airline, buyer) : [],
+    [isGone ? { ...cheapest!, Seats: 'C' } : cheapest!, ...others],
+    sold(offices.counter, ['D', 'J', ...(isLarge ? ['A', 'F'] : [])]),
+    isBy(['CZ']) ? sold(offices.airline, [discounts[1]!, 'M']) : [],
   ];
 }

@@ -1,5 +1,32 @@
 import { momentAt, timeAt } from './localTimes';
-import type { ScheduledFlight } from './schedule';
+
+/**
+ * What becomes of a flight between the list and the order: it has no cheapest seats any more, or none at
+ * all; the price check finds it full or dearer, or has no price for it.
+ */
+export type Fate = 'cheapestGone' | 'full' | 'fullSoon' | 'dearer' | 'unpriced';
+
+/** A flight of the timetable, the same on every day that it flies. */
+export interface ScheduledFlight {
+  airline: string;
+  number: string;
+  /** Airports. */
+  from: string;
+  to: string;
+  /** By the clock of the airport: 08:00. */
+  start: string;
+  minutes: number;
+  equipment: string;
+  /** Landings on the way. */
+  stops: number;
+  /** What a full economy seat costs. */
+  fullFare: number;
+  /** Left out: every day. Else on these days of the week, 0 for Sunday. */
+  weekdays?: string;
+  /** The airline that flies it, where another one sells it too. */
+  operator?: string;
+  fate?: Fate;
+}
 
 /** A flight of the timetable on one day, in the times of its two airports. */
 export interface DatedFlight extends ScheduledFlight {

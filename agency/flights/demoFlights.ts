@@ -1,8 +1,8 @@
 import { cityOfAirport } from '../data/cities';
-import { moment } from '../dates';
+import { day } from '../dates';
 import { terminalAt } from './airports';
+import { datedFlight } from './datedFlight';
 import { AIRPORT_TAX, fullFareOf, priceIn } from './fares';
-import { momentAt, timeAt } from './localTimes';
 
 /** An airline and its number, two airports, the start, the minutes on the way, the price in class M. */
 const table = `
@@ -42,8 +42,7 @@ export const RULES =
 
 export function flight(line: number, days: number, Direction: number) {
   const one = demoFlights[line]!;
-  const { from, to } = one;
-  const TakeOffDate = moment(days, one.start);
+  const { from, to, departure, arrival } = datedFlight(one, day(days));
   return {
     Direction,
     MarketingAirline: one.airline,
@@ -52,8 +51,8 @@ export function flight(line: number, days: number, Direction: number) {
     DepartureTerminal: terminalAt(from),
     ArrivalAirport: to,
     ArrivalTerminal: terminalAt(to),
-    TakeOffDate,
-    ArrivalDate: timeAt(to, momentAt(from, TakeOffDate) + one.minutes * 60_000),
+    TakeOffDate: departure,
+    ArrivalDate: arrival,
     AirEquipmentType: one.equipment,
     ElapsedMimutes: one.minutes,
     CabinClass: 'Y',

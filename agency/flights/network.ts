@@ -1,4 +1,5 @@
 import { distance, findCity, type City } from '../data/cities';
+import { remembering } from './remembering';
 
 /** Between the largest cities at home somebody leaves in every hour of the day and of the night. */
 const largest = new Set('BJS SHA CAN SZX CTU'.split(' '));
@@ -88,10 +89,12 @@ function detours(from: City, to: City) {
   return [...around.slice(0, 2), shortest(withTwo)].filter((way) => way !== undefined);
 }
 
-/** All ways that are sold. */
-export function waysBetween(from: City, to: City) {
-  const usual = usualWay(from, to);
-  return usual.length > 2 || !isLarge(from) || !isLarge(to)
-    ? [usual]
-    : [usual, ...detours(from, to)];
-}
+const ways = remembering<City[][]>();
+
+/** All ways that are sold, the usual one first. */
+export const waysBetween = (from: City, to: City) =>
+  ways(from.IATACode + to.IATACode, () => {
+    const usual = usualWay(from, to);
+    const hasChoice = usual.length === 2 && isLarge(from) && isLarge(to);
+    return hasChoice ? [usual, ...detours(from, to)] : [usual];
+  });

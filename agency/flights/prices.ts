@@ -1,7 +1,8 @@
 import { cityOfAirport } from '../data/cities';
 import { chance } from './chance';
+import type { ScheduledFlight } from './datedFlight';
 import { bookingClass, priceIn, taxes, toTens, usualFare } from './fares';
-import { flightsBetween, type ScheduledFlight } from './schedule';
+import { flightsBetween } from './schedule';
 
 export type PricedFlight = Pick<ScheduledFlight, 'from' | 'to' | 'fullFare' | 'fate'>;
 
@@ -25,6 +26,9 @@ export const offices = {
   airline: { AgencyCode: 'CZA', AgencyRay: '1', extra: -10 },
 };
 export type Office = (typeof offices)[keyof typeof offices];
+
+/** Children fly for half the price where the seller knows them; taxes are the same. */
+export const CHILD_SHARE = 0.5;
 
 /** With a change one flies for less. */
 const WITH_CHANGES = 0.8;

@@ -1,33 +1,16 @@
-import { cityOfAirport, distance } from '../data/cities';
-import { airlineName } from './airlines';
-import { airportName } from './airports';
-import { flight, RULES } from './demoFlights';
-import { AIRPORT_TAX } from './fares';
+import { day } from '../dates';
+import { airSummary } from './airSummary';
+import { fareIn, pricing } from './berths';
+import { datedFlight } from './datedFlight';
+import { demoFlights } from './demoFlights';
+import { offices } from './prices';
 
-const KILOMETRES_IN_A_MILE = 1.609;
+const buyer = { hasChildren: false, rules: [] };
 
-function place(airportCode: string) {
-  const city = cityOfAirport(airportCode)!;
-  return {
-    airportCode,
-    airportNameCn: airportName(airportCode),
-    cityNameCn: city.Name,
-    cityIataCode: city.IATACode,
-  };
+function chosen(line: number, days: number) {
+  const flights = [datedFlight(demoFlights[line]!, day(days))];
+  return { flights, fare: fareIn('M', flights, offices.counter, buyer) };
 }
-
-function miles(from: string, to: string) {
-  const [departure, arrival] = [cityOfAirport(from)!, cityOfAirport(to)!];
-  return String(Math.round(distance(departure, arrival) / KILOMETRES_IN_A_MILE));
-}
-
-const pricing = (BasePrice: number) => ({
-  PassengerType: 'ADT',
-  BasePrice,
-  Tax: AIRPORT_TAX,
-  TicketFee: 0,
-  Commission: 0,
-});
 
 /**
  * A flight that somebody has in mind, as the app keeps it in a travel application: the option that he
@@ -38,71 +21,24 @@ export function referenceFlight(
   line: number,
   days: number,
   PassengerQty = 1,
-  journey?: { HashCode: string; Price: number },
+  { HashCode, lines }: { HashCode?: string; lines: number[] } = { lines: [line] },
 ) {
-  const one = flight(line, days, 1);
-  const Price = journey?.Price ?? one.price;
-  const time = `${Math.floor(one.ElapsedMimutes / 60)}h${one.ElapsedMimutes % 60}m`;
-  const key = `${one.MarketingAirline}${one.FlightNr}-${one.TakeOffDate.slice(0, 10)}`;
-  const source = { AgencyCode: '1E', AgencyRay: '1', ABFareId: `AB${key}`, FQKey: `FQ${key}` };
-  const both = {
-    DepartureDate: one.TakeOffDate,
-    ArrivalDate: one.ArrivalDate,
-    DepartureTerminal: one.DepartureTerminal ?? '',
-    ArrivalTerminal: one.ArrivalTerminal ?? '',
-    MarketingAirline: one.MarketingAirline,
-    FlightNumber: one.FlightNr,
-    Equipment: one.AirEquipmentType,
-    OnTimeRate: '92%',
-    Services: [],
-  };
-  const Departure = place(one.DepartureAirport);
-  const Arrival = place(one.ArrivalAirport);
-  const Flight = {
-    ...both,
-    Departure: one.DepartureAirport,
-    Arrival: one.ArrivalAirport,
-    DepartureInfo: Departure,
-    ArrivalInfo: Arrival,
-    FlightCOS: one.CabinCode,
-    Cabin: one.CabinClass,
-    Seats: 'A',
-    ElapsedTime: time,
-    StopQuantity: 0,
-    Miles: miles(one.DepartureAirport, one.ArrivalAirport),
-  };
-  const adult = pricing(Price);
-  const Total = Price + AIRPORT_TAX;
+  const { flights, fare } = chosen(line, days);
+  const { BerthList: _, ...option } = airSummary(flights, [fare]);
+  const priced = lines.map((one) => chosen(one, days).fare);
+  const Price = priced.reduce((sum, one) => sum + one.Price, 0);
+  const Tax = priced.reduce((sum, one) => sum + one.Tax, 0);
+  const Total = Price + Tax;
+  const adult = pricing('ADT', Price, Tax);
+  const VendorTotalAmount = Total - adult.Commission;
   return {
-    ...both,
-    ...source,
-    Segment: { SegmentCode: key, ClassAvail: [{ Flight, count: 1 }] },
-    Departure,
-    Arrival,
-    MarketingAirlineName: airlineName(one.MarketingAirline),
-    TotalFlightTime: time,
-    StopQuantity: 0,
+    ...option,
     Price,
-    Tax: AIRPORT_TAX,
+    Tax,
     TotalPrice: Total,
-    Score: 90,
-    JourneyCode: `J${key}`,
-    HashCode: journey?.HashCode,
+    HashCode,
     PassengerQty,
-    selectedCabin: {
-      ...source,
-      Cabin: one.CabinClass,
-      FlightCOS: one.CabinCode,
-      CabinName: '经济舱',
-      Price,
-      Tax: AIRPORT_TAX,
-      DiscountRate: 8.5,
-      Seats: 'A',
-      Rule: RULES,
-      IsConformPolicy: true,
-      BreachPolicy: null,
-      TicketPricing: [{ ...adult, SourceBasePrice: Price }],
-    },
-    Pricings: [{ ...adult, Price, SalePrice: Price, Total, VendorTotalAmount: Total }],
+    selectedCabin: { ...fare, Price, Tax, TicketPricing: [adult] },
+    Pricings: [{ ...adult, Price, SalePrice: Price, Total, VendorTotalAmount }],
   };
 }

@@ -1,43 +1,20 @@
-import { airportsOfCity, cityOfAirport, distance, type City } from '../data/cities';
+import { airportsOfCity, cities, cityOfAirport, distance, type City } from '../data/cities';
 import { airlinesFrom } from './airlines';
 import { chance } from './chance';
+import type { Fate, ScheduledFlight } from './datedFlight';
 import { demoFlights } from './demoFlights';
 import { toTens, usualFare } from './fares';
 import { homeOf, isLarge, isTrunkRoute } from './network';
+import { remembering } from './remembering';
 
-/**
- * What becomes of a flight between the list and the order. Between the largest cities there is one of
- * each kind: full already, full by the time of the price check, dearer there, without a price there.
- */
-export type Fate = 'full' | 'fullSoon' | 'dearer' | 'unpriced';
+/** Between the largest cities, by their places in the day: one of each kind. */
 const fates = new Map<number, Fate>([
+  [9, 'cheapestGone'],
   [12, 'full'],
   [14, 'dearer'],
   [17, 'fullSoon'],
   [20, 'unpriced'],
 ]);
-
-/** A flight of the timetable, the same on every day that it flies. */
-export interface ScheduledFlight {
-  airline: string;
-  number: string;
-  /** Airports. */
-  from: string;
-  to: string;
-  /** By the clock of the airport: 08:00. */
-  start: string;
-  minutes: number;
-  equipment: string;
-  /** Landings on the way. */
-  stops: number;
-  /** What a full economy seat costs. */
-  fullFare: number;
-  /** Left out: every day. Else on these days of the week, 0 for Sunday. */
-  weekdays?: string;
-  /** The airline that flies it, where another one sells it too. */
-  operator?: string;
-  fate?: Fate;
-}
 
 const clock = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((one) => String(one).padStart(2, '0')).join(':');
@@ -61,9 +38,14 @@ function startsOf(count: number, route: string) {
 
 const isAtHome = (from: City, to: City) => from.IsInternal && to.IsInternal;
 
+const known = new Set(cities.slice(0, 200));
+/** People go there often, even if the airport is small. */
+const isPopular = (city: City) => isLarge(city) || known.has(city);
+
 /** How many fly on a day. */
 function frequency(from: City, to: City) {
-  if (!isLarge(from) || !isLarge(to)) return 1 + chance(from.IATACode + to.IATACode, 2);
+  if (!isPopular(from) || !isPopular(to)) return 1 + chance(from.IATACode + to.IATACode, 2);
+  if (!isLarge(from) || !isLarge(to)) return 4;
   if (isAtHome(from, to)) return isTrunkRoute(from, to) ? 32 : 10;
   const kilometres = distance(from, to);
   return kilometres < 3000 ? 6 : kilometres < 7000 ? 4 : 3;
@@ -103,38 +85,60 @@ const codeshare = (flight: ScheduledFlight, airlines: string[], number: number) 
   operator: flight.airline,
 });
 
-/** All flights from a city to another without a change; more than usual for measuring. */
-export function flightsBetween(from: City, to: City, count = frequency(from, to)) {
-  const route = from.IATACode + to.IATACode;
-  const back = to.IATACode + from.IATACode;
-  const isBack = back < route ? 1 : 0;
-  const firstNumber = 1001 + 100 * chance(isBack ? back : route, 40) + isBack;
-  const kilometres = distance(from, to);
-  const airlines = airlinesOn(from, to);
-  const isTrunk = isTrunkRoute(from, to);
-  const isRare = !isLarge(from) || !isLarge(to);
-  const made = startsOf(count, route).flatMap((start, index): ScheduledFlight[] => {
-    const seed = route + index;
-    const stops = isTrunk && index % 8 === 3 ? 1 : 0;
-    const airports = { from: airportAt(from, index), to: airportAt(to, index >> 1) };
-    const flight: ScheduledFlight = {
-      ...airports,
-      airline: airlines[(index + firstNumber) % airlines.length]!,
-      number: String(firstNumber + 2 * index),
-      start,
-      minutes: toFives(30 + kilometres / 12.5 + 10 * isBack + 55 * stops),
-      equipment: equipmentFor(kilometres, seed),
-      stops,
-      fullFare: toTens(usualFare(airports.from, airports.to) * fareFactor(start, seed)),
-      weekdays: isRare ? [undefined, '1357', '0246', '15'][chance(seed, 4)] : undefined,
-      fate: isTrunk ? fates.get(index) : undefined,
-    };
-    return isTrunk && index % 10 === 6
-      ? [flight, codeshare(flight, airlines, 9000 + 2 * index + isBack)]
-      : [flight];
-  });
-  const demo = demoFlights.filter(
-    (one) => cityOfAirport(one.from) === from && cityOfAirport(one.to) === to,
-  );
-  return [...demo, ...made];
+/** What all flights from a city to another have in common. */
+function routeOf(from: City, to: City) {
+  const [name, back] = [from.IATACode + to.IATACode, to.IATACode + from.IATACode];
+  const isBack = back < name;
+  return {
+    from,
+    to,
+    name,
+    isBack,
+    // There and back the numbers are of one family, odd and even.
+    firstNumber: 1001 + 100 * chance(isBack ? back : name, 40) + Number(isBack),
+    kilometres: distance(from, to),
+    airlines: airlinesOn(from, to),
+    isTrunk: isTrunkRoute(from, to),
+    isRare: !isPopular(from) || !isPopular(to),
+  };
 }
+
+/** To small places many flights leave on some days of the week only. */
+const rareDays = [undefined, '1357', '0246', '15'];
+
+function flightAt(route: ReturnType<typeof routeOf>, start: string, index: number) {
+  const { kilometres, airlines, firstNumber, isTrunk } = route;
+  const seed = route.name + index;
+  const stops = isTrunk && index % 8 === 3 ? 1 : 0;
+  const [from, to] = [airportAt(route.from, index), airportAt(route.to, index >> 1)];
+  const flight: ScheduledFlight = {
+    from,
+    to,
+    airline: airlines[(index + firstNumber) % airlines.length]!,
+    number: String(firstNumber + 2 * index),
+    start,
+    minutes: toFives(30 + kilometres / 12.5 + (route.isBack ? 10 : 0) + 55 * stops),
+    equipment: equipmentFor(kilometres, seed),
+    stops,
+    fullFare: toTens(usualFare(from, to) * fareFactor(start, seed)),
+    weekdays: route.isRare ? rareDays[chance(seed, rareDays.length)] : undefined,
+    fate: isTrunk ? fates.get(index) : undefined,
+  };
+  const isShared = isTrunk && index % 10 === 6;
+  return isShared
+    ? [flight, codeshare(flight, airlines, 9000 + 2 * index + Number(route.isBack))]
+    : [flight];
+}
+
+const routes = remembering<ScheduledFlight[]>();
+
+/** All flights from a city to another without a change; more than usual for measuring. */
+export const flightsBetween = (from: City, to: City, count?: number) =>
+  routes([from.IATACode, to.IATACode, count].join(), () => {
+    const route = routeOf(from, to);
+    const demo = demoFlights.filter(
+      (one) => cityOfAirport(one.from) === from && cityOfAirport(one.to) === to,
+    );
+    const starts = startsOf(count ?? frequency(from, to), route.name);
+    return [...demo, ...starts.flatMap((start, index) => flightAt(route, start, index))];
+  });
