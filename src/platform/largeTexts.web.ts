@@ -8,10 +8,16 @@ const resultOf = <Result>(request: IDBRequest<Result>) =>
     request.onerror = () => reject(request.error ?? new Error('The browser keeps nothing'));
   });
 
+/** Some browsers never answer: whoever reads a chat or a draft goes on without what is kept. */
+const LIMIT_MS = 3000;
+
 function open() {
   const request = indexedDB.open('largeTexts', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(STORE);
-  return resultOf(request);
+  const expiry = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('The browser does not open its store')), LIMIT_MS);
+  });
+  return Promise.race([resultOf(request), expiry]);
 }
 
 let database: Promise<IDBDatabase> | undefined;

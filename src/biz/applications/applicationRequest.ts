@@ -98,7 +98,7 @@ export const isMadeBy =
   ({ StatusID, Reason, CostCenterID, Persons, Contents }: BusinessTripApplication) =>
     LIVE.includes(StatusID) &&
     Reason === request.Reason &&
-    CostCenterID === request.CostCenterID &&
+    (CostCenterID ?? null) === request.CostCenterID &&
     outline(
       Persons ?? [],
       Contents.map(({ Content }) => Content),

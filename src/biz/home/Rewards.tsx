@@ -6,9 +6,9 @@ import { useLoading } from '@/components/load/Loading';
 import { RetryLine } from '@/components/RetryLine';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { dayOf } from '@/i18n/times';
-import { PaymentInfo, type ShareCashCoupon } from '@/net/services/PaymentInfo';
+import { PaymentInfo } from '@/net/services/PaymentInfo';
 import { Text } from '@/platform/Text';
-import { rewardFor, stateName } from './reward';
+import { readRewards, rewardFor, stateName, type Reward } from './reward';
 
 interface Props {
   UserCode: string;
@@ -26,7 +26,7 @@ export const Rewards = observer((inviter: Props) => {
         {failure ? <RetryLine message={failure} onRetry={reload} /> : <ActivityIndicator />}
       </View>
     );
-  const coupons = result.Result.ShareCashCoupons;
+  const coupons = readRewards(result.Result?.ShareCashCoupons);
   if (!coupons.length) return null;
   const reward = rewardFor(coupons);
   return (
@@ -46,7 +46,7 @@ export const Rewards = observer((inviter: Props) => {
   );
 });
 
-const Row = ({ GetAccPhone, CcpGetDate, UseStatus, CcpAmounts }: ShareCashCoupon) => (
+const Row = ({ GetAccPhone, CcpGetDate, UseStatus, CcpAmounts }: Reward) => (
   <View style={styles.row}>
     <Text style={styles.phone}>{GetAccPhone}</Text>
     <Text style={styles.date}>{dayOf(CcpGetDate)}</Text>
