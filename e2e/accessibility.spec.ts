@@ -188,7 +188,7 @@ test('what goes with a booking is there for everybody', async ({ page }) => {
   await followFrom(
     page,
     'travellers',
-    ['地址与抬头', '选择收件地址'],
+    ['地址抬头分享', '选择收件地址'],
     ['分享一家酒店', '复制链接'],
     ['取消', '选择收件地址'],
     ['选择收件地址', '确定'],

@@ -9,7 +9,7 @@ const LIST = 'CRM.DeliveryAddressGet';
 async function choose(page: Page, what: string) {
   await startSignedIn(page);
   await page.goto('/dev/travellers');
-  await button(page, '地址与抬头').click();
+  await button(page, '地址抬头分享').click();
   await button(page, what).click();
 }
 const row = (page: Page, name: string | RegExp) =>

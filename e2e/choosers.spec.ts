@@ -2,7 +2,7 @@ import { button, doubleTap, expect, startSignedIn, test, visibleText } from './a
 
 /** What an order asks of each page that it opens, and what is pressed there to choose something. */
 const choosers = {
-  地址与抬头: [
+  地址抬头分享: [
     ['选择收件地址', 'radio', '确定'],
     ['选择发票抬头', 'radio', '确定'],
   ],

@@ -5,6 +5,6 @@ import { entries } from './entries';
 import { passengerPages, passengers } from './passengers';
 
 export const examples: AreaExamples = {
-  gallery: { 旅客: passengers, 编辑旅客: editors, 地址与抬头: entries, 保险签证现金券: addOns },
+  gallery: { 旅客: passengers, 编辑旅客: editors, 保险签证现金券: addOns, 地址抬头分享: entries },
   properties: { ...addOnPages, ...passengerPages, ...editorPages },
 };
