@@ -179,6 +179,7 @@ test('a traveller and his certificates can be had for an order by everybody', as
     ['取消', '提交'],
     ['扫描上传', '资料要求'],
   );
+  await followFrom(page, 'travellers', ['EmployeeTravellerEditPage', '提交']);
 });
 
 test('what goes with a booking is there for everybody', async ({ page }) => {
