@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
 import { employees, signInEmployee } from './biz';
+import { bookCheapest } from './flights';
 
 const FILE = 'BIZ.BusinessTripApplicationCU';
 const APPROVERS = 'Base.UserRoleByResourceIDAndRoleIDGet';
@@ -8,8 +9,7 @@ const APPROVERS = 'Base.UserRoleByResourceIDAndRoleIDGet';
 async function openForm(page: Page) {
   await startSignedIn(page);
   await signInEmployee(page, employees.zhou.phone);
-  await page.goto('/dev/biz');
-  await button(page, 'BusinessTripApplicationPage').click();
+  await button(page, '出差申请').click();
 }
 
 /** Takes what the wheels stand on. */
@@ -28,6 +28,7 @@ test('a journey is filed once with its flights, travellers and approvers, and ca
   page,
   agency,
 }) => {
+  await agency.addMany({ answers: 2 });
   await agency.fault(APPROVERS, { kind: 'drop' });
   await openForm(page);
   await button(page, '提交').click();
@@ -38,7 +39,9 @@ test('a journey is filed once with its flights, travellers and approvers, and ca
   await choosePlace(page, '出发城市', '广州');
   await choosePlace(page, '到达城市', '上海');
   await button(page, /^参考行程/).click();
-  await button(page, '选两个国内航班').click();
+  await expect(button(page, /^广州/)).toBeDisabled();
+  await button(page, '搜索').click();
+  for (const leg of ['(去程)', '(回程)']) await bookCheapest(page, leg);
   await expect(button(page, '删除')).toHaveCount(2);
   await doubleTap(page, button(page, '删除').first());
   await expect(button(page, '删除')).toHaveCount(1);

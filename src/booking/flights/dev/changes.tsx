@@ -3,8 +3,8 @@ import { Button } from '@/components/Button';
 import type { Example } from '@/components/dev/Examples';
 import { useAsk } from '@/components/load/useSubmit';
 import { screen, usePage } from '@/navigation';
+import { AccountInfo } from '@/net/AccountInfo';
 import { answerOf, Refused } from '@/net/answers';
-import { session } from '@/net/session';
 import { OrderInfo } from '@/net/services/OrderInfo';
 
 /** He has orders of every kind. */
@@ -37,9 +37,12 @@ function Change({ nature, ways }: Props) {
   const ask = useAsk();
   const change = () =>
     void ask(
-      () => orderToChange(nature, ways),
-      (orderDetail) => {
-        if (session.employee) navigator.push({ component: screen('BizTravelHome') });
+      async () => ({
+        employee: await AccountInfo.getEmployee().catch(() => undefined),
+        orderDetail: await orderToChange(nature, ways),
+      }),
+      ({ employee, orderDetail }) => {
+        if (employee) navigator.push({ component: screen('BizTravelHome') });
         const passProps = { orderDetail, toChange: true };
         navigator.push({ name: 'flight', component: screen('FlightSearchPage'), passProps });
       },

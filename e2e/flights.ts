@@ -1,0 +1,28 @@
+import type { Page } from '@playwright/test';
+import { button, expect, visibleText } from './app';
+
+/** On the form for a search, where nothing is chosen yet: its "出发地" or "目的地". */
+export async function choosePlace(page: Page, end: string, place: string) {
+  await button(page, new RegExp(`^${end}`)).click();
+  await button(page, place).first().click();
+}
+
+/** Long lists use their rows again: the first one that is found can stand anywhere. */
+async function firstFlight(page: Page) {
+  const flights = await button(page, /¥\d+ 起/).all();
+  const heights = await Promise.all(flights.map(async (one) => (await one.boundingBox())!.y));
+  return flights[heights.indexOf(Math.min(...heights))]!;
+}
+
+/** On the list of a leg, "(去程)" or "(回程)". The cheapest flight of all breaks no rule. */
+export async function bookCheapest(page: Page, leg: string) {
+  await expect(visibleText(page, leg)).toBeVisible();
+  await expect(button(page, /¥\d+ 起/).first()).toBeVisible();
+  await expect(visibleText(page, '加载中...')).toHaveCount(0);
+  await (await firstFlight(page)).click();
+  await button(page, /^订/).first().click();
+}
+
+/** The order's page is not built: a stand-in shows what it was given. */
+export const givenOrder = async <Given>(page: Page) =>
+  JSON.parse(await page.getByLabel('页面参数').innerText()) as Given;
