@@ -26,30 +26,34 @@ export function CouponCard({ coupon, isChosen, onPress }: Props) {
   const isSpent = isUsed(coupon) || isExpired(coupon);
   return (
     <View style={styles.card}>
-      <PressBox disabled={isSpent} style={styles.voucher} onPress={onPress}>
-        <Stub amount={coupon.CcpAmounts} isSpent={isSpent} isWhole={!isOpen} />
-        <View style={styles.texts}>
-          <View style={styles.head}>
-            <Text numberOfLines={1} style={styles.name}>
-              {PlanName}
-            </Text>
-            {!isSpent && <Text style={styles.badge}>未使用</Text>}
-          </View>
-          <Text style={styles.validity}>
-            {`有效期：${dottedDay(CcpGetDate)}至${dottedDay(ExpirationDate)}`}
-          </Text>
-          {isChosen && (
-            <View style={styles.chosen}>
-              <CheckMark checked style={styles.mark} />
-              <Text style={styles.chosenText}>已选</Text>
+      <View>
+        <PressBox disabled={isSpent} style={styles.voucher} onPress={onPress}>
+          <Stub amount={coupon.CcpAmounts} isSpent={isSpent} isWhole={!isOpen} />
+          <View style={styles.texts}>
+            <View style={styles.head}>
+              <Text style={styles.name}>{PlanName}</Text>
+              {!isSpent && <Text style={styles.badge}>未使用</Text>}
             </View>
-          )}
-        </View>
-      </PressBox>
-      <Press aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
-        <Text style={TEXT.note}>详细信息</Text>
-        <Icon icon={isOpen ? '0xe684' : '0xe679'} size={12} color={COLORS.textSecondary} />
-      </Press>
+            {!!(CcpGetDate || ExpirationDate) && (
+              <Text style={styles.validity}>
+                {`有效期：${dottedDay(CcpGetDate)}至${dottedDay(ExpirationDate)}`}
+              </Text>
+            )}
+            {isChosen && (
+              <View style={styles.chosen}>
+                <CheckMark checked style={styles.mark} />
+                <Text style={styles.chosenText}>已选</Text>
+              </View>
+            )}
+          </View>
+        </PressBox>
+        {!!PlanDescription && (
+          <Press aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
+            <Text style={TEXT.note}>详细信息</Text>
+            <Icon icon={isOpen ? '0xe684' : '0xe679'} size={12} color={COLORS.textSecondary} />
+          </Press>
+        )}
+      </View>
       {isOpen && <Text style={styles.terms}>{PlanDescription}</Text>}
     </View>
   );
@@ -62,14 +66,17 @@ interface StubProps {
   isWhole: boolean;
 }
 
+/** The more figures, the smaller: all of them fit. */
+const sizeOf = (amount: number) => Math.min(34, 120 / String(amount).length);
+
 const Stub = ({ amount, isSpent, isWhole }: StubProps) => (
   <GradientButton colors={isSpent ? GREYS : GOLD} style={styles.stub}>
     {!!amount && (
       <Text
         numberOfLines={1}
-        style={[styles.amount, String(amount).length > 3 && styles.long, isSpent && styles.spent]}
+        style={[styles.amount, { fontSize: sizeOf(amount) }, isSpent && styles.spent]}
       >
-        <Text style={styles.sign}>¥</Text>
+        <Text style={{ fontSize: Math.max(12, sizeOf(amount) / 2) }}>¥</Text>
         {amount}
       </Text>
     )}
@@ -81,6 +88,7 @@ const Stub = ({ amount, isSpent, isWhole }: StubProps) => (
 const GREYS = ['#999', '#999'] as const;
 const STUB = 104;
 const HEIGHT = 104;
+const TOGGLE = 40;
 const NOTCH = 12;
 
 const styles = StyleSheet.create({
@@ -91,13 +99,11 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     overflow: 'hidden',
   },
-  voucher: { height: HEIGHT, flexDirection: 'row' },
-  stub: { width: STUB, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  voucher: { minHeight: HEIGHT, flexDirection: 'row' },
+  stub: { flex: 1, width: STUB, alignItems: 'center', justifyContent: 'center' },
   // Dark on both grounds: white could not be read.
-  amount: { fontSize: 34, fontWeight: 'bold', color: ON_GOLD },
-  long: { fontSize: 24 },
+  amount: { fontWeight: 'bold', color: ON_GOLD },
   spent: { color: '#222' },
-  sign: { fontSize: 18 },
   notch: {
     position: 'absolute',
     right: -NOTCH / 2,
@@ -108,10 +114,11 @@ const styles = StyleSheet.create({
   },
   upper: { top: -NOTCH / 2 },
   lower: { bottom: -NOTCH / 2 },
-  texts: { flex: 1, padding: 12, paddingTop: 14, gap: 4 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  texts: { flex: 1, paddingHorizontal: 12, paddingTop: 14, paddingBottom: TOGGLE, gap: 4 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACE.s },
   name: { ...TEXT.heading, flex: 1, fontWeight: 'bold' },
   badge: {
+    marginTop: 2,
     fontSize: 11,
     lineHeight: 16,
     paddingHorizontal: 6,
@@ -125,8 +132,8 @@ const styles = StyleSheet.create({
   toggle: {
     position: 'absolute',
     left: STUB,
-    top: HEIGHT - 40,
-    height: 40,
+    bottom: 0,
+    height: TOGGLE,
     paddingHorizontal: 12,
     flexDirection: 'row',
     alignItems: 'center',
@@ -140,7 +147,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 4,
   },
-  mark: { width: 16, marginRight: 0, fontSize: 16, color: COLORS.primary },
+  mark: { width: 16, marginRight: 0, fontSize: 16, lineHeight: 18, color: COLORS.primary },
   chosenText: { ...TEXT.note, color: theme.color.brandTap },
   terms: {
     ...TEXT.note,

@@ -7,6 +7,8 @@ import { daysLater, timeInChina } from '@/i18n/times';
 import type { ScreenProps } from '@/navigation';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { Alert } from '@/platform/Alert';
+import { CouponCard } from '../coupons/CouponCard';
+import { readCoupons } from '../coupons/coupons';
 
 const nothing = () => undefined;
 
@@ -99,6 +101,27 @@ const Coupon = ({ title, order }: Case<Partial<CouponProps> & { price: number }>
   />
 );
 
+const card: CashCoupon = {
+  CcpCode: '5520000001',
+  CcpAmounts: 30,
+  PlanName: '国内机票满减券',
+  PlanDescription: '国内机票订单满 300 元可用，不可与其他优惠同时使用。',
+  CcpGetDate: start,
+  ExpirationDate: end,
+  UseStatus: 0,
+  IsExpiration: false,
+  GoodTypes: [],
+  ChcpnCode: '',
+  UseShareCode: '',
+};
+const long = {
+  ...card,
+  CcpAmounts: 1288.88,
+  PlanName: '春节期间国际机票与酒店同时预订专享现金券',
+};
+/** All that it has. */
+const [number] = readCoupons([{ CcpCode: card.CcpCode }]);
+
 const refuse = () => {
   Alert.alert('', '此券仅限湖北籍旅客使用');
   return false;
@@ -135,6 +158,17 @@ export const addOns: Example[] = [
         <Coupon title="酒店" order={{ goodTypeCode: 'H', subGoodCode: 0, price: 560 }} />
         <Coupon title="订单不接受" order={{ subGoodCode: 8, price: 1230, validate: refuse }} />
         <Coupon title="只选可用的" order={{ subGoodCode: 8, price: 1230, type: '1' }} />
+      </>
+    ),
+  },
+  {
+    title: '现金券：已选、很长、已使用、只有券号',
+    Example: () => (
+      <>
+        <CouponCard isChosen coupon={card} onPress={nothing} />
+        <CouponCard isChosen coupon={long} onPress={nothing} />
+        <CouponCard coupon={{ ...card, UseStatus: 2 }} onPress={nothing} />
+        <CouponCard coupon={number!} onPress={nothing} />
       </>
     ),
   },
