@@ -1,5 +1,4 @@
 import type { AirSummary, TravelPlace } from '@/booking/common/flights';
-import { readCities } from '@/components/city-list-new/cityLists';
 import { dayOf } from '@/i18n/times';
 import type { MultiProductSearchRequest } from '@/net/services/ProductInfo';
 import { loadCityTable } from '@/reference';
@@ -58,7 +57,7 @@ export async function firstPlaceAbroad(
 ) {
   if (arrivals?.length) return arrivals.find(({ isDomestic }) => !isDomestic)?.cityCode;
   const { cities } = await loadCityTable('flight');
-  const mainland = readCities(cities, 'flight').filter(({ isDomestic }) => isDomestic);
-  const atHome = new Set(mainland.map(({ cityCode }) => cityCode));
-  return landings(flights).find((code) => !atHome.has(code));
+  // The record of a place ends with its code and, on the mainland, with "1".
+  const isAtHome = (code: string) => `${cities}^`.includes(`|${code}|1^`);
+  return landings(flights).find((code) => !isAtHome(code));
 }
