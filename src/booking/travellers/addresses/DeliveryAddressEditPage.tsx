@@ -59,7 +59,7 @@ export const DeliveryAddressEditPage = observer(
         <EntryRow
           last
           optional
-          inputMode="email"
+          type="email-address"
           autoCapitalize="none"
           label={locale.booking_receiverMail}
           value={address.Mail}

@@ -41,8 +41,14 @@ export const addressBook = (AccountCode: string): EntryBook<DeliveryAddress> => 
       return Result.DeliveryAddressDetails.map(complete);
     },
     keyOf: ({ DeliveryAddressCode = '' }) => DeliveryAddressCode,
-    textsOf: ({ Area, Consignee, Phone, Mail, Address }) =>
-      [Area.CityCode, Area.DistrictCode, Address, Consignee, Phone, Mail].map((text) => text || ''),
+    textsOf: ({ Area, Consignee, Phone, Mail, Address }) => [
+      Area.CityCode,
+      Area.DistrictCode,
+      Address,
+      Consignee,
+      Phone,
+      Mail,
+    ],
     add: (address) => DeliveryInfo.addDeliveryAddress(requestOf(address)),
     change: (address) => DeliveryInfo.updateDeliveryAddress(requestOf(address)),
   };

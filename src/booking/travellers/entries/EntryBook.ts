@@ -8,7 +8,7 @@ export interface EntryBook<Entry extends object> {
   /** Empty for a new one. */
   keyOf: (entry: Entry) => string | number;
   /** What a form says of it: entries with the same texts are one to people. */
-  textsOf: (entry: Entry) => readonly string[];
+  textsOf: (entry: Entry) => readonly (string | null | undefined)[];
   /** Both answer null when no answer came. */
   add: (entry: Entry) => Promise<object | null>;
   change: (entry: Entry) => Promise<object | null>;
@@ -58,7 +58,7 @@ export class EntrySaving<Entry extends object> {
 
   private isSame(one: Entry, other: Entry) {
     // Servers may cut the blanks at the ends.
-    const said = (entry: Entry) => this.book.textsOf(entry).map((text) => text.trim());
+    const said = (entry: Entry) => this.book.textsOf(entry).map((text) => text?.trim() ?? '');
     return said(one).join('\n') === said(other).join('\n');
   }
 }

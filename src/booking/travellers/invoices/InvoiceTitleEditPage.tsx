@@ -12,7 +12,7 @@ import { EntryRow } from '../entries/EntryRow';
 import { invoiceBook, isPersonal } from './invoiceBook';
 
 const newTitle: UserInvoice = {
-  InvoiceTypeID: '1',
+  InvoiceTypeID: 1,
   InvoiceTitle: '',
   TaxpayerIDNr: '',
   UserCode: '',
@@ -43,10 +43,10 @@ export const InvoiceTitleEditPage = observer(
           label={locale.booking_invoiceType}
           hint={locale.booking_please_select}
           options={[
-            { value: '1', label: locale.booking_person },
-            { value: '2', label: locale.booking_company },
+            { value: 1, label: locale.booking_person },
+            { value: 2, label: locale.booking_company },
           ]}
-          value={isCompany ? '2' : '1'}
+          value={isCompany ? 2 : 1}
           onChange={(InvoiceTypeID) => edit({ InvoiceTypeID })}
         />
         <EntryRow

@@ -10,6 +10,7 @@ export const invoiceBook = (UserCode: string): EntryBook<UserInvoice> => {
   const save = (invoice: UserInvoice) =>
     InvoiceInfo.userInvoiceCU({
       ...invoice,
+      // Sent as a text, although it is listed as a number.
       InvoiceTypeID: String(invoice.InvoiceTypeID),
       TaxpayerIDNr: invoice.TaxpayerIDNr ?? '',
       UserCode,
@@ -18,11 +19,7 @@ export const invoiceBook = (UserCode: string): EntryBook<UserInvoice> => {
     load: async (signal) =>
       (await answerOf(() => InvoiceInfo.getList({ UserCode }, signal))).Result.InvoiceLists,
     keyOf: ({ ID = '' }) => ID,
-    textsOf: (invoice) => [
-      String(isPersonal(invoice)),
-      invoice.InvoiceTitle,
-      invoice.TaxpayerIDNr ?? '',
-    ],
+    textsOf: (invoice) => [String(isPersonal(invoice)), invoice.InvoiceTitle, invoice.TaxpayerIDNr],
     add: save,
     change: save,
   };
