@@ -61,7 +61,7 @@ export const control = new Hono<Env>()
     data.employees.push(...moreEmployees(employees));
     data.bookedOrders.push(...decidedOrders(orders));
     if (referenceFlights) data.applications.unshift(applicationWithFlights(referenceFlights));
-    if (flights) data.flightSearches.size = { flights, answers };
+    if (flights || answers) data.flightSearches.size = { flights, answers };
     return request.body(null, 204);
   })
   .post('/control/reset', (request) => {
