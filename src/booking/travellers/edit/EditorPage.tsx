@@ -16,10 +16,12 @@ interface Props<Result> extends HostProps {
   /** Fails unless the server has it: then the form stays as it is. */
   save: () => Promise<Result>;
   onSaved: (result: Result) => void;
+  renew?: () => void;
 }
 
 /** The form of a traveller. It closes once he is saved. */
-export function EditorPage<Result>({ title, navigator, children, save, onSaved }: Props<Result>) {
+export function EditorPage<Result>(props: Props<Result>) {
+  const { title, navigator, children, save, onSaved, renew } = props;
   const page = usePage();
   const { rows, isComplete } = useForm();
   const submit = useSubmit(title, {
@@ -29,7 +31,9 @@ export function EditorPage<Result>({ title, navigator, children, save, onSaved }
     limitSeconds: Infinity,
   });
   const press = () => {
-    if (isComplete()) void submit(save, (result) => page?.answer(() => onSaved(result)));
+    if (!isComplete()) return;
+    const saving = () => save().finally(() => page?.closed && renew?.());
+    void submit(saving, (result) => page?.answer(() => onSaved(result)));
   };
   return (
     <HostScreen title={title} navigator={navigator}>

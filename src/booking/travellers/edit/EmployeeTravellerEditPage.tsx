@@ -24,6 +24,7 @@ export const EmployeeTravellerEditPage = observer(
         title={locale.booking_editor_in_flight}
         navigator={navigator}
         save={() => store.save()}
+        renew={given.renew}
         onSaved={({ person, certificate }) => refresh(person, certificate)}
       >
         <Person store={store} />

@@ -32,6 +32,7 @@ export const PassengerEditPage = observer(
         title={isKnown ? locale.booking_editor_in_flight : locale.booking_add_opportunity}
         navigator={navigator}
         save={() => store.save()}
+        renew={given.renew}
         onSaved={({ person, certificate }) => refresh(person, certificate)}
       >
         <Person store={store} />

@@ -16,13 +16,10 @@ type Given = Pick<PassengerEditProps, 'passenger' | 'selectedCertificate' | 'Pro
 export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerCredential> {
   private readonly account = bookingUser()?.Account ?? '';
   private readonly creation = new Creation(
-    async (passenger: Passenger) => {
-      const request = toSave(passenger, this.account);
-      const { Result } = await done(() => PassengerInfo.addPassenger(request));
-      return { ...passenger, PersonCode: Result.PassengerCode };
-    },
-    async ({ FullName: Name, Credentials }) =>
-      (await findPassenger(this.account, { Name, No: Credentials[0]?.Number }))?.passenger,
+    // Whoever was tired of waiting may have left the same form before.
+    async (passenger: Passenger) =>
+      (await this.find(passenger).catch(() => undefined)) ?? this.add(passenger),
+    (passenger) => this.find(passenger),
   );
 
   constructor({ passenger, selectedCertificate, ProductCategoryID }: Given) {
@@ -37,6 +34,16 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     // After a lost answer he may be stored as an earlier form said.
     const { certificate, areIn } = this.takeChanges();
     return areIn(made) ? { certificate, person: made } : this.update(made);
+  }
+
+  private async add(passenger: Passenger) {
+    const request = toSave(passenger, this.account);
+    const { Result } = await done(() => PassengerInfo.addPassenger(request));
+    return { ...passenger, PersonCode: Result.PassengerCode };
+  }
+
+  private async find({ FullName: Name, Credentials }: Passenger) {
+    return (await findPassenger(this.account, { Name, No: Credentials[0]?.Number }))?.passenger;
   }
 
   private async update(before: Passenger) {

@@ -14,6 +14,8 @@ interface EditProps<Record, Certificate extends CertificateRecord> extends HostP
   ProductCategoryID?: number;
   /** Told once the server has him, with the certificate that stood in the form. */
   refresh: (saved: Record, certificate: Certificate) => void;
+  /** Told when the server may have taken something after the form was left: lists ask again. */
+  renew?: () => void;
 }
 
 export interface PassengerEditProps extends EditProps<Passenger, PassengerCredential> {

@@ -29,7 +29,7 @@ test('a passenger whose answer was lost is there once, as he was typed last', as
   const store = filled('王䶮', '110101199001010010');
   const before = (await passengers()).length;
   await agency.control.fault('CRM.MobilePassengerAdd', { kind: 'answerLost', times: 1 });
-  await agency.control.fault('CRM.MobilePassengerGet', { kind: 'drop', times: 1 });
+  await agency.control.fault('CRM.MobilePassengerGet', { kind: 'drop', times: 2 });
   await expect(store.save()).rejects.toThrow();
 
   store.edit({ Sex: 1, ExpiryDate: '2040-01-01' });
@@ -45,11 +45,10 @@ test('a passenger whose answer was lost is there once, as he was typed last', as
   });
 });
 
-test('a passenger who was there before a lost request takes what the form says', async () => {
+test('a passenger whose form is filled in again is the same one, as he was typed last', async () => {
   await filled('古丽·热娜', '110101199001010029').save();
   const again = filled('古丽·热娜', '110101199001010029');
   again.edit({ Phone: '13700000002' });
-  await agency.control.fault('CRM.MobilePassengerAdd', { kind: 'drop' });
   await again.save();
   const same = (await passengers()).filter(({ FullName }) => FullName === '古丽·热娜');
   expect(same).toMatchObject([{ Contacts: [{ Annt: '13700000002' }] }]);

@@ -33,6 +33,7 @@ export function PassengerListPage({ navigator, addPassengers, ...choice }: Props
         selectedCertificate: passenger && store.certificateToEdit(passenger),
         ProductCategoryID: choice.ProductCategoryID,
         refresh: store.update,
+        renew: () => void store.renew(),
       },
     });
   return (
