@@ -1,8 +1,9 @@
-import type { Answer, Search } from '../flights/search';
+import type { Search } from '../flights/search';
 
 interface Job {
-  answers: Iterator<Answer>;
-  last?: Answer;
+  isAbroad: boolean;
+  answers: Iterator<object>;
+  last?: object;
 }
 
 /** The searches that the app asks about, by their ids, and how large they are made for measuring. */

@@ -30,6 +30,7 @@ const services = [
   { ServiceName: 'Internet', ServiceCName: '上网' },
   { ServiceName: 'Video', ServiceCName: '视频' },
   { ServiceName: 'Audio', ServiceCName: '音乐' },
+  { ServiceName: 'Food', ServiceCName: '餐食' },
   { ServiceName: 'Infants', ServiceCName: '婴儿摇篮' },
 ];
 
@@ -40,6 +41,7 @@ const bothTell = (first: DatedFlight, last: DatedFlight) => ({
   DepartureTerminal: terminalAt(first.from) ?? '',
   ArrivalTerminal: terminalAt(last.to) ?? '',
   MarketingAirline: first.airline,
+  MarketingAirlineName: airlineName(first.airline),
   FlightNumber: first.number,
   Equipment: first.equipment,
   OnTimeRate: `${75 + chance(first.airline + first.number, 24)}%`,
@@ -81,7 +83,6 @@ export function airSummary(flights: DatedFlight[], BerthList: Fare[]) {
     ...bothTell(first, last),
     Departure: place(first.from),
     Arrival: place(last.to),
-    MarketingAirlineName: airlineName(first.airline),
     TotalFlightTime: spanText((last.landsAt - first.leavesAt) / 60_000),
     StopQuantity: flights.reduce((sum, { stops }) => sum + stops, 0),
     Price: fare.Price,

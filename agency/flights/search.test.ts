@@ -5,13 +5,17 @@ import type { AirSummary } from './airSummary';
 import type { Fare } from './berths';
 import { itineraries } from './itineraries';
 import { checkPrices } from './priceCheck';
-import type { Answer } from './search';
 
 let agency: Awaited<ReturnType<typeof startTestAgency>>;
 beforeAll(async () => {
   agency = await startTestAgency();
 });
 afterAll(() => agency.close());
+
+interface Answer {
+  isFinish: boolean;
+  airSummary: AirSummary[];
+}
 
 const place = (cityCode: string) => ({ cityCode, cityName: '' });
 const search = {

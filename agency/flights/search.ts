@@ -1,52 +1,57 @@
-import { airSummary, type AirSummary } from './airSummary';
+import { airSummary } from './airSummary';
 import { faresOf, type Buyer } from './berths';
-import type { FlightRule } from './breaches';
 import { itineraries, type Place } from './itineraries';
 
-/** A leg that somebody looks for. */
+/** What somebody looks for: one leg at home, all legs of a journey abroad. */
 export interface Search {
-  from: Place;
-  to: Place;
-  day: string;
+  legs: { from: Place; to: Place; day: string }[];
+  /** "ALL" for any. */
+  cabin: string;
   buyer: Buyer;
   /** More than the timetable has, for measuring. */
   flights?: number;
   answers?: number;
 }
 
-export interface Answer {
-  isFinish: boolean;
-  airSummary: AirSummary[];
-  policy: FlightRule[] | null;
-}
-
 const ANSWERS = 4;
 
 /**
- * What a search finds, answer by answer. Each repeats the one before, which may have got lost on its
- * way; nothing is worked out twice, and nothing before somebody asks for it.
+ * Hands out what is found of each item, a part at one turn and the rest at the next. Each turn repeats
+ * the one before, whose answer may have got lost; nothing is worked out before somebody asks for it.
  */
-export function* answersTo({ from, to, day, buyer, flights, answers = ANSWERS }: Search) {
+export function* inTurns<Item, Found>(
+  items: Item[],
+  find: (item: Item, index: number) => [now: Found[], later: Found[]],
+  turns = ANSWERS,
+) {
+  let before: Found[] = [];
+  let later: Found[] = [];
+  for (let turn = 0; turn < turns; turn++) {
+    const parts = items.flatMap((item, index) =>
+      index % (turns - 1) === turn ? [find(item, index)] : [],
+    );
+    const found = [...later, ...parts.flatMap(([now]) => now)];
+    yield { isFinish: turn === turns - 1, found: [...before, ...found] };
+    before = found;
+    later = parts.flatMap(([, rest]) => rest);
+  }
+}
+
+/** The answers to a search at home. */
+export function* flightsFound({ legs, buyer, flights, answers }: Search) {
+  const { from, to, day } = legs[0]!;
   const ways = itineraries(from, to, day, flights);
   const policy = buyer.rules.length ? buyer.rules : null;
-  let before: AirSummary[] = [];
-  let next: AirSummary[] = [];
-  for (let turn = 0; turn < answers; turn++) {
-    const found = next;
-    next = [];
-    ways.forEach((way, index) => {
-      if (index % (answers - 1) !== turn) return;
+  const turns = inTurns(
+    ways,
+    (way, index) => {
       const [economy, ...others] = faresOf(way, buyer).map((fares) =>
         fares.length ? [airSummary(way, fares)] : [],
       );
       // Some are found with their dear seats first.
-      const [now, later] = index % 5 === 1 ? [others.flat(), economy!] : [economy!, others.flat()];
-      found.push(...now);
-      next.push(...later);
-    });
-    const isFinish = turn === answers - 1;
-    const answer: Answer = { isFinish, airSummary: [...before, ...found], policy };
-    yield answer;
-    before = found;
-  }
+      return index % 5 === 1 ? [others.flat(), economy!] : [economy!, others.flat()];
+    },
+    answers,
+  );
+  for (const { isFinish, found } of turns) yield { isFinish, airSummary: found, policy };
 }

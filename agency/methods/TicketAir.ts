@@ -1,3 +1,4 @@
+import type { Data } from '../data';
 import { findCity } from '../data/cities';
 import { findEmployee, type Employee } from '../data/employees';
 import {
@@ -14,7 +15,8 @@ import {
   type Args,
 } from '../fields';
 import { flightRules } from '../flights/breaches';
-import { answersTo, type Search } from '../flights/search';
+import { journeysFound } from '../flights/journeys';
+import { flightsFound } from '../flights/search';
 import { newId } from '../ids';
 import { xml, type Methods } from '../method';
 import { refuse } from '../refusal';
@@ -25,7 +27,7 @@ const place = record({
   airportCode: optional(text),
 });
 
-const searchFields = {
+const request = record({
   tripType: oneOf(0, 1, 2),
   ticketType: oneOf(0, 1),
   adultQty: whole,
@@ -37,7 +39,7 @@ const searchFields = {
   officeIds: list(code),
   clientCode: optional(text),
   Language: optional(anything),
-};
+});
 
 /** Kept at a time: who asks for an older one has long looked for something else. */
 const KEPT_SEARCHES = 10;
@@ -49,48 +51,52 @@ function placeOf({ cityCode, isAirport, airportCode }: Args<typeof place>) {
 }
 
 /** The fares for an employee are held against the travel policy of his company. */
-function buyerOf(employees: Employee[], childQty: number, clientCode = '', isAbroad = false) {
+function buyerOf(employees: Employee[], childQty: number, isAbroad: boolean, clientCode = '') {
   const hasChildren = childQty > 0;
   if (!clientCode) return { hasChildren, rules: [] };
   const { CompanyCode, PolicyID } = findEmployee(employees, clientCode);
   return { hasChildren, company: `KH${CompanyCode}`, rules: flightRules(PolicyID, isAbroad) };
 }
 
+function legsOf({ departures, arrivals, departureDates }: Args<typeof request>) {
+  if (!departures.length || departures.length !== arrivals.length) refuse('请选择出发和抵达城市');
+  return departures.map((departure, leg) => {
+    const [from, to] = [placeOf(departure), placeOf(arrivals[leg]!)];
+    if (from.city === to.city) refuse('出发和抵达城市不能相同');
+    return { from, to, day: (departureDates[leg] ?? refuse('请选择出发日期')).slice(0, 10) };
+  });
+}
+
+/** What has been found since the last time; who asks again after the end gets the last answer. */
+function nextAnswer({ flightSearches: { jobs } }: Data, jobID: string, isAbroad: boolean) {
+  const job = jobs.get(jobID);
+  if (job?.isAbroad !== isAbroad) return refuse('查询已过期，请重新查询');
+  const { value, done } = job.answers.next();
+  if (!done) job.last = value;
+  return job.last;
+}
+
+const poll = { jobID: text, language: oneOf('zh', 'en') };
+
 export const TicketAir: Methods = {
   /** Begins a search. Its answer is the id to ask with from then on. */
-  'Shopping.searchFlight': xml(searchFields, (request, { data }) => {
-    const [departure, arrival] = [request.departures[0], request.arrivals[0]];
-    const [day] = request.departureDates;
-    if (!departure || !arrival || !day) return refuse('请选择出发、抵达城市和日期');
+  'Shopping.searchFlight': xml(request, (given, { data }) => {
     const { jobs, size } = data.flightSearches;
-    const search: Search = {
-      from: placeOf(departure),
-      to: placeOf(arrival),
-      day: day.slice(0, 10),
-      buyer: buyerOf(
-        data.employees,
-        request.childQty,
-        request.clientCode,
-        request.ticketType === 1,
-      ),
-      ...size,
-    };
-    if (search.from.city === search.to.city) refuse('出发和抵达城市不能相同');
+    const isAbroad = given.ticketType === 1;
+    const legs = legsOf(given);
+    if (!isAbroad && legs.length > 1) refuse('国内航班请逐程查询');
+    const buyer = buyerOf(data.employees, given.childQty, isAbroad, given.clientCode);
+    const search = { legs, cabin: given.berthType, buyer, ...size };
     const id = `FS${newId()}`;
-    jobs.set(id, { answers: answersTo(search) });
+    jobs.set(id, { isAbroad, answers: isAbroad ? journeysFound(search) : flightsFound(search) });
     const [oldest] = jobs.keys();
     if (jobs.size > KEPT_SEARCHES) jobs.delete(oldest!);
     return id;
   }),
 
-  /** What has been found since the last time; who asks again after the end gets the last answer. */
-  'DomesticAir.getDomesticAir': xml(
-    { jobID: text, language: oneOf('zh', 'en') },
-    ({ jobID }, { data }) => {
-      const job = data.flightSearches.jobs.get(jobID) ?? refuse('查询已过期，请重新查询');
-      const { value, done } = job.answers.next();
-      if (!done) job.last = value;
-      return job.last;
-    },
+  'DomesticAir.getDomesticAir': xml(poll, ({ jobID }, { data }) => nextAnswer(data, jobID, false)),
+
+  'InterAir.getInterAir': xml({ ...poll, allFlights: flag }, ({ jobID }, { data }) =>
+    nextAnswer(data, jobID, true),
   ),
 };

@@ -16,6 +16,7 @@ import { DEST } from './DEST';
 import { IM } from './IM';
 import { IMSystem } from './IMSystem';
 import { INS } from './INS';
+import { IntlAir } from './IntlAir';
 import { Knowledge } from './Knowledge';
 import { Messaging } from './Messaging';
 import { MusicXSer } from './MusicXSer';
@@ -50,6 +51,7 @@ export const namespaces: Record<string, Methods> = {
   IM,
   IMSystem,
   INS,
+  IntlAir,
   Knowledge,
   Messaging,
   MusicXSer,
