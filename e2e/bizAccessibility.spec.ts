@@ -82,6 +82,19 @@ test('travel applications are there for everybody', async ({ page }) => {
   );
 });
 
+test('the search for flights is there for everybody', async ({ page }) => {
+  await startAsEmployee(page, chen.phone);
+  await follow(
+    page,
+    ['机票', '搜索'],
+    ['乘客', '选择乘客'],
+    ['取消', '乘客'],
+    ['因公', '选择员工'],
+    ['多航段', '添加航段'],
+    ['舱位', '确定'],
+  );
+});
+
 test('approvals are there for everybody', async ({ page }) => {
   await startAsEmployee(page, linManager);
   await expectForEverybody(page);

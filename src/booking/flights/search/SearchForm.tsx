@@ -24,6 +24,7 @@ interface Props {
 export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) => {
   const { request, travellers, isFixed, isChange } = store;
   const { tripType, isPrivate, adultQty, childQty } = request;
+  const legs = legCount(request);
   return (
     <Card style={styles.card}>
       {!isChange && (
@@ -35,8 +36,9 @@ export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) =>
           />
         </View>
       )}
-      {Array.from({ length: legCount(request) }, (_, leg) => (
-        <FlightLegEditor key={leg} store={store} leg={leg} />
+      {Array.from({ length: legs }, (_, leg) => (
+        // With their number all are others: a double press takes out one leg, not the next one, too.
+        <FlightLegEditor key={`${leg}/${legs}`} store={store} leg={leg} />
       ))}
       {tripType === SEVERAL_LEGS && !isFixed && <AddLeg onPress={store.addLeg} />}
       <View style={styles.rows}>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 import { FLEXBOX } from '@/components/theme';
+import { doublePress } from '@/platform/lastPress';
 
 const HALF_MS = 140;
 
@@ -13,10 +14,12 @@ const move = (value: Animated.Value, toValue: number) =>
  */
 export function useSwap<Label>(labels: Label, onSwap: () => void) {
   const [way] = useState(() => new Animated.Value(0));
+  const [isSecondPress] = useState(doublePress);
   const [leaving, setLeaving] = useState<{ labels: Label }>();
   useEffect(() => () => way.stopAnimation(), [way]);
 
   const swap = () => {
+    if (isSecondPress()) return;
     setLeaving({ labels });
     onSwap();
     move(way, 1).start(() => {
