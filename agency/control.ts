@@ -84,7 +84,7 @@ const many = record({
   decidedOrders: optional(whole),
   /** In the journey of an application. */
   referenceFlights: optional(whole),
-  /** That each search finds, and the answers in which they come: two at least. */
+  /** That each search finds, and the answers in which they come. */
   flights: optional(whole),
   answers: optional(whole),
 });

@@ -66,6 +66,17 @@ test('a search finds all in some answers, and a lost one costs nothing', async (
   expect(numbers(later)).toEqual(numbers(answers));
 });
 
+test.each([
+  [1, 40],
+  [10, 300],
+])('in %i answers it finds %i flights just the same', async (answers, flights) => {
+  await agency.control.addMany({ answers, flights });
+  const found = await answersTo();
+  expect(found).toHaveLength(answers);
+  expect(new Set(found.flatMap(({ airSummary }) => airSummary.map(numberOf))).size).toBe(flights);
+  await agency.post('/control/reset', '');
+});
+
 test('who asks after the end gets the last answer; an unknown search is refused', async () => {
   const jobID = await begin();
   const answers = [];

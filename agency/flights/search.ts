@@ -26,14 +26,17 @@ export function* inTurns<Item, Found>(
 ) {
   let before: Found[] = [];
   let later: Found[] = [];
+  const starts = Math.max(1, turns - 1);
   for (let turn = 0; turn < turns; turn++) {
     const parts = items.flatMap((item, index) =>
-      index % (turns - 1) === turn ? [find(item, index)] : [],
+      index % starts === turn ? [find(item, index)] : [],
     );
-    const found = [...later, ...parts.flatMap(([now]) => now)];
-    yield { isFinish: turn === turns - 1, found: [...before, ...found] };
+    const isFinish = turn === turns - 1;
+    const rest = parts.flatMap(([, others]) => others);
+    const found = [...later, ...parts.flatMap(([now]) => now), ...(isFinish ? rest : [])];
+    yield { isFinish, found: [...before, ...found] };
     before = found;
-    later = parts.flatMap(([, rest]) => rest);
+    later = rest;
   }
 }
 
