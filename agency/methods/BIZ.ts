@@ -2,6 +2,7 @@ import { date, flag, list, oneOf, optional, record, text, whole } from '../field
 import { service, type Methods } from '../method';
 import {
   decide,
+  endWay,
   fileApplication,
   isAsked,
   setStatus,
@@ -134,6 +135,7 @@ export const BIZ: Methods = {
     const application = find(data.applications, ID);
     if (application.StatusID === 6) refuse('该申请已关闭');
     if (StatusID === 5 && application.StatusID < 4) refuse('该申请尚未通过审批');
-    setStatus(application, StatusID);
+    if (StatusID === 6) endWay(application, StatusID);
+    else setStatus(application, StatusID);
   }),
 };

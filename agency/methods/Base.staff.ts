@@ -4,6 +4,7 @@ import { contactOf, findEmployee, type Employee } from '../data/employees';
 import { insurers } from '../data/insurance';
 import { findByLogin, findPerson, type Person } from '../data/people';
 import { findPolicy } from '../data/policies';
+import { permissionOf } from '../data/rights';
 import {
   anything,
   date,
@@ -138,6 +139,15 @@ const unknown = {
 };
 
 /** The employees of client companies, their roles, and who holds these. */
+/** Who books for his whole department could else choose for which one. */
+function checkOwnDepartment(asking: Person, employee: Employee, next?: string | null) {
+  const isOwn = asking.PersonCode === employee.PersonCode;
+  const rights = permissionOf(Number(asking.RoleNr)).DataAccessPermissions;
+  const booksForAll = rights.some(({ SysKey }) => SysKey === 'BookingFor_Organization');
+  if (isOwn && booksForAll && next && next !== employee.DepartmentCode)
+    refuse('您可为整个部门预订，更换部门请联系管理员');
+}
+
 export const staffMethods: Methods = {
   InsertClientManInfo: rest(clientManRecord, (form, { data }) => {
     const given = readForm(form);
@@ -160,6 +170,7 @@ export const staffMethods: Methods = {
       checkCompany(data.people, Account, employee.CompanyCode);
       const { CompanyCode: _company, ...changes } = readForm(form);
       if (changes.PersonName === '') refuse('请输入姓名');
+      checkOwnDepartment(findPerson(data.people, Account), employee, changes.DepartmentCode);
       const changed = { ...employee, ...changes };
       checkReferences(changed);
       updateAccount(data.people, employee, changed);

@@ -40,6 +40,13 @@ async function file(plans: string[][] = [['500002', '500003'], ['500005']]) {
   return { decide, status, read };
 }
 
+it('is never decided by whoever wants to travel, nor after he has closed it', async () => {
+  const { status, read } = await file([['500001', '500002'], ['500001']]);
+  expect((await read()).AApproveUser).toMatchObject([{ UserCode: '500002', StatusID: 2 }]);
+  await status(6);
+  expect(await read()).toMatchObject({ StatusID: 6, AApproveUser: [] });
+});
+
 it('goes from role to role, where one approver decides for all of his', async () => {
   const { decide, status, read } = await file();
   expect(await read()).toMatchObject({

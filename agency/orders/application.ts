@@ -105,7 +105,10 @@ type Sent = Pick<
   | 'Persons'
 >;
 
-/** Files an application and asks the first role; without any role it is approved at once. */
+/**
+ * Files an application and asks the first role; without any role it is approved at once. Nobody decides on
+ * his own journey.
+ */
 export function fileApplication(sent: Sent, journeys: Journey[], roles: Role[]): Application {
   const ID = newId();
   const CreateDate = isoTime();
@@ -118,7 +121,7 @@ export function fileApplication(sent: Sent, journeys: Journey[], roles: Role[]):
     CreateDate,
     Contents: journeys.map((Content) => ({ Content })),
     AApproveUser: roles.flatMap(({ RoleID, UserCodes }) =>
-      UserCodes.map((UserCode) => ({
+      UserCodes.filter((one) => one !== sent.ApplicantUserCode).map((UserCode) => ({
         RoleID,
         UserCode,
         StatusID: 1 as const,
@@ -160,8 +163,11 @@ export function decide(application: Application, UserCode: string, IsPass: boole
   if (IsPass) {
     setStatus(application, 2);
     askNext(application);
-  } else {
-    setStatus(application, 3);
-    application.AApproveUser = application.AApproveUser.filter(({ StatusID }) => StatusID === 4);
-  }
+  } else endWay(application, 3);
+}
+
+/** Refused or closed: nobody else is asked any more. */
+export function endWay(application: Application, status: 3 | 6) {
+  setStatus(application, status);
+  application.AApproveUser = application.AApproveUser.filter(({ StatusID }) => StatusID === 4);
 }

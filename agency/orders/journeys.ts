@@ -1,6 +1,7 @@
 import { cityOfAirport, distance } from '../data/cities';
 import { isoTime } from '../dates';
 import { airportName } from '../flights/airports';
+import { spanText } from '../flights/localTimes';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
 import type { Product } from './submittedOrder';
 import { ticketText } from './ticketText';
@@ -13,9 +14,7 @@ const HOLDS_TICKET = 22;
 /** Trips know the classes of seats by their places here. */
 const seats = '商务座 特等座 一等座 二等座 高级软卧 软卧 硬卧 软座 硬座 无座'.split(' ');
 
-/** 2h35m for 155 minutes. */
-const spanText = (minutes: unknown) =>
-  minutes ? `${Math.floor(Number(minutes) / 60)}h${Number(minutes) % 60}m` : '';
+const timeOnTheWay = (minutes: unknown) => (minutes ? spanText(Number(minutes)) : '');
 
 type Flight = NonNullable<Product['TicketDetails']>[number];
 type Train = NonNullable<Product['TrainDetails']>[number];
@@ -38,7 +37,7 @@ const flight = (one: Flight, index: number) => ({
   ArrivalAirportName: airportName(one.ArrivalAirport),
   DepartureTerminal: one.DepartureTerminal,
   ArrivalTerminal: one.ArrivalTerminal,
-  ElapsedTime: spanText(one.ElapsedMimutes),
+  ElapsedTime: timeOnTheWay(one.ElapsedMimutes),
   Distance: kilometres(one),
 });
 
@@ -47,7 +46,7 @@ const train = (one: Train) => ({
   CabinClass: String(seats.indexOf(one.CabinClass)),
   CabinCode: one.Seat ? '05车' : '',
   Seat: one.Seat ?? '',
-  ElapsedTime: spanText(one.ElapsedTime),
+  ElapsedTime: timeOnTheWay(one.ElapsedTime),
   DepartureDate: isoTime(one.DepartureDate),
   ArrivalDate: isoTime(one.ArrivalDate),
   DepartureTrainStationName: one.DepartureTrainStationName,
