@@ -25,7 +25,7 @@ export function PhoneRow({ label, areaCode, onAreaCode, ...input }: Props) {
     <TextRow
       type="number"
       aria-label={label}
-      hint={locale.form_enterHint + label}
+      hint={locale.booking_please_enter_your_cell_phone_number}
       placeholder={locale.booking_please_enter_your_cell_phone_number}
       labelNumber={LABEL_CHARACTERS}
       {...input}
