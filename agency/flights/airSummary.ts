@@ -4,6 +4,7 @@ import { airportName, terminalAt } from './airports';
 import type { Fare } from './berths';
 import { chance } from './chance';
 import type { DatedFlight } from './datedFlight';
+import { spanText } from './localTimes';
 
 const KILOMETRES_IN_A_MILE = 1.609;
 
@@ -21,9 +22,6 @@ function miles({ from, to }: DatedFlight) {
   const kilometres = distance(cityOfAirport(from)!, cityOfAirport(to)!);
   return String(Math.round(kilometres / KILOMETRES_IN_A_MILE));
 }
-
-/** 2h35m for 155 minutes. */
-const spanText = (minutes: number) => `${Math.floor(minutes / 60)}h${minutes % 60}m`;
 
 const services = [
   { ServiceName: 'AC Power', ServiceCName: '电源' },
