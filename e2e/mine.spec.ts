@@ -171,6 +171,7 @@ test('an account is closed only when the server says so, and then for good', asy
   await expect(visibleText(page, '还有未完成的订单')).toBeVisible();
   await expect(visibleText(page, '个人信息').first()).toBeVisible();
 
+  await agency.fault('CRM.BatchUpdateEmployeeState', { kind: 'answerLost', times: 1 });
   await close();
   await expect(visibleText(page, '账号注销成功！')).toBeVisible();
   await expect(page.getByPlaceholder('输入密码')).toBeVisible();

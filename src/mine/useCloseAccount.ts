@@ -1,3 +1,4 @@
+import { sure } from '@/components/load/Change';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import type { Navigator } from '@/navigation';
@@ -21,7 +22,9 @@ async function closeAccount({ PersonCode, OUSubTypeCode }: StaffInfo, navigator:
     State: 1,
     OrganizaType: OUSubTypeCode,
   } as const;
-  await done(() => batchUpdateEmployeeState(request));
+  const close = () => batchUpdateEmployeeState(request);
+  // After a lost answer it may be closed. To close it again does no harm, and tells.
+  await done(() => sure(close, () => done(close)));
   // Wherever he is by now: the account is gone.
   if (session.number === askedIn) {
     Toast.info('账号注销成功！');
