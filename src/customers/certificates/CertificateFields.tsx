@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { CertificateForm } from '@/booking/common/travellers/certificateForm';
 import {
+  ANY_DAY,
   CertificateDay,
   CertificateText,
   type CertificateTextField,
@@ -36,13 +36,7 @@ export function CertificateFields({ info, onEdit }: Props) {
       {text('BirthPlace', '出生地点')}
       {text('BirthPlaceEn', '出生地点(英文)')}
       <CertificateDay {...row} field="IssueDate" title="签发日期" />
-      <CertificateDay
-        {...row}
-        field="ExpiryDate"
-        title="有效期至"
-        minDate={dayjs('1900-01-01')}
-        maxDate={dayjs('2099-12-31')}
-      />
+      <CertificateDay {...row} {...ANY_DAY} field="ExpiryDate" title="有效期至" />
       {text('IssuePlace', '签发机关')}
       {text('IssuePlaceEn', '签发机关(英文)')}
     </List>

@@ -47,6 +47,9 @@ const rangeOf = (field: DayProps['field']) =>
     ? { minDate: dayjs().startOf('day') }
     : { minDate: dayjs('1900-01-01'), maxDate: dayjs() };
 
+/** For those who also enter what has run out. */
+export const ANY_DAY = { minDate: dayjs('1900-01-01'), maxDate: dayjs('2099-12-31') };
+
 export function CertificateDay({ field, form, onEdit, title, labelNumber, ...picker }: DayProps) {
   const day = pickerDay(form[field]);
   return (

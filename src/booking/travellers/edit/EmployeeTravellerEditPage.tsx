@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { FormCard } from '@/booking/common/show/FormCard';
+import { ANY_DAY } from '@/booking/common/travellers/certificateRows';
 import { hasLatinNames } from '@/booking/common/travellers/certificates';
 import { SexRow } from '@/booking/common/travellers/SexRow';
 import { LABEL_CHARACTERS, TextRow } from '@/components/form/formRows';
@@ -31,7 +31,7 @@ export const EmployeeTravellerEditPage = observer(
         <CertificateCard
           store={store}
           ProductCategoryID={given.ProductCategoryID}
-          validity={anyDay}
+          validity={ANY_DAY}
           isBirthOptional
         />
         {hasLatinNames(store.form.ProofType) && <Names store={store} />}
@@ -42,9 +42,6 @@ export const EmployeeTravellerEditPage = observer(
     );
   },
 );
-
-/** His company may enter a certificate that has run out. */
-const anyDay = { minDate: dayjs('1900-01-01'), maxDate: dayjs('2099-12-31') };
 
 interface PartProps {
   store: EmployeeTravellerEditStore;

@@ -10,6 +10,7 @@ import {
   type EmployeeProof,
 } from '@/net/services/EmployeeInfo';
 import { turns } from '@/platform/inTurn';
+import { log } from '@/platform/log';
 import { blankCard, clientManOf, employeeShape, withCards } from './employeeShape';
 import type { EmployeeTravellerEditProps } from './props';
 import { TravellerEditStore } from './TravellerEditStore';
@@ -28,10 +29,19 @@ async function fetchEmployee(PersonCode: string) {
 }
 
 /** Whoever books for himself finds on his own pages what he has changed here. */
-const renewBooker = async () => (await import('@/biz')).renewAccount();
+const renewBooker = () =>
+  import('@/biz')
+    .then(({ renewAccount }) => renewAccount())
+    .catch((error: unknown) => log.debug('His pages stay as they were', error));
 
-/** Whole records are sent: two changes at once would undo each other. */
-const inTurn = turns();
+const queues = new Map<string, ReturnType<typeof turns>>();
+
+/** Whole records are sent: two changes of one person at once would undo each other. */
+function inTurn<Result>(PersonCode: string, change: () => Promise<Result>) {
+  const queue = queues.get(PersonCode) ?? turns();
+  queues.set(PersonCode, queue);
+  return queue(change);
+}
 
 /** An employee of a client company, whose records follow. */
 export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, EmployeeProof> {
@@ -56,7 +66,7 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
     const { cards } = this;
     const cardsOf = ({ Milescards }: Employee) => withCards(Milescards ?? [], before ?? [], cards);
 
-    return inTurn(async () => {
+    return inTurn(PersonCode, async () => {
       const record = await fetchEmployee(PersonCode);
       const changed = { ...addTo(record), Milescards: [...cardsOf(record)] };
       const change = () =>

@@ -33,7 +33,8 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     const { made } = await this.creation.run(this.takeChanges().addTo(person));
     // After a lost answer he may be stored as an earlier form said.
     const { certificate, areIn } = this.takeChanges();
-    return areIn(made) ? { certificate, person: made } : this.update(made);
+    if (areIn(made)) return { certificate, person: made };
+    return this.update(await this.fetch(made.PersonCode));
   }
 
   private async add(passenger: Passenger) {

@@ -27,9 +27,9 @@ export abstract class TravellerEditStore<Person, Certificate extends Certificate
     protected readonly person: Person,
     certificate: Certificate,
   ) {
-    this.certificate = certificate;
     this.certificates = shape.certificatesOf(person);
-    this.form = { ...shape.read(person), ...readCertificate(certificate) };
+    this.certificate = ofType(this.certificates, typeOf(certificate)) ?? certificate;
+    this.form = { ...shape.read(person), ...readCertificate(this.certificate) };
     makeObservable<this, 'certificate' | 'certificates'>(this, {
       form: observableRef,
       certificate: observableRef,
