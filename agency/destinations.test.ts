@@ -46,6 +46,16 @@ test('offers a city with several airports as a whole, then each of them', async 
 });
 
 test.each([
+  ['上海虹桥', 'SHA'],
+  ['北京首都机场', 'PEK'],
+  ['虹桥机场', 'SHA'],
+  ['tokyo narita', 'NRT'],
+  ['London Heathrow', 'LHR'],
+])('"%s" is one airport, by the name in its row', async (typed, cAirport) => {
+  expect(await flights(typed)).toEqual([expect.objectContaining({ cAirport })]);
+});
+
+test.each([
   ['da nang', '岘港'],
   ['danang', '岘港'],
   ['Zürich', '苏黎世'],

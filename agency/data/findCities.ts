@@ -1,5 +1,5 @@
 import { airportName } from '../flights/airports';
-import { airportsOfCity, cities, countryNames, pinyin } from './cities';
+import { airportsOfCity, cities, countryNames, pinyin, type City } from './cities';
 import { otherNames } from './otherNames';
 
 /** As people type it, without accents: "Zürich" becomes "zurich". */
@@ -16,6 +16,14 @@ const searched = (names: string[]) => [
   ),
 ];
 
+/** With and without its city, and as short as people write it: "上海虹桥机场", "tokyo narita". */
+function namesOfAirport(city: City, { code, latin }: { code: string; latin: string }) {
+  const full = airportName(code);
+  const own = full.replace(city.Name, '');
+  const local = [full, own].flatMap((name) => [name, name.replace('国际', '')]);
+  return searched([code, ...local, latin, `${city.EName} ${latin}`]);
+}
+
 /** Everything that people call a city, or one of its airports. */
 const makeIndex = () =>
   cities.map((city) => ({
@@ -25,11 +33,7 @@ const makeIndex = () =>
     country: searched(countryNames(city)),
     airports: airportsOfCity(city).map((airport) => ({
       airport,
-      names: searched([
-        airport.code,
-        airportName(airport.code).replace(city.Name, ''),
-        airport.latin,
-      ]),
+      names: namesOfAirport(city, airport),
     })),
   }));
 type Entry = ReturnType<typeof makeIndex>[number];
