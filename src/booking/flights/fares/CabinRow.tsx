@@ -94,7 +94,8 @@ const Terms = observer(({ fare, onPress }: { fare: Berth; onPress: () => void })
     <Text style={styles.cabin}>
       {`${translate(fare.CabinName)}${fare.FlightCOS} ${discountOf(fare.DiscountRate)}`.trim()}
     </Text>
-    <View style={styles.divider} />
+    {/* English texts often need a second line, which would leave it alone at the end of the first. */}
+    {locale.lang !== 'EN' && <View style={styles.divider} />}
     <Press style={[styles.reach, styles.rules]} onPress={onPress}>
       <Text style={TEXT.note}>{locale.flights_ticketChangesBack}</Text>
       <Icon icon="0xe677" size={11} color={COLORS.textSecondary} />

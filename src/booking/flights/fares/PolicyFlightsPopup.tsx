@@ -11,6 +11,7 @@ import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import type { Page } from '@/navigation';
 import { Text } from '@/platform/Text';
+import { breachText } from '../breachText';
 import { FlightItem } from '../list/FlightItem';
 
 interface Offered {
@@ -29,16 +30,22 @@ interface Props extends Offered {
   onItemClick: (flight: AirSummary) => void;
 }
 
+/** The server's words are Chinese. */
+const ruleOf = (breach: PolicyBreach, flightType?: string) =>
+  locale.lang === 'EN' ? breachText([breach], flightType ? 1 : 0) : breach.Text;
+
 /** What lies on the sheet that `askForPolicy` opens. */
 export const PolicyFlightsPopup = observer(({ data, breachPolicy, flightType, ...on }: Props) => (
   <>
     <Text role="heading" style={styles.title}>
       {locale.flights_policyFlight_title}
     </Text>
-    {breachPolicy.map(({ Text: rule }, place) => (
+    {breachPolicy.map((breach, place) => (
       <View key={place} style={styles.breach}>
         <Icon icon="0xf001" size={16} color={COLORS.textWrong} />
-        <Text style={styles.rule}>{`${locale.flights_policyFlight_desc1}: ${rule}`}</Text>
+        <Text style={styles.rule}>
+          {`${locale.flights_policyFlight_desc1}: ${ruleOf(breach, flightType)}`}
+        </Text>
       </View>
     ))}
     <ScrollView style={styles.list}>
@@ -107,8 +114,8 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: COLORS.listBorder,
   },
-  button: { height: 44, borderRadius: 22, borderWidth: 1 },
+  button: { height: 44, paddingHorizontal: SPACE.s, borderRadius: 22, borderWidth: 1 },
   cancel: { flex: 4 },
   goOn: { flex: 6 },
-  goOnText: { fontWeight: 'bold', color: '#fff' },
+  goOnText: { fontSize: 16, fontWeight: 'bold', color: '#fff' },
 });
