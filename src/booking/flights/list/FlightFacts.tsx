@@ -40,24 +40,26 @@ const Airline = observer(({ flight }: Props) => (
 
 /** Who flies, with what, and how well. */
 export const Facts = observer(({ flight, isAbroad }: Props) => (
-  <View style={styles.facts}>
-    <Airline flight={flight} />
-    {!!flight.Equipment && (
-      <Fact>
-        {locale.aircraftType} {flight.Equipment}
-      </Fact>
-    )}
-    {!!flight.CabinName && (
-      <Fact>
-        {translate(flight.CabinName).trim()} {discountOf(flight.DiscountRate)}
-      </Fact>
-    )}
-    {isAbroad && isShared(flight) && (
-      <Text style={[TEXT.caption, styles.divided, styles.shared]}>{locale.flights_share}</Text>
-    )}
-    {!isAbroad && !!flight.OnTimeRate && !shownServices(flight).length && (
-      <Fact>历史准点率 {flight.OnTimeRate}</Fact>
-    )}
+  <View style={styles.place}>
+    <View style={styles.facts}>
+      <Airline flight={flight} />
+      {!!flight.Equipment && (
+        <Fact>
+          {locale.aircraftType} {flight.Equipment}
+        </Fact>
+      )}
+      {!!flight.CabinName && (
+        <Fact>
+          {translate(flight.CabinName).trim()} {discountOf(flight.DiscountRate)}
+        </Fact>
+      )}
+      {isAbroad && isShared(flight) && (
+        <Text style={[TEXT.caption, styles.divided, styles.shared]}>{locale.flights_share}</Text>
+      )}
+      {!isAbroad && !!flight.OnTimeRate && !shownServices(flight).length && (
+        <Fact>历史准点率 {flight.OnTimeRate}</Fact>
+      )}
+    </View>
   </View>
 ));
 
@@ -83,10 +85,9 @@ const Service = ({ icon, text }: { icon: string; text: string }) => (
 );
 
 const styles = StyleSheet.create({
+  place: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
   // The line before the first fact of each row lies out of sight.
   facts: {
-    flexShrink: 1,
-    flexGrow: 1,
     marginLeft: -7,
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AirSummary } from '@/booking/common/flights';
+import { GrowingList } from '@/booking/common/search/GrowingList';
 import { RetryLine } from '@/components/RetryLine';
 import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
-import { LongList } from '@/platform/LongList';
 import type { DomesticFlightListStore } from './DomesticFlightListStore';
 import { FlightListRow } from './FlightListRow';
 
@@ -14,15 +15,18 @@ interface Props {
   header: ReactNode;
 }
 
+const codeOf = ({ Segment }: AirSummary) => Segment.SegmentCode;
+
 /** The flights of a leg, or why there are none. */
 export const FlightList = observer(({ store, header }: Props) => {
   const { run, filterData, isFinish } = store;
   const isEmpty = !filterData.length;
   return (
-    <LongList
-      data={filterData}
-      search={String(store.view)}
-      keyExtractor={({ Segment }) => Segment.SegmentCode}
+    <GrowingList
+      key={store.view}
+      rows={filterData}
+      keyOf={codeOf}
+      opened={store.openFares.last}
       renderItem={({ item }) => <FlightListRow rowData={item} store={store} />}
       ListHeaderComponent={isEmpty && isFinish ? null : <>{header}</>}
       ListEmptyComponent={isFinish ? <Nothing store={store} /> : null}

@@ -45,7 +45,7 @@ export const JourneyPrice = observer(
 
 const styles = StyleSheet.create({
   // The same in all rows, so that the times stand below each other.
-  price: { minWidth: 92, alignItems: 'flex-end' },
+  price: { minWidth: 97, alignItems: 'flex-end' },
   slim: { minWidth: 84 },
   tax: { ...TEXT.caption, lineHeight: 18, fontVariant: ['tabular-nums'] },
   soldOut: { ...TEXT.note, maxWidth: 96, paddingTop: 4, textAlign: 'right' },

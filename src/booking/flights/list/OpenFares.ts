@@ -22,6 +22,8 @@ const codeOf = ({ Segment }: AirSummary) => Segment.SegmentCode;
  * neither closes anything nor moves a fare that somebody is about to press.
  */
 export class OpenFares {
+  /** The flight that was opened last, by its code. */
+  last?: string = undefined;
   private shown: ReadonlyMap<string, readonly string[]> = new Map();
 
   constructor() {
@@ -44,10 +46,12 @@ export class OpenFares {
   }
 
   closeAll() {
+    this.last = undefined;
     this.shown = new Map();
   }
 
   private show(flight: AirSummary, fares: readonly Berth[]) {
+    this.last = fares.length ? codeOf(flight) : undefined;
     this.shown = new Map(this.shown).set(codeOf(flight), fares.map(fareKey));
   }
 }
