@@ -138,7 +138,7 @@ const en_US = {
   booking_please_enter_your_name: 'Input name',
   booking_please_select: 'Please Select ',
   booking_please_enter_your_cell_phone_number: 'Input mobile number',
-  booking_please_enter_your_identification_number: 'Input credentials number',
+  booking_please_enter_your_identification_number: 'Input the number',
   booking_optional: 'Optional',
   booking_loading: 'Loading',
   booking_editor_in_flight: 'Edit passengers',
