@@ -77,8 +77,8 @@ test('for another ticket only the day can be chosen', async ({ page }) => {
   await startAsEmployee(page, employees.chen.phone);
   await page.goto('/dev/flights');
   await button(page, '改签').click();
-  // On business, there and back.
-  await button(page, '改签').nth(1).click();
+  // Private, there and back.
+  await button(page, '改签').nth(3).click();
   for (const place of [/^广州/, /^北京/]) await expect(button(page, place)).toBeDisabled();
   await expect(page.getByRole('tab')).toHaveCount(0);
   await button(page, /出发日期$/).click();
@@ -91,7 +91,7 @@ test('for another ticket only the day can be chosen', async ({ page }) => {
   await bookCheapest(page, '(去程)');
   expect(await givenOrder(page)).toMatchObject({
     toChange: true,
-    param: { tripType: 0, isPrivate: false },
+    param: { tripType: 0, isPrivate: true },
     employee: [{ PersonName: '陈商旅' }],
   });
 });

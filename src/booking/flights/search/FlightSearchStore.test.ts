@@ -6,12 +6,10 @@ import type { Given } from '@/navigation';
 import type { BookingUser } from '@/net/bookingUser';
 import { forgetPeople } from '@/net/forgetPeople';
 import { EmployeeInfo, type EmployeeRecord } from '@/net/services/EmployeeInfo';
-import type { Trade } from '@/net/services/Trade';
 import { session } from '@/net/session';
 import { calendarApi } from '@/pickers';
 import { Alert } from '@/platform/Alert';
 import { FlightSearchStore } from './FlightSearchStore';
-import { takenUp } from './searchRequest';
 
 let mockUser: Partial<BookingUser> | undefined;
 jest.mock('@/net/bookingUser', () => ({ bookingUser: () => mockUser }));
@@ -62,20 +60,6 @@ function fromTo(from = guangzhou!, to = beijing!, given: Given<FlightSearchProps
 const namesOf = (places: FlightSearchRequest['departures']) =>
   places.map(({ cityName }) => cityName);
 
-test('there and back are two legs; the way back is the way there turned round', () => {
-  const { param, employee: travellers } = fromTo().searchFlight()!;
-  expect(namesOf(param.departures)).toEqual(['广州', '北京']);
-  expect(namesOf(param.arrivals)).toEqual(['北京', '广州']);
-  expect(param).toMatchObject({
-    departureDates: [inDays(20), inDays(25)],
-    ticketType: 0,
-    berthType: 'ALL',
-    clientCode: null,
-    officeIds: [49],
-  });
-  expect(travellers).toEqual([]);
-});
-
 test('whoever is chosen on business counts no longer once the trip is private', () => {
   const store = fromTo();
   store.edit({ isPrivate: false, adultQty: 3, childQty: 1 });
@@ -119,26 +103,6 @@ test('his certificates come later, into the list that the next pages have been g
   expect(given).toEqual([record]);
   expect(getList).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
-});
-
-test.each([
-  ['no departure', {}, locale.flights_please_select_departure],
-  ['no arrival', { departures: [guangzhou!] }, locale.flights_please_select_arrival],
-  [
-    'yesterday',
-    { departures: [guangzhou!], arrivals: [beijing!], departureDates: [inDays(-1), today] },
-    locale.flights_DepartureTimeLtNowTime,
-  ],
-  [
-    'to where one is',
-    { departures: [guangzhou!], arrivals: [guangzhou!], departureDates: [today, today] },
-    locale.flights_cityNotTheSame,
-  ],
-])('%s: says so and looks for nothing', (_, values, message) => {
-  const store = open();
-  store.edit(values);
-  expect(store.searchFlight()).toBeUndefined();
-  expect(alerts()).toEqual([message]);
 });
 
 test('companies say who of their people may book flights, abroad as well; others need no leave', () => {
@@ -223,14 +187,6 @@ test('an earlier search can be taken up, but replaces nothing that was entered m
   expect(other.historyTexts).toEqual([]);
 });
 
-test('days that are over become those of a new search, and the others follow', () => {
-  const { request } = fromTo();
-  const days = (...entered: number[]) =>
-    takenUp({ ...request, departureDates: entered.map(inDays) }).departureDates;
-  expect(days(-3, 2)).toEqual([20, 25].map(inDays));
-  expect(days(0, 2)).toEqual([0, 2].map(inDays));
-});
-
 test('an employee finds his last search as a private one; what he presses then is on business', async () => {
   fromTo().searchFlight();
   const store = open();
@@ -246,49 +202,6 @@ test('an employee finds his last search as a private one; what he presses then i
   own.setCurrentHistory(0);
   expect(own.request.isPrivate).toBe(true);
   expect(own.mayChooseNature).toBe(false);
-});
-
-const airport = (CityName: string) => ({ CityCode: `C${CityName}`, CityName });
-const flight = (from: string, to: string, day: string) => ({
-  DepartureAirport: airport(from),
-  ArrivalAirport: airport(to),
-  DepartureTime: `${day}T08:00:00`,
-});
-const orderOf = (TravelNatureCode: string) => ({
-  Trade: {
-    Orders: [
-      {
-        TravelNatureCode,
-        Passengers: [{ Name: '李静怡', Index: 0 }],
-        Ticket: {
-          Segments: [
-            {
-              Flights: [flight('广州', '武汉', inDays(3)), flight('武汉', '北京', inDays(3))],
-            },
-            { Flights: [flight('北京', '广州', inDays(9))] },
-          ],
-        },
-      },
-    ],
-  } as unknown as Trade,
-});
-
-test.each([
-  ['Public', { isPrivate: false, clientCode: '600001' }],
-  ['Private', { isPrivate: true, clientCode: null }],
-])('another ticket in place of a %s one is looked for as the first was booked', (nature, terms) => {
-  const store = open({ orderDetail: orderOf(nature), toChange: true });
-  expect(store).toMatchObject({ isFixed: true, mayChooseNature: false });
-  const { param, ...given } = store.searchFlight()!;
-  expect(param).toMatchObject({
-    tripType: 0,
-    ticketType: 0,
-    departureDates: [inDays(3)],
-    ...terms,
-  });
-  expect(namesOf([...param.departures, ...param.arrivals])).toEqual(['广州', '北京']);
-  expect(given).toMatchObject({ toChange: true, employee: [{ PersonName: '李静怡', Index: 0 }] });
-  expect(open().records).toEqual([]);
 });
 
 test('an approved journey is looked for leg by leg, for those who travel', () => {

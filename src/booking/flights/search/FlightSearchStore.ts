@@ -10,7 +10,14 @@ import { CabinInfo, type CabinOption } from '@/net/services/CabinInfo';
 import { PermissionInfo } from '@/net/services/PermissionInfo';
 import { calendarApi } from '@/pickers';
 import { Alert } from '@/platform/Alert';
-import { resetDate } from '../legs';
+import {
+  withDays,
+  withNewLeg,
+  withoutLeg,
+  withPlace,
+  withPlacesSwapped,
+  type LegEnd,
+} from './legEdits';
 import {
   dataTransfer,
   getHistoryItemText,
@@ -21,21 +28,9 @@ import {
   RETURN,
   SEVERAL_LEGS,
   takenUp,
-  withSpareDay,
 } from './searchRequest';
 import { SearchTravellers } from './SearchTravellers';
 import { changedTravellers, initCondition, tripRequest } from './settledRequests';
-
-type Place = 'departures' | 'arrivals';
-
-const replaced = <Entry>(list: readonly Entry[], place: number, entry: Entry) => [
-  ...list.slice(0, place),
-  entry,
-  ...list.slice(place + 1),
-];
-
-const without = <Entry>(list: readonly Entry[], place: number) =>
-  list.filter((_, index) => index !== place);
 
 const rights = ['ProductBooking_DomesticAir', 'ProductBooking_IntlAir'] as const;
 
@@ -51,11 +46,8 @@ export class FlightSearchStore {
 
   constructor(private readonly given: Given<FlightSearchProps>) {
     const { store, orderDetail, staffData } = given;
-    this.request = orderDetail
-      ? initCondition(orderDetail, this.user)
-      : store
-        ? tripRequest(store)
-        : newRequest();
+    this.request = store ? tripRequest(store) : newRequest();
+    if (orderDetail) this.request = initCondition(orderDetail, this.user);
     this.travellers = new SearchTravellers(
       this.user,
       orderDetail ? changedTravellers(orderDetail) : staffData,
@@ -133,61 +125,36 @@ export class FlightSearchStore {
     this.checkCabin();
   }
 
-  setDepartures(leg: number, end: Place) {
+  setDepartures(leg: number, end: LegEnd) {
     cityListNewApi.showCityList('flight', (place) => this.setPlace(leg, end, place));
   }
 
-  /** The next leg begins where this one ends. */
-  setPlace(leg: number, end: Place, place: TravelPlace) {
-    const { departures } = this.request;
-    this.edit({ [end]: replaced(this.request[end], leg, place) });
-    if (end === 'arrivals' && leg < departures.length - 1)
-      this.edit({ departures: replaced(departures, leg + 1, place) });
+  setPlace(leg: number, end: LegEnd, place: TravelPlace) {
+    this.edit(withPlace(this.request, leg, end, place));
     this.resetCabin();
   }
 
   swapPlaces(leg: number) {
-    const { departures, arrivals } = this.request;
-    const [from, to] = [departures[leg], arrivals[leg]];
-    if (!from || !to) return;
-    this.edit({
-      departures: replaced(departures, leg, to),
-      arrivals: replaced(arrivals, leg, from),
-    });
+    this.edit(withPlacesSwapped(this.request, leg));
   }
 
-  /** The days of a leg, there and back together, or that of the way back alone. */
+  /** The day of a leg, those there and back together, or that of the way back alone. */
   setDepartureDates(leg: number, isBack = false) {
     const { tripType, departureDates } = this.request;
+    const place = isBack ? leg + 1 : leg;
     const isAfter = isBack || (tripType === SEVERAL_LEGS && leg > 0);
-    const first = isAfter ? departureDates[isBack ? leg : leg - 1] : null;
+    const first = isAfter ? departureDates[place - 1] : null;
     calendarApi.showCalendar(first, null, isBack || tripType !== RETURN, (day, back) =>
-      this.setDays(isBack ? leg + 1 : leg, back ? [day, back] : [day], leg),
+      this.edit(withDays(this.request, place, back ? [day, back] : [day])),
     );
   }
 
-  private setDays(place: number, days: string[], leg: number) {
-    const departureDates = [...this.request.departureDates];
-    departureDates.splice(place, days.length, ...days);
-    const request = { departureDates };
-    resetDate(request, leg);
-    this.edit(request);
-  }
-
   addLeg() {
-    if (!this.validate()) return;
-    const { departures, arrivals, departureDates } = this.request;
-    const legs = [...departures, arrivals[departures.length - 1]!];
-    this.edit({ departures: legs, departureDates: withSpareDay(departureDates, legs.length) });
+    if (this.validate()) this.edit(withNewLeg(this.request));
   }
 
   removeLeg(leg: number) {
-    const { departures, arrivals, departureDates } = this.request;
-    this.edit({
-      departures: without(departures, leg),
-      arrivals: without(arrivals, leg),
-      departureDates: withSpareDay(without(departureDates, leg), departures.length - 1),
-    });
+    this.edit(withoutLeg(this.request, leg));
     this.checkCabin();
   }
 
