@@ -3,7 +3,7 @@ import { airlineName } from './airlines';
 import { airportName, terminalAt } from './airports';
 import type { Fare } from './berths';
 import { chance } from './chance';
-import type { DatedFlight } from './datedFlight';
+import { isWide, type DatedFlight } from './datedFlight';
 import { spanText } from './localTimes';
 
 const KILOMETRES_IN_A_MILE = 1.609;
@@ -43,7 +43,7 @@ const bothTell = (first: DatedFlight, last: DatedFlight) => ({
   FlightNumber: first.number,
   Equipment: first.equipment,
   OnTimeRate: `${75 + chance(first.airline + first.number, 24)}%`,
-  Services: services.slice(0, chance(first.number, services.length + 1)),
+  Services: services.slice(0, chance(first.number, 3) + (isWide(first) ? 3 : 0)),
 });
 
 const segmentFlight = (one: DatedFlight, { FlightCOS, Cabin, Seats }: Fare) => ({

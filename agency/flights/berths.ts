@@ -1,6 +1,6 @@
 import { broken, contractAirlines, type FlightRule } from './breaches';
 import { chance } from './chance';
-import type { DatedFlight } from './datedFlight';
+import { isWide, type DatedFlight } from './datedFlight';
 import { bookingClass } from './fares';
 import { CHILD_SHARE, legPrice, MOST_SEATS, offices, seatsLeft, type Office } from './prices';
 import { ticketRules } from './ticketRules';
@@ -83,18 +83,18 @@ export function faresOf(flights: DatedFlight[], buyer: Buyer): Fare[][] {
   const start = chance(first!.airline + first!.number, DISCOUNTS.length - 2);
   const discounts = DISCOUNTS.slice(start, start + 3);
   const isBy = (airlines: string[]) => flights.every(({ airline }) => airlines.includes(airline));
-  const isLarge = flights.every(({ equipment }) => /^(3[35]|7[78])/.test(equipment));
+  const hasAllCabins = flights.every(isWide);
   const ownClass = buyer.company && isBy(contractAirlines) ? [COMPANY_CLASS] : [];
   const sold = (office: Office, letters: string[]) =>
     letters
       .map((letter) => fareIn(letter, flights, office, buyer))
       .sort((a, b) => a.Price - b.Price);
-  const economy = [...discounts, ...ownClass, 'M', 'Y', ...(isLarge ? ['W'] : [])];
+  const economy = [...discounts, ...ownClass, 'M', 'Y', ...(hasAllCabins ? ['W'] : [])];
   const [cheapest, ...others] = sold(offices.counter, economy);
   const isGone = first!.fate === 'cheapestGone';
   return [
     [isGone ? { ...cheapest!, Seats: 'C' } : cheapest!, ...others],
-    sold(offices.counter, ['D', 'J', ...(isLarge ? ['A', 'F'] : [])]),
+    sold(offices.counter, ['D', 'J', ...(hasAllCabins ? ['A', 'F'] : [])]),
     isBy(['CZ']) ? sold(offices.airline, [discounts[1]!, 'M']) : [],
   ];
 }

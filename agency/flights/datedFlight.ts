@@ -36,6 +36,9 @@ export interface DatedFlight extends ScheduledFlight {
   landsAt: number;
 }
 
+/** Two aisles: with all cabins, and with more to do on board. */
+export const isWide = ({ equipment }: ScheduledFlight) => /^(3[35]|7[78])/.test(equipment);
+
 export const isOn = ({ weekdays }: ScheduledFlight, day: string) =>
   !weekdays || weekdays.includes(String(new Date(day).getUTCDay()));
 

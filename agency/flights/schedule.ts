@@ -117,7 +117,7 @@ function flightAt(route: ReturnType<typeof routeOf>, start: string, index: numbe
     airline: airlines[(index + firstNumber) % airlines.length]!,
     number: String(firstNumber + 2 * index),
     start,
-    minutes: toFives(30 + kilometres / 12.5 + (route.isBack ? 10 : 0) + 55 * stops),
+    minutes: toFives(25 + kilometres / 12.5 + chance(`wind${seed}`, 20) + 55 * stops),
     equipment: equipmentFor(kilometres, seed),
     stops,
     fullFare: toTens(usualFare(from, to) * fareFactor(start, seed)),
