@@ -11,7 +11,7 @@ import { UtilFunc } from '@/net/UtilFunc';
 import { Text } from '@/platform/Text';
 
 interface Props {
-  adviser: NonNullable<IMTokenResult['User']>;
+  adviser: Pick<NonNullable<IMTokenResult['User']>, 'UserCode' | 'Name' | 'CustomerService'>;
   onWrite?: () => void;
 }
 

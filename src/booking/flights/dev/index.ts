@@ -2,9 +2,9 @@ import type { AreaExamples } from '@/components/dev/Examples';
 import { cardExamples } from './cards';
 import { changes } from './changes';
 import { fareExamples } from './fares';
-import { listProperties } from './lists';
+import { listExamples, listProperties } from './lists';
 
 export const examples: AreaExamples = {
-  gallery: { 航班卡片: cardExamples, 舱位: fareExamples, 改签: changes },
+  gallery: { 航班卡片: cardExamples, 航班列表: listExamples, 舱位: fareExamples, 改签: changes },
   properties: { ...listProperties },
 };

@@ -1,0 +1,66 @@
+import type { FlightSearchRequest } from '@/booking/common/flights';
+import type { FlightLegProps } from '@/booking/common/screens';
+import type { AreaExamples, Example } from '@/components/dev/Examples';
+import { Toast } from '@/components/Toast';
+import { daysLater, timeInChina } from '@/i18n/times';
+import type { StaffContact } from '@/net/services/EmployeeInfo';
+import { FlightRow } from '../list/FlightRow';
+import { TravelAdviserContacts } from '../list/TravelAdviserContacts';
+import { allowedFlights } from './samples';
+
+const guangzhou = { cityCode: 'CAN', cityName: '广州', isDomestic: true };
+const beijing = { cityCode: 'BJS', cityName: '北京', isDomestic: true };
+
+/** There and back, three weeks from now. */
+const param: FlightSearchRequest = {
+  tripType: 1,
+  ticketType: 0,
+  adultQty: 1,
+  childQty: 0,
+  isPrivate: true,
+  berthType: 'ALL',
+  departures: [guangzhou, beijing],
+  arrivals: [beijing, guangzhou],
+  departureDates: [daysLater(timeInChina(), 20), daysLater(timeInChina(), 25)],
+  officeIds: [49],
+};
+
+const leg: Omit<FlightLegProps, 'navigator'> = { sequence: 0, param, employee: [] };
+
+export const listProperties: AreaExamples['properties'] = { DomesticFlightListPage: leg };
+
+const adviser = (UserCode: string, StaffName: string, StaffWorkPhone: string): StaffContact => ({
+  UserCode,
+  StaffName,
+  StaffWorkPhone,
+  UserCommentScore: { ObjectAVGScore: 4.9 },
+  UserServiceCount: { CustomerServiceCount: 1280, FormulaCount: 46 },
+});
+
+export const listExamples: Example[] = [
+  {
+    title: '已选的航段',
+    Example: () =>
+      allowedFlights.map((flight, place) => (
+        <FlightRow
+          key={place}
+          data={flight}
+          leg={place ? '第2程' : '去程'}
+          onBackPress={place ? undefined : () => void Toast.info('重新选择')}
+        />
+      )),
+  },
+  {
+    title: '在线的差旅顾问；第二位没有可拨的号码',
+    Example: () => (
+      <TravelAdviserContacts
+        height={260}
+        staffContacts={[
+          adviser('200001', '顾问一', '020-88880001'),
+          adviser('200002', '顾问二', '未登记'),
+        ]}
+      />
+    ),
+  },
+  { title: '没有人在线', Example: () => <TravelAdviserContacts height={60} /> },
+];

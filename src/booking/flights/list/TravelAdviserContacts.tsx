@@ -1,0 +1,35 @@
+import { ScrollView } from 'react-native';
+import { AdviserCard } from '@/booking/common/order/AdviserCard';
+import { SPACE, TEXT } from '@/components/theme';
+import { telephoneOf } from '@/net/address';
+import type { StaffContact } from '@/net/services/EmployeeInfo';
+import { Text } from '@/platform/Text';
+
+interface Props {
+  /** The advisers who are online. */
+  staffContacts?: readonly StaffContact[];
+  height?: number;
+}
+
+const adviserOf = ({ UserCode, StaffName, StaffWorkPhone, ...staff }: StaffContact) => ({
+  UserCode,
+  Name: StaffName,
+  CustomerService: {
+    // What is no number is never dialled.
+    WorkPhone: telephoneOf(`tel:${StaffWorkPhone}`) ?? '',
+    UserCommentScore: { AVGScore: staff.UserCommentScore.ObjectAVGScore },
+    UserServiceCount: staff.UserServiceCount,
+  },
+});
+
+/** Whom one can call instead of booking by oneself. */
+export const TravelAdviserContacts = ({ staffContacts = [], height = 200 }: Props) => (
+  <ScrollView style={{ height, flexGrow: 0 }}>
+    <Text style={[TEXT.note, { marginTop: SPACE.s, paddingHorizontal: SPACE.m }]}>
+      您可以直接联系我们的差旅顾问为您预订
+    </Text>
+    {staffContacts.map((staff) => (
+      <AdviserCard key={staff.UserCode} adviser={adviserOf(staff)} />
+    ))}
+  </ScrollView>
+);
