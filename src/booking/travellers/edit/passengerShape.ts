@@ -30,7 +30,8 @@ export const passengerShape: TravellerShape<Passenger, PassengerCredential> = {
     Name: passenger.FullName,
     FamilyName: passenger.LastNameEn,
     FirstName: passenger.FirstNameEn,
-    Sex: passenger.Sex,
+    // Of somebody new it is not known before it was chosen: a man would travel as a woman.
+    Sex: passenger.PersonCode ? passenger.Sex : undefined,
     Birth: passenger.BirthDay,
     Nationality: passenger.Nationality,
     Phone: phoneOf(passenger)?.Annt,
