@@ -197,3 +197,7 @@ test('what goes with a booking is there for everybody', async ({ page }) => {
     ['选择地区', '取消'],
   );
 });
+
+test('the fares of a flight are there for everybody', async ({ page }) => {
+  await followFrom(page, 'flights', ['舱位', '在航班列表里'], ['国内', '任性，继续预订']);
+});
