@@ -113,7 +113,7 @@ test('an approved journey leads to flights and into the train website, and the b
   await openOwnApplications(page);
   await button(page, '查看明细').nth(3).click();
   await button(page, '订机票').click();
-  await expect(visibleText(page, '此功能正在建设中')).toBeVisible();
+  await expect(button(page, '搜索')).toBeVisible();
   await page.goBack();
   await button(page, '订火车票').click();
   const site = page.frameLocator('iframe');
