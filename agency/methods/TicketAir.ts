@@ -42,7 +42,7 @@ const request = record({
 });
 
 /** Kept at a time: who asks for an older one has long looked for something else. */
-const KEPT_SEARCHES = 10;
+const KEPT_SEARCHES = 5;
 
 function placeOf({ cityCode, isAirport, airportCode }: Args<typeof place>) {
   const city = findCity(cityCode);
