@@ -2,6 +2,7 @@ import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
 import { FlightInfo } from '@/net/services/FlightInfo';
 import type { AirSummary, Berth, FarePricing, FlightSearchRequest, SegmentFlight } from '.';
+import { flightsOf } from './flightsOf';
 import { seatsLeft } from './seatsLeft';
 
 type Seats = string | number | null | undefined;
@@ -44,9 +45,6 @@ export type PriceQuery = Pick<FlightSearchRequest, 'officeIds' | 'adultQty' | 'c
 type FareCodes = Pick<AirSummary, 'AgencyCode' | 'ABFareId' | 'FQKey'> & {
   JourneyCode: string | null;
 };
-
-export const flightsOf = ({ Segment }: Pick<AirSummary, 'Segment'>) =>
-  Segment.ClassAvail.map(({ Flight }) => Flight);
 
 const asked = ({ MarketingAirline: Airline, ...flight }: SegmentFlight, cabin?: string) => ({
   Departure: flight.Departure,

@@ -6,7 +6,6 @@ import { totalYuan } from '../money';
 import type { AirSummary, Berth, FarePricing } from '.';
 import {
   checkPrice,
-  flightsOf,
   officeOf,
   type CheckedFlight,
   type Office,

@@ -1,4 +1,5 @@
 import type { AirSummary } from '@/booking/common/flights';
+import { flightsOf } from '@/booking/common/flights/flightsOf';
 import { airportOf } from '@/booking/common/show/flightTexts';
 import type { FilterMenuNode } from '@/components/filter';
 import { locale } from '@/i18n/locale';
@@ -6,7 +7,6 @@ import { clock } from '@/i18n/times';
 import { joinAddress } from '@/net/address';
 import { CabinInfo } from '@/net/services/CabinInfo';
 import { settings } from '@/settings';
-import { flightsOf } from './flightTexts';
 
 type Value = NonNullable<FilterMenuNode['value']>;
 type Entry = Pick<FilterMenuNode, 'label' | 'icon'> & { value: Value };

@@ -1,12 +1,10 @@
 import type { AirportPlace, AirSummary } from '@/booking/common/flights';
+import { flightsOf } from '@/booking/common/flights/flightsOf';
 import { locale } from '@/i18n/locale';
 
 /** As for airports, English readers see the codes of cities. */
 const cityOf = ({ cityIataCode, cityNameCn }: AirportPlace) =>
   locale.lang === 'EN' ? cityIataCode : cityNameCn;
-
-export const flightsOf = ({ Segment }: Pick<AirSummary, 'Segment'>) =>
-  Segment.ClassAvail.map(({ Flight }) => Flight);
 
 type Stops = Pick<AirSummary, 'Segment' | 'StopQuantity'>;
 
