@@ -1,12 +1,12 @@
 import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
 import { measureApplication, measureDecided, measureHome } from './bench/business';
 import { measureContacts } from './bench/contacts';
-import { measureClosing, measureEditor, measureTick } from './bench/employees';
 import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { measureMusic } from './bench/music';
 import { median, servePage } from './bench/page';
+import { measureClosing, measureEditor, measureTick } from './bench/people';
 import { measureSaving } from './bench/posters';
 import { measureUpload } from './bench/upload';
 import { measureComposing } from './bench/filmPosters';
@@ -107,8 +107,10 @@ First letters of the cities    ${await measureList(browser, lists.url, 'cities',
 First of 1,000 films           ${await measureList(browser, lists.url, 'films', RUNS, SLOWER)}
 First of 1,000 certificates    ${await measureList(browser, lists.url, 'certificates', RUNS, SLOWER)}
 First of 2,000 employees       ${await measureList(browser, lists.url, 'employees', RUNS, SLOWER)}
-A tick beside them             ${await measureTick(browser, lists.url, RUNS, SLOWER)}
+A tick beside them             ${await measureTick(browser, lists.url, 'employees', RUNS, SLOWER)}
 Once they are closed           ${await measureClosing(browser, lists.url)}
+First of 1,000 travellers      ${await measureList(browser, lists.url, 'passengers', RUNS, SLOWER)}
+A tick beside them             ${await measureTick(browser, lists.url, 'passengers', RUNS, SLOWER)}
 A hundred looks at a traveller ${await measureEditor(browser, lists.url)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}

@@ -18,6 +18,7 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   films: ['plainFilms', '第7部影片'],
   certificates: ['plainCertificates', 'E00000012'],
   employees: ['plainEmployees', '员工10'],
+  passengers: ['plainPassengers', '旅客9'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
 
@@ -29,6 +30,8 @@ const DRAWN_BEFORE = [
   'plainFilms',
   'employees',
   'plainEmployees',
+  'passengers',
+  'plainPassengers',
 ];
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */

@@ -14,6 +14,7 @@ import { Editor } from './editor';
 import { Employees, FewEmployees, PlainEmployees } from './employees';
 import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
+import { FewPassengers, Passengers, PlainPassengers } from './passengers';
 import { HEIGHT, PlainRow } from './PlainRow';
 
 const now = Date.now();
@@ -65,6 +66,9 @@ const lists: Record<string, ComponentType> = {
   plainEmployees: PlainEmployees,
   employees: Employees,
   fewEmployees: FewEmployees,
+  plainPassengers: PlainPassengers,
+  passengers: Passengers,
+  fewPassengers: FewPassengers,
   editor: Editor,
 };
 

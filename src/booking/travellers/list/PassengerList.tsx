@@ -32,7 +32,7 @@ const Row = observer(({ store, passenger, place, onEdit }: RowProps) => (
 /** The travellers to tick; whose papers don't do has a red line that says why. */
 export const PassengerList = ({ store, onEdit }: Props) => (
   <PagedListView
-    firstRows={10}
+    firstRows={11}
     list={store.list}
     contentContainerStyle={styles.content}
     keyExtractor={({ PersonCode }) => PersonCode}

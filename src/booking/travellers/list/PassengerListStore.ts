@@ -34,14 +34,17 @@ export class PassengerListStore {
   readonly list = new PagedList((_page, signal) => this.load(signal));
   /** The certificates that the product allows; absent until the travellers are there. */
   private allowed?: readonly ProofType[] = undefined;
-  /** By person code, so that they outlast every newer list. */
-  private readonly ticked = observable.set<string>();
+  /**
+   * By person code, as are the certificates: both outlast every newer list. In a set a tick would draw
+   * all rows anew, not only its own.
+   */
+  private readonly ticked = observable.map<string, true>();
   private readonly certificates = observable.map<string, PassengerCredential>([], { deep: false });
   private isRenewing = false;
 
   constructor(private readonly choice: PassengerChoice) {
     for (const { PersonCode, defaultCertificate } of choice.passengers) {
-      this.ticked.add(PersonCode);
+      this.ticked.set(PersonCode, true);
       if (defaultCertificate) this.certificates.set(PersonCode, defaultCertificate);
     }
     makeAutoObservable<this, 'allowed' | 'choice' | 'isRenewing'>(
@@ -111,11 +114,11 @@ export class PassengerListStore {
     const count = this.travelling.length;
     if (maxQty && count >= maxQty) return;
     if (productType !== Product.train || hasRoomOnTrain(count + employeeList.length))
-      this.ticked.add(one.PersonCode);
+      this.ticked.set(one.PersonCode, true);
   }
 
   private get travelling() {
-    return this.list.rows.filter(this.isTicked);
+    return this.list.rows.filter(({ PersonCode }) => this.ticked.has(PersonCode));
   }
 
   /** Who travels; while nobody knows the travellers, those of the earlier choice. */

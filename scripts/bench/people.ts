@@ -5,7 +5,11 @@ import { listsPage, median } from './page';
 /** What the page offers. */
 declare const draw: (name: string) => void;
 
-const open = async (page: Page, list: 'employees' | 'fewEmployees') => {
+/** For each list of many the same with 20. */
+const lists = { employees: 'fewEmployees', passengers: 'fewPassengers' } as const;
+type Many = keyof typeof lists;
+
+const open = async (page: Page, list: Many | (typeof lists)[Many]) => {
   await page.evaluate((name) => draw(name), list);
   await page.getByRole('checkbox').nth(3).waitFor();
 };
@@ -35,24 +39,32 @@ async function tick(page: Page, place: number) {
   return painted;
 }
 
-/** How long a tick takes among many employees, as a ratio to one among few. */
-export async function measureTick(browser: Browser, url: string, runs: number, slower: number) {
+/** How long a tick takes among many people, as a ratio to one among few. */
+export async function measureTick(
+  browser: Browser,
+  url: string,
+  list: Many,
+  runs: number,
+  slower: number,
+) {
   const { context, page } = await listsPage(browser, url);
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-  const times: Record<'employees' | 'fewEmployees', number[]> = { employees: [], fewEmployees: [] };
+  const times: [many: number, few: number][] = [];
+  const timeIn = async (name: Parameters<typeof open>[1]) => {
+    await open(page, name);
+    const ms = await tick(page, 2);
+    await close(page);
+    return ms;
+  };
   for (let run = 0; run <= runs; run++) {
-    for (const list of ['employees', 'fewEmployees'] as const) {
-      await open(page, list);
-      const ms = await tick(page, 2);
-      // The first pair warms up.
-      if (run) times[list].push(ms);
-      await close(page);
-    }
+    const pair = [await timeIn(list), await timeIn(lists[list])] as const;
+    // The first pair warms up.
+    if (run) times.push([...pair]);
   }
   await context.close();
-  const [many, few] = [median(times.employees), median(times.fewEmployees)];
-  return `${(many / few).toFixed(2)} times one beside 20  (${Math.round(many)} ms to ${Math.round(few)} ms)`;
+  const [many, few] = [0, 1].map((index) => median(times.map((pair) => pair[index]!)));
+  return `${(many! / few!).toFixed(2)} times one beside 20  (${Math.round(many!)} ms to ${Math.round(few!)} ms)`;
 }
 
 /** What is left of many employees in the page's memory, as a ratio to what it took before. */
