@@ -28,7 +28,7 @@ test('a journey is filed once with its flights, travellers and approvers, and ca
   page,
   agency,
 }) => {
-  await agency.addMany({ answers: 2 });
+  await agency.addMany({ answers: 1 });
   await agency.fault(APPROVERS, { kind: 'drop' });
   await openForm(page);
   await button(page, '提交').click();

@@ -18,7 +18,7 @@ interface Given {
   selectedFlights: { Pricings: object[] }[];
 }
 
-test.beforeEach(({ agency }) => agency.addMany({ answers: 2 }));
+test.beforeEach(({ agency }) => agency.addMany({ answers: 1 }));
 
 test('an employee gets from his home to checked fares there and back, for himself and a colleague', async ({
   page,
