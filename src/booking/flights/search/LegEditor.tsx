@@ -114,7 +114,14 @@ const Place = observer(({ place, hint, caption, isRight, ...props }: PlaceProps)
       onPress={props.onPress}
     >
       <Animated.View style={props.labelStyle}>
-        <Text style={[PLACE_TEXT, !name && styles.hint, isLong && styles.longName]}>
+        <Text
+          style={[
+            PLACE_TEXT,
+            !name && styles.hint,
+            isLong && styles.longName,
+            isRight && styles.rightName,
+          ]}
+        >
           {name ?? hint}
         </Text>
       </Animated.View>
@@ -179,7 +186,8 @@ const styles = StyleSheet.create({
   days: { marginHorizontal: SPACE.m, flexDirection: 'row' },
   half: { flex: 1, paddingVertical: 12, gap: 2 },
   right: { alignItems: 'flex-end' },
-  longName: { fontSize: 17 },
+  longName: { fontSize: 17, lineHeight: 24 },
+  rightName: { textAlign: 'right' },
   hint: { fontWeight: 'normal', color: COLORS.textSecondary },
   caption: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   weekday: { fontSize: 13, fontWeight: 'normal', color: COLORS.textSecondary },
