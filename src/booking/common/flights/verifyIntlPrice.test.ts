@@ -62,6 +62,13 @@ test('a journey abroad is booked at what it costs now, with the seats that are l
   expect(journey[0]).toMatchObject({ TotalPrice: 1, BerthList: [fare] });
 });
 
+test('children pay their own price', async () => {
+  const { selectedFlights } = (await verifyIntlPrice({ ...query, childQty: 1 }, journey))!;
+  const [adult, child] = selectedFlights[0]!.Pricings!;
+  expect(child).toMatchObject({ PassengerType: 'CHD' });
+  expect(child!.Total).toBeLessThan(adult!.Total);
+});
+
 test.each(['refuse', 'drop', 'unreadable'] as const)('%s: there is no new price', async (kind) => {
   await agency.control.fault(CHECK, { kind });
   expect(await verifyIntlPrice(query, journey)).toBeUndefined();

@@ -51,16 +51,14 @@ function priced(flight: AirSummary, { Pricings: kinds, IntlTickets }: PriceCheck
 
 /** `ticket` is what the airline asks, where that is told. */
 function pricesAt(office?: Office, ticket?: NonNullable<PriceCheck['IntlTickets']>[number]) {
-  const details = office?.TicketDetails[0];
-  const { SalePrice: Price = NaN, Tax = NaN, Total = NaN } = details ?? {};
-  const { TicketFee = 0, Commision: Commission = 0 } = details ?? {};
-  const { SourceBasePrice: base, SourceTax } = ticket ?? { SourceBasePrice: Price, SourceTax: Tax };
-  const VendorTotalAmount = totalYuan([base, SourceTax, -Commission]);
-  if (!Number.isFinite(Price + Tax + Total + VendorTotalAmount)) throw new Error('No price');
-  const SalePrice = base;
+  const details = office?.TicketDetails[0] ?? {};
+  const { SalePrice: Price = NaN, Tax = NaN, Total = NaN, TicketFee = 0, Commision = 0 } = details;
+  const SalePrice = ticket?.SourceBasePrice ?? Price;
+  const VendorTotalAmount = totalYuan([SalePrice, ticket?.SourceTax ?? Tax, -Commision]);
+  if (!Number.isFinite(Price + Total + VendorTotalAmount)) throw new Error('A price is missing');
   return {
     TicketFee,
-    Commission,
+    Commission: Commision,
     Total,
     Price,
     Tax,

@@ -33,7 +33,11 @@ const agrees = (message: string, ...buttons: string[]) =>
     Alert.alert(
       '',
       message,
-      buttons.map((text, place) => ({ text, onPress: () => resolve(place > 0) })),
+      buttons.map((text, place) => ({
+        text,
+        style: !place && buttons.length > 1 ? 'cancel' : 'default',
+        onPress: () => resolve(place > 0),
+      })),
       { onDismiss: () => resolve(false) },
     ),
   );
