@@ -57,25 +57,29 @@ export const Facts = observer(({ flight, isAbroad }: Props) => (
         <Text style={[TEXT.caption, styles.divided, styles.shared]}>{locale.flights_share}</Text>
       )}
       {!isAbroad && !!flight.OnTimeRate && !shownServices(flight).length && (
-        <Fact>历史准点率 {flight.OnTimeRate}</Fact>
+        <Fact>
+          {locale.flights_onTime} {flight.OnTimeRate}
+        </Fact>
       )}
     </View>
   </View>
 ));
 
 /** What is on board. Its line has room for the punctuality too. */
-export const Services = ({ flight }: Props) => {
+export const Services = observer(({ flight }: Props) => {
   const services = shownServices(flight);
   if (!services.length) return null;
   return (
     <View style={styles.services}>
-      {!!flight.OnTimeRate && <Service icon="0xe721" text={`历史准点率 ${flight.OnTimeRate}`} />}
+      {!!flight.OnTimeRate && (
+        <Service icon="0xe721" text={`${locale.flights_onTime} ${flight.OnTimeRate}`} />
+      )}
       {services.map(({ icon, name }) => (
         <Service key={name} icon={icon} text={name} />
       ))}
     </View>
   );
-};
+});
 
 const Service = ({ icon, text }: { icon: string; text: string }) => (
   <View style={styles.service}>

@@ -45,8 +45,16 @@ export const JourneyPrice = observer(
 
 const styles = StyleSheet.create({
   // The same in all rows, so that the times stand below each other.
-  price: { minWidth: 97, alignItems: 'flex-end' },
-  slim: { minWidth: 84 },
-  tax: { ...TEXT.caption, lineHeight: 18, fontVariant: ['tabular-nums'] },
-  soldOut: { ...TEXT.note, maxWidth: 96, paddingTop: 4, textAlign: 'right' },
+  price: { width: 92, alignItems: 'flex-end' },
+  slim: { width: 84 },
+  // Reaches beyond the price where it is longer: in English the names beside it are short.
+  tax: {
+    ...TEXT.caption,
+    width: 130,
+    fontSize: 11,
+    lineHeight: 18,
+    textAlign: 'right',
+    fontVariant: ['tabular-nums'],
+  },
+  soldOut: { ...TEXT.note, paddingTop: 4, textAlign: 'right' },
 });

@@ -39,5 +39,5 @@ const services: Partial<Record<string, string>> = {
 export const shownServices = ({ Services }: Pick<AirSummary, 'Services'>) =>
   (Services ?? []).flatMap(({ ServiceName, ServiceCName }) => {
     const icon = services[ServiceName];
-    return icon ? [{ icon, name: ServiceCName }] : [];
+    return icon ? [{ icon, name: locale.lang === 'EN' ? ServiceName : ServiceCName }] : [];
   });
