@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
   longCities: { fontSize: 14 },
   leg: { flexShrink: 0, fontSize: 13, color: '#fff' },
   switch: { width: 100, backgroundColor: COLORS.transparent },
-  longSwitch: { width: 112 },
+  longSwitch: { width: 124 },
   switchGround: {
     position: 'absolute',
     top: 7,
