@@ -3,13 +3,16 @@ import { StyleSheet } from 'react-native';
 import { ChoiceRow } from '@/booking/common/show/ChoiceRow';
 import { TravellerText } from '@/booking/common/show/TravellerText';
 import { PagedListView } from '@/components/load/PagedListView';
+import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 import type { PassengerRecord } from '@/net/services/PassengerInfo';
 import type { PassengerListStore } from './PassengerListStore';
 
 interface Props {
   store: PassengerListStore;
-  onEdit: (passenger: PassengerRecord) => void;
+  /** Nobody yet, to add somebody. */
+  onEdit: (passenger: PassengerRecord | null) => void;
 }
 
 interface RowProps extends Props {
@@ -34,6 +37,9 @@ export const PassengerList = ({ store, onEdit }: Props) => (
   <PagedListView
     firstRows={11}
     list={store.list}
+    empty={
+      <StateView state="empty" action={locale.booking_newly_added} onAction={() => onEdit(null)} />
+    }
     contentContainerStyle={styles.content}
     keyExtractor={({ PersonCode }) => PersonCode}
     renderItem={({ item, index }) => (

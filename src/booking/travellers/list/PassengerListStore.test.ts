@@ -74,6 +74,12 @@ test('ticks and chosen certificates outlast whatever is saved', async () => {
   await again.store.update(again.find('韩伟'), card!);
   expect(again.names()).toEqual(['韩伟', '邓小芳']);
   expect(again.store.passengers[0]!.defaultCertificate).toMatchObject({ Number: card!.Number });
+
+  // Whoever is new shows, even if the list can't be had again: else he would be added twice.
+  await agency.control.fault('CRM.MobilePassengerGet', { kind: 'drop', times: 1 });
+  await again.store.update({ ...again.find('韩伟'), PersonCode: 'new', FullName: '何淑仪' }, card!);
+  expect(again.store.shown(again.find('何淑仪')).certificate).toBe(`身份证：${card!.Number}`);
+  expect(again.names()).toHaveLength(2);
 });
 
 test('until the travellers are there, the earlier choice stands', async () => {

@@ -73,11 +73,16 @@ export class PassengerListStore {
     if (problem) Toast.info(problem);
   }
 
-  /** Somebody was saved, and shall travel on this certificate. */
+  /**
+   * Somebody was saved, and shall travel on this certificate. He shows before the server has told it
+   * again: people add whom they miss.
+   */
   update(saved: PassengerRecord, certificate: PassengerCredential) {
-    const { PersonCode } = saved;
-    this.certificates.set(PersonCode, certificate);
-    this.list.edit((rows) => rows.map((one) => (one.PersonCode === PersonCode ? saved : one)));
+    const isSaved = ({ PersonCode }: PassengerRecord) => PersonCode === saved.PersonCode;
+    this.certificates.set(saved.PersonCode, certificate);
+    this.list.edit((rows) =>
+      rows.some(isSaved) ? rows.map((one) => (isSaved(one) ? saved : one)) : [saved, ...rows],
+    );
     return this.renew();
   }
 
