@@ -42,7 +42,7 @@ export class Refused extends Error {
 }
 
 /** Something came, but no answer: the server is in trouble, not the network. */
-class Unreadable extends Error {}
+export class Unreadable extends Error {}
 
 /** The gateways' operations answer null then, too; the request is known by its signal. */
 const unreadable = new WeakSet<AbortSignal>();

@@ -1,6 +1,6 @@
 import { en_US, setLocale, zh_CN } from '@/i18n/locale';
 import { settings } from '@/settings';
-import { answerOf, whyOf } from './answers';
+import { answerOf, Refused, Unreadable, whyOf } from './answers';
 import { restCall, serviceCall } from './facade';
 import { RestAPI } from './RestAPI';
 import { ServingClient } from './ServingClient';
@@ -229,6 +229,17 @@ it('keeps typed text inside its element of the envelope', async () => {
       '<Args>{"Name":"&lt;/Args&gt;&amp;amp;\\"李\\""}</Args>' +
       '<Timeout>5000</Timeout><ClientIP></ClientIP></Root>',
   );
+});
+
+it.each([
+  ['FS1', 200, 'FS1'],
+  ['<Root><Code>-1</Code><Msg>日期 &lt; 今天</Msg></Root>', 200, new Refused('日期 < 今天')],
+  ['<Root><Code>-1</Code><Msg>请稍后再试</Msg></Root>', 500, new Refused('请稍后再试')],
+  ['<html>502</html>', 200, new Unreadable()],
+  ['busy', 503, new Unreadable('Status 503')],
+])('the searching services say %s with status %d', async (text, status, expected) => {
+  server.mockImplementation(() => Promise.resolve(new Response(text, { status })));
+  expect(await xServer.execute('A.B', '1').catch((error: unknown) => error)).toEqual(expected);
 });
 
 it('sends the id of a video as one form value', async () => {

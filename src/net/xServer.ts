@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
-import { Refused } from './answers';
-import { callBack, logged, post, textOf, unreadable } from './http';
+import { Refused, Unreadable } from './answers';
+import { callBack, logged, post, textOf } from './http';
 
 const escapes: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;' };
 const escape = (text: string) => text.replace(/[&<>]/g, (character) => escapes[character]!);
@@ -17,7 +17,7 @@ const unescape = (text: string) =>
 function failureOf(text: string) {
   if (!/^\s*</.test(text)) return undefined;
   const reason = /^\s*<Root>.*<Msg>([^<]*)<\/Msg>/s.exec(text);
-  return reason ? new Refused(unescape(reason[1]!)) : unreadable();
+  return reason ? new Refused(unescape(reason[1]!)) : new Unreadable();
 }
 
 /** The services that search and price flights and hotels. Their answers are texts. */
@@ -50,7 +50,7 @@ export class xServer {
     });
     const failure = failureOf(text);
     if (failure) throw failure;
-    if (!ok) throw new Error(`Status ${status}`);
+    if (!ok) throw new Unreadable(`Status ${status}`);
     return text;
   }
 }

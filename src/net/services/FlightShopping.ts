@@ -1,14 +1,18 @@
 import { gunzipSync } from 'fflate';
+import { Unreadable } from '../answers';
 import { base64ToBytes, bytesToUtf8 } from '../crypto';
-import { unreadable } from '../http';
 import { parseJson } from '../json';
 import { xServer } from '../xServer';
 
 /** What these services answer in compressed form: any record, or else it fails. */
 function unpack(text: string) {
-  const reply = parseJson(bytesToUtf8(gunzipSync(base64ToBytes(text))));
-  if (typeof reply !== 'object' || reply === null) throw unreadable();
-  return reply;
+  try {
+    const reply = parseJson(bytesToUtf8(gunzipSync(base64ToBytes(text))));
+    if (typeof reply === 'object' && reply) return reply;
+  } catch {
+    // Neither Base64 nor compressed.
+  }
+  throw new Unreadable();
 }
 
 interface Poll {
