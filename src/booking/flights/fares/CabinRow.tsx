@@ -71,7 +71,10 @@ export const CabinRow = observer(({ data: fare, rowData, store, brand, ...on }: 
 
 function showRules({ Rule }: Berth) {
   const html = (Rule || locale.flights_rulesOfAirline).replaceAll('\n', '<br>');
-  new ModalBox().alert(<SafeHtml html={html} />, locale.flights_ticketChangesBack);
+  new ModalBox().alert(
+    <SafeHtml html={html} style={TEXT.heading} />,
+    locale.flights_ticketChangesBack,
+  );
 }
 
 /** Tells which rules of the travel policy it breaks. */
