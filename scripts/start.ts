@@ -1,6 +1,7 @@
 import type { ChildProcess } from 'node:child_process';
 import { agencyPort } from '../agency/settings';
 import { agencyAnswers, startAgency, welcome } from './lib/agency';
+import { openInBrowser } from './lib/browser';
 import { expoCli, expoEnvironment } from './lib/build';
 import { answerOf, requirePorts, webPort } from './lib/ports';
 import { forever, runCommand, startNode, whileRunning } from './lib/processes';
@@ -41,6 +42,7 @@ async function buildOnce(address: string) {
 }
 
 runCommand(async () => {
+  const address = `http://127.0.0.1:${webPort}/`;
   await requirePorts(webPort, agencyPort);
   console.log('Starting the app and the local agency; the first time takes half a minute …');
   const agency = startAgency(agencyPort, ['ignore', 'pipe', 'pipe']);
@@ -49,11 +51,12 @@ runCommand(async () => {
   const showOutput = [holdOutput(agency), holdOutput(app)];
   let isBuilt = false;
   try {
-    const ready = [buildOnce(`http://127.0.0.1:${webPort}/`), agencyAnswers(agencyPort)] as const;
+    const ready = [buildOnce(address), agencyAnswers(agencyPort)] as const;
     [isBuilt] = await whileRunning(programs, Promise.all(ready));
   } finally {
     for (const show of showOutput) show(isBuilt ? 'only what follows' : 'everything');
   }
   console.log(welcome(webPort, agencyPort));
+  openInBrowser(address);
   return whileRunning(programs, forever);
 });

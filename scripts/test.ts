@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { freePorts } from './lib/ports';
-import { exitCode, runCommand, startNode } from './lib/processes';
+import { exitCode, outputOf, runCommand, startNode } from './lib/processes';
 import { countAll } from './lib/reports';
 
 const command = (file: string, ...args: string[]) => [
@@ -20,12 +20,10 @@ const LIMIT_MS = 15 * 60_000;
 async function step(name: string, args: string[]) {
   const start = Date.now();
   const child = startNode(args, { stdio: ['ignore', 'pipe', 'pipe'], limitMs: LIMIT_MS });
-  const output: Buffer[] = [];
-  for (const stream of [child.stdout, child.stderr])
-    stream?.on('data', (text: Buffer) => output.push(text));
+  const output = outputOf(child);
   const succeeded = (await exitCode(child)) === 0;
   report(name, start, succeeded);
-  if (!succeeded) console.log(Buffer.concat(output).toString());
+  if (!succeeded) console.log(await output());
   return succeeded;
 }
 

@@ -9,7 +9,7 @@ import {
 } from 'node:fs';
 import type { Settings } from '../../src/settings';
 import { withSettings } from '../settings';
-import { exitCode, startNode } from './processes';
+import { exitCode, outputOf, startNode } from './processes';
 import { withSharedCodeLater } from './sharedCode';
 import { withStartInParts } from './startInParts';
 
@@ -80,14 +80,18 @@ export function isOutdated(target: Target) {
 }
 
 async function exportTo(folder: string, target: Target, settings?: Settings) {
+  console.log('Building the app; this takes half a minute …');
   const child = startNode([expoCli, 'export', '--platform', 'web', '--output-dir', folder], {
     env: {
       ...expoEnvironment,
       CI: '1',
       ...(target === 'test' && { EXPO_PUBLIC_DEV_PAGE: '1' }),
     },
+    stdio: ['ignore', 'pipe', 'pipe'],
   });
-  if ((await exitCode(child)) !== 0) throw new Error(`The build for ${target} failed.`);
+  const output = outputOf(child);
+  if ((await exitCode(child)) !== 0)
+    throw new Error(`${await output()}\nThe build for ${target} failed.`);
   const page = `${folder}/index.html`;
   const html = withStartInParts(folder, withSharedCodeLater(folder, readFileSync(page, 'utf8')));
   writeFileSync(page, settings ? withSettings(html, settings) : html);

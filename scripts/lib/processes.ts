@@ -1,6 +1,7 @@
 import { spawn, type ChildProcess, type StdioOptions } from 'node:child_process';
 import { once } from 'node:events';
 import { constants } from 'node:os';
+import { setTimeout as wait } from 'node:timers/promises';
 
 const GRACE_MS = 3000;
 
@@ -33,6 +34,17 @@ export function start(program: string, args: string[], options: Options = {}) {
 
 export const startNode = (args: string[], options?: Options) =>
   start(process.execPath, args, options);
+
+/** Keeps what a program prints, for whoever has to know why it failed. */
+export function outputOf({ stdout, stderr }: ChildProcess) {
+  const output: Buffer[] = [];
+  for (const stream of [stdout, stderr]) stream?.on('data', (text: Buffer) => output.push(text));
+  return async () => {
+    // What it wrote last may arrive after its end.
+    await wait(100);
+    return Buffer.concat(output).toString();
+  };
+}
 
 async function ended(child: ChildProcess) {
   if (child.exitCode === null && child.signalCode === null) await once(child, 'exit');
