@@ -22,7 +22,9 @@ export function PassengerListPage({ navigator, addPassengers, ...choice }: Props
     void store.list.reload();
     analytics({ AccessURL: '旅客列表', PageTypeCode: 'I', PageFunctionCode: 'OT' });
   }, [store]);
-  useReturn(() => void store.renew());
+  // A form that was left may tell of somebody after this page has closed, too.
+  const renew = () => void (page.closed || store.renew());
+  useReturn(renew);
 
   const edit = (passenger: PassengerRecord | null) =>
     page.push({
@@ -33,7 +35,7 @@ export function PassengerListPage({ navigator, addPassengers, ...choice }: Props
         selectedCertificate: passenger && store.certificateToEdit(passenger),
         ProductCategoryID: choice.ProductCategoryID,
         refresh: store.update,
-        renew: () => void store.renew(),
+        renew,
       },
     });
   return (
