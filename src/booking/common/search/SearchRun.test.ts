@@ -7,7 +7,7 @@ interface Reply {
 }
 
 /** A server that answers when a test lets it. */
-function openSearch() {
+function openSearch(isToldOnce = false) {
   const asked: { what: string; signal: AbortSignal; answer: (reply: Promise<unknown>) => void }[] =
     [];
   const request = (what: string, signal: AbortSignal) =>
@@ -20,6 +20,7 @@ function openSearch() {
     ask: (job, signal) => request(job, signal) as Promise<Reply>,
     isComplete: ({ isFinish }) => !!isFinish,
     take: ({ rows }, before) => ({ rows: [...(before?.rows ?? []), ...rows] }),
+    isToldOnce,
   });
   const settle = async (outcome: Promise<unknown>, place = asked.length - 1) => {
     outcome.catch(() => undefined);
@@ -46,8 +47,8 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** A search that the server knows, with its first question under way. */
-async function openBegun() {
-  const search = openSearch();
+async function openBegun(isToldOnce?: boolean) {
+  const search = openSearch(isToldOnce);
   search.run.start();
   await search.answer('job 1');
   await search.after(1000);
@@ -125,6 +126,23 @@ test('a lost answer ends nothing, but a server that is gone does', async () => {
   expect(run).toMatchObject({ status: 'ended', failure: '无法连接到网络', found: { rows: ['a'] } });
   const asked = await after(0);
   expect(await after(60_000)).toBe(asked);
+});
+
+test('where nothing is told twice, a lost answer lets the server begin anew', async () => {
+  const { run, asked, answer, fail, after } = await openBegun(true);
+  await answer({ rows: ['a'] });
+  await after(1000);
+  await fail();
+  await after(1000);
+  await fail();
+  await after(1000);
+  await answer('job 2');
+  expect(run.status).toBe('growing');
+  await after(1000);
+  await answer({ rows: ['b'], isFinish: true });
+  expect(run).toMatchObject({ status: 'complete', found: { rows: ['a', 'b'] } });
+  const questions = asked.map(({ what }) => what);
+  expect(questions).toEqual(['begin', 'job 1', 'job 1', 'begin', 'begin', 'job 2']);
 });
 
 test.each([

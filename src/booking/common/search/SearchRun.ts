@@ -19,6 +19,11 @@ export interface Search<Job, Answer, Found> {
   isComplete: (answer: Answer) => boolean;
   /** All that is found so far, from an answer and what came before it. */
   take: (answer: Answer, before?: Found) => Found;
+  /**
+   * No answer tells again what an earlier one did. After one that got lost the server begins anew, and
+   * what came before it stays: `take` has to know rows that come twice.
+   */
+  isToldOnce?: boolean;
 }
 
 /** What a screen shows, without any rows and with some. */
@@ -76,10 +81,7 @@ export class SearchRun<Job, Answer, Found extends { readonly rows: readonly unkn
   start() {
     this.job = undefined;
     this.clear();
-    void this.request(this.search.begin, (job) => {
-      this.job = job;
-      this.askLater(0);
-    });
+    this.begin(0);
   }
 
   /** The same search in another order, or through another filter: the server need not begin anew. */
@@ -104,8 +106,28 @@ export class SearchRun<Job, Answer, Found extends { readonly rows: readonly unkn
     this.endsAt = Date.now() + LIMIT_MS;
   }
 
+  private begin(failures: number) {
+    void this.request(
+      this.search.begin,
+      (job) => {
+        this.job = job;
+        this.askLater(failures);
+      },
+      // Whoever has nothing yet need not wait for several attempts.
+      (error) => (failures ? this.goOnAfter(error, failures) : this.fail(error)),
+    );
+  }
+
   private askLater(failures: number) {
-    this.timer = setTimeout(() => this.askNow(failures), PAUSE_MS);
+    const ask = this.job === undefined ? this.begin : this.askNow;
+    this.timer = setTimeout(() => ask(failures), PAUSE_MS);
+  }
+
+  private goOnAfter(error: unknown, failures: number) {
+    const isHopeless = error instanceof Refused || failures + 1 === MOST_FAILURES;
+    if (isHopeless || Date.now() > this.endsAt) return this.fail(error);
+    if (this.search.isToldOnce) this.job = undefined;
+    this.askLater(failures + 1);
   }
 
   private askNow(failures: number) {
@@ -118,11 +140,7 @@ export class SearchRun<Job, Answer, Found extends { readonly rows: readonly unkn
         else if (Date.now() > this.endsAt) this.end(componentTexts.noDataTip_val2);
         else this.askLater(0);
       },
-      (error) => {
-        const isHopeless = error instanceof Refused || failures + 1 === MOST_FAILURES;
-        if (isHopeless || Date.now() > this.endsAt) this.fail(error);
-        else this.askLater(failures + 1);
-      },
+      (error) => this.goOnAfter(error, failures),
     );
   }
 

@@ -30,5 +30,6 @@ export function domesticSearch(props: FlightLegProps, request: () => FlightSearc
       ...groupFlights(offers(airSummary), before),
       policy: [...(before?.policy ?? []), ...policy],
     }),
+    isToldOnce: true,
   });
 }

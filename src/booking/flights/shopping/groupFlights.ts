@@ -2,7 +2,10 @@ import type { AirSummary, Berth } from '@/booking/common/flights';
 import { seatsLeft } from '@/booking/common/flights/seatsLeft';
 import { totalYuan } from '@/booking/common/money';
 
-/** What tells one fare of a flight from the others: answers may bring it again, with other seats. */
+/**
+ * What tells one fare of a flight from the others, for people. The same may come again with other seats,
+ * or from a search that began anew with other ids.
+ */
 export const fareKey = (fare: Berth) =>
   [
     fare.AgencyCode,
@@ -11,8 +14,7 @@ export const fareKey = (fare: Berth) =>
     fare.FlightCOS,
     fare.Price,
     fare.BigCustomerCode,
-    fare.ABFareId,
-    fare.FQKey,
+    fare.CondBaggage,
   ].join();
 
 interface Offer {
