@@ -1,13 +1,12 @@
 import type { AirSummary, Berth } from '@/booking/common/flights';
-import { addReferenceFlights } from '@/booking/common/flights/referenceFlights';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
-import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screens';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { locale } from '@/i18n/locale';
-import { screen, type Given, type Page } from '@/navigation';
+import { screen, type Page } from '@/navigation';
 import { LIMIT_SECONDS } from '@/net/answers';
-import { bookingUser } from '@/net/bookingUser';
 import { Alert } from '@/platform/Alert';
+import { isProposal, openOrder, proposeFlights } from '../afterLists';
 import { getTimeLowTicket, leavesBeforeLanding, leavesSoon, withFare } from './fares';
 import type { LegOffers } from './LegOffers';
 import { askForPolicy } from './PolicyFlightsPopup';
@@ -82,7 +81,7 @@ async function goOn(page: Page, leg: FlightLegProps, chosen: AirSummary) {
   const sequence = leg.sequence + 1;
   const isLast = sequence >= param.departureDates.length;
   if (isLast && isProposal(routetrip))
-    return handBack(page, () => addReferenceFlights(routetrip, [...earlier, chosen], param));
+    return proposeFlights(page, routetrip, [...earlier, chosen], param);
 
   const checked = await check(page, param, chosen);
   if (!checked || !page.onTop) return undefined;
@@ -91,21 +90,6 @@ async function goOn(page: Page, leg: FlightLegProps, chosen: AirSummary) {
   const next = { ...leg, sequence, selectedFlights: [...earlier, flight] };
   if (isLast) return openOrder(page, { ...next, ...texts });
   return page.push({ component: screen('DomesticFlightListPage'), passProps: next });
-}
-
-type Trip = NonNullable<FlightLegProps['routetrip']>;
-
-/** The applicant of a journey only wants to say which flights he has in mind. */
-const isProposal = (trip?: Trip): trip is Trip & Pick<Required<Trip>, 'referenceTrips'> =>
-  !!trip?.referenceTrips;
-
-/** Back to the page that the search was opened from. */
-function handBack({ navigator, onTop }: Page, handOver: () => void) {
-  if (!onTop) return;
-  const routes = navigator.getCurrentRoutes();
-  const search = routes.findLastIndex(({ component }) => component === screen('FlightSearchPage'));
-  navigator.popToRoute(routes[search - 1]!);
-  handOver();
 }
 
 function check(page: Page, param: FlightLegProps['param'], flight: AirSummary) {
@@ -117,17 +101,4 @@ function check(page: Page, param: FlightLegProps['param'], flight: AirSummary) {
     tell: (problem) =>
       Alert.alert(failure, problem === failure ? '' : problem, [{ text: locale.confirm }]),
   });
-}
-
-/** Orders belong to somebody: whoever is nobody yet signs in first. */
-function openOrder(page: Page, passProps: Given<FlightOrderProps>) {
-  const order = { component: screen('FlightOrderPage'), passProps };
-  if (bookingUser()) page.push(order);
-  else
-    page.push({
-      // By this name the sign-in finds what comes after it.
-      name: 'login',
-      component: screen('TravellerLoginPage'),
-      passProps: { component: order },
-    });
 }
