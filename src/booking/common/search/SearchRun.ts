@@ -20,8 +20,8 @@ export interface Search<Job, Answer, Found> {
   /** All that is found so far, from an answer and what came before it. */
   take: (answer: Answer, before?: Found) => Found;
   /**
-   * No answer tells again what an earlier one did. After one that got lost the server begins anew, and
-   * what came before it stays: `take` has to know rows that come twice.
+   * An answer need not repeat what an earlier one told. After one that got lost the server begins anew,
+   * and what came before it stays: `take` has to know rows that come twice.
    */
   isToldOnce?: boolean;
 }

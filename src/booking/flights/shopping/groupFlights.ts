@@ -57,7 +57,12 @@ function faresOf(offers: Group['offers']) {
   return direct ? [...others, direct] : others;
 }
 
+/** Answers may repeat what an earlier one told. */
+const tellsNews = ({ BerthList }: AirSummary, { offers }: Group) =>
+  BerthList.some((fare) => offers.get(fareKey(fare))?.fare.Seats !== fare.Seats);
+
 function grouped(options: readonly AirSummary[], before?: Group): Group {
+  if (before && !options.some((option) => tellsNews(option, before))) return before;
   const offers = new Map(before?.offers);
   for (const { BerthList, Price: optionPrice } of options)
     for (const fare of BerthList) offers.set(fareKey(fare), { fare, optionPrice });
@@ -69,8 +74,8 @@ function grouped(options: readonly AirSummary[], before?: Group): Group {
 const NOTHING: FoundFlights = { rows: [], groups: new Map() };
 
 /**
- * Several options may sell the same flights: people see one, with the fares of all. Only flights that
- * an answer tells of are worked out anew; all others stay the records that they were.
+ * Several options may sell the same flights: people see one, with the fares of all. Only flights of
+ * which an answer tells something new are worked out anew; all others stay the records that they were.
  */
 export function groupFlights(options: readonly AirSummary[], before = NOTHING): FoundFlights {
   const told = new Map<string, AirSummary[]>();
