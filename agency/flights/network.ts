@@ -35,7 +35,7 @@ const SHORTEST = 250;
 /** Kilometres that the flights of a city reach. */
 const reach = ({ IATACode }: City) => (large.has(IATACode) ? 4500 : 13_000);
 
-export function isFlown(from: City, to: City) {
+function isFlown(from: City, to: City) {
   const kilometres = distance(from, to);
   return kilometres >= SHORTEST && kilometres <= Math.min(reach(from), reach(to));
 }

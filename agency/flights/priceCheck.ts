@@ -4,7 +4,7 @@ import { momentAt } from './localTimes';
 import { CHILD_SHARE, findFlight, legPrice, offices, seatsLeft, type Office } from './prices';
 
 /** A flight that somebody wants to book, by the clocks of its airports. */
-export interface AskedFlight {
+interface AskedFlight {
   Departure: string;
   Arrival: string;
   DepartureDate: string;

@@ -4,7 +4,7 @@ import type { ScheduledFlight } from './datedFlight';
 import { bookingClass, priceIn, taxes, toTens, usualFare } from './fares';
 import { flightsBetween } from './schedule';
 
-export type PricedFlight = Pick<ScheduledFlight, 'from' | 'to' | 'fullFare' | 'fate'>;
+type PricedFlight = Pick<ScheduledFlight, 'from' | 'to' | 'fullFare' | 'fate'>;
 
 /** A flight of the timetable by its number; others, such as those of old orders, have usual prices. */
 export function findFlight(

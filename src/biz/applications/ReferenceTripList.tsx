@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Product } from '@/booking/common/codes';
 import type { ReferenceFlight } from '@/booking/common/flights';
+import { airlineLogo, cityOf } from '@/booking/common/show/flightTexts';
 import { productIcon } from '@/booking/common/show/products';
 import { Icon } from '@/components/Icon';
 import { Photo } from '@/components/Photo';
@@ -10,9 +11,7 @@ import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
 import { clock, dottedDay } from '@/i18n/times';
-import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
-import { settings } from '@/settings';
 
 interface Props {
   data: ReferenceFlight[];
@@ -60,9 +59,6 @@ const journeyDays = (flights: readonly ReferenceFlight[]) =>
 
 type Airport = ReferenceFlight['Departure'];
 
-const cityOf = ({ cityNameCn, cityIataCode }: Airport) =>
-  locale.lang === 'ZH' ? cityNameCn : cityIataCode;
-
 /** Every city once where one flight ends and the next begins. */
 const citiesOf = (flights: readonly ReferenceFlight[]) =>
   flights
@@ -72,11 +68,7 @@ const citiesOf = (flights: readonly ReferenceFlight[]) =>
 const Flight = observer(({ flight }: { flight: ReferenceFlight }) => (
   <View style={styles.flight}>
     <View style={styles.line}>
-      <Photo
-        uri={joinAddress(settings.airlineLogoUrl, `${flight.MarketingAirline}.png`)}
-        fit="contain"
-        style={styles.logo}
-      />
+      <Photo uri={airlineLogo(flight.MarketingAirline)} fit="contain" style={styles.logo} />
       <Text style={styles.plane}>{planeOf(flight)}</Text>
     </View>
     <View style={styles.line}>

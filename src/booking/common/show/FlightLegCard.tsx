@@ -7,11 +7,9 @@ import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { clock, dayMark, shortDay, timeBetween } from '@/i18n/times';
-import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
-import { settings } from '@/settings';
 import type { SegmentFlight } from '../flights';
-import { airportOf } from './flightTexts';
+import { airlineLogo, airportOf } from './flightTexts';
 import { BETWEEN } from './surfaces';
 import { Tag } from './Tag';
 import { Way } from './Way';
@@ -106,11 +104,7 @@ const Flight = observer(({ flight, start, isOver }: FlightProps) => {
         isOver={isOver}
       />
       <View style={styles.plane}>
-        <Photo
-          uri={joinAddress(settings.airlineLogoUrl, `${MarketingAirline}.png`)}
-          fit="contain"
-          style={styles.logo}
-        />
+        <Photo uri={airlineLogo(MarketingAirline)} fit="contain" style={styles.logo} />
         <Text style={TEXT.caption}>{airline + MarketingAirline + flight.FlightNumber}</Text>
         {!!Equipment && (
           <>

@@ -40,7 +40,7 @@ export const needSupplement = (names: readonly (string | null | undefined)[], ty
   hasLatinNames(type) && names.some((name) => !name);
 
 /** Rare characters such as 䶮 count too. Some names have a point between their parts: 买买提·艾力. */
-export const isChineseName = (name: string) => /^\p{Script=Han}+(·\p{Script=Han}+)*$/u.test(name);
+const isChineseName = (name: string) => /^\p{Script=Han}+(·\p{Script=Han}+)*$/u.test(name);
 
 /** On tickets: everything but Chinese, as O'Brien or MÜLLER-LIN. */
 export const isLatinName = (name: string) => !/\p{Script=Han}/u.test(name);

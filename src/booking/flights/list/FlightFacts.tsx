@@ -2,14 +2,12 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AirSummary, Berth } from '@/booking/common/flights';
-import { discountOf } from '@/booking/common/show/flightTexts';
+import { airlineLogo, discountOf } from '@/booking/common/show/flightTexts';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
-import { joinAddress } from '@/net/address';
 import { Picture } from '@/platform/Picture';
 import { Text } from '@/platform/Text';
-import { settings } from '@/settings';
 import { isShared, shownServices } from './flightTexts';
 
 /** A flight, or one of its fares: then it has that fare's cabin and discount too. */
@@ -26,10 +24,7 @@ const Fact = ({ children }: { children: ReactNode }) => (
 
 const Airline = observer(({ flight }: Props) => (
   <View style={[styles.airline, styles.divided]}>
-    <Picture
-      uri={joinAddress(settings.airlineLogoUrl, `${flight.MarketingAirline}.png`)}
-      style={styles.logo}
-    />
+    <Picture uri={airlineLogo(flight.MarketingAirline)} style={styles.logo} />
     <Text style={TEXT.caption}>
       {locale.lang !== 'EN' && `${flight.MarketingAirlineName} `}
       {flight.MarketingAirline}

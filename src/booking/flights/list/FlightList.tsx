@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AirSummary } from '@/booking/common/flights';
 import { GrowingList } from '@/booking/common/search/GrowingList';
 import { RetryLine } from '@/components/RetryLine';
 import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
+import { codeOf } from '../shopping/groupFlights';
 import type { DomesticFlightListStore } from './DomesticFlightListStore';
 import { FlightListRow } from './FlightListRow';
 
@@ -14,8 +14,6 @@ interface Props {
   /** Above the first flight; it scrolls away with it. */
   header: ReactNode;
 }
-
-const codeOf = ({ Segment }: AirSummary) => Segment.SegmentCode;
 
 /** The flights of a leg, or why there are none. */
 export const FlightList = observer(({ store, header }: Props) => {

@@ -1,8 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { AirSummary, Berth } from '@/booking/common/flights';
-import { fareKey } from '../shopping/groupFlights';
-
-const byPrice = (one: Berth, other: Berth) => one.Price - other.Price;
+import { byPrice, codeOf, fareKey } from '../shopping/groupFlights';
 
 /** The cheapest fare of each cabin, the airline's own economy fare and the full one. */
 export function firstFares(fares: readonly Berth[]) {
@@ -14,8 +12,6 @@ export function firstFares(fares: readonly Berth[]) {
   if (full && !choice.includes(full)) choice = [...choice, full].sort(byPrice);
   return choice;
 }
-
-const codeOf = ({ Segment }: AirSummary) => Segment.SegmentCode;
 
 /**
  * Which fares show below the flights of a list. An answer that comes meanwhile brings newer records, but

@@ -1,12 +1,10 @@
 import type { AirSummary } from '@/booking/common/flights';
 import { flightsOf } from '@/booking/common/flights/flightsOf';
-import { airportOf } from '@/booking/common/show/flightTexts';
+import { airlineLogo, airportOf } from '@/booking/common/show/flightTexts';
 import type { FilterMenuNode } from '@/components/filter';
 import { locale } from '@/i18n/locale';
 import { clock } from '@/i18n/times';
-import { joinAddress } from '@/net/address';
 import { CabinInfo } from '@/net/services/CabinInfo';
-import { settings } from '@/settings';
 
 type Value = NonNullable<FilterMenuNode['value']>;
 type Entry = Pick<FilterMenuNode, 'label' | 'icon'> & { value: Value };
@@ -39,7 +37,7 @@ function stopsText(flights: number) {
 const airlineOf = ({ MarketingAirline: value, MarketingAirlineName }: AirSummary): Entry => ({
   value,
   label: locale.lang === 'EN' ? value : MarketingAirlineName,
-  icon: joinAddress(settings.airlineLogoUrl, `${value}.png`),
+  icon: airlineLogo(value),
 });
 
 /** What the flights of a list can be narrowed down by, at home and abroad. */

@@ -1,10 +1,7 @@
-import type { AirportPlace, AirSummary } from '@/booking/common/flights';
+import type { AirSummary } from '@/booking/common/flights';
 import { flightsOf } from '@/booking/common/flights/flightsOf';
+import { cityOf } from '@/booking/common/show/flightTexts';
 import { locale } from '@/i18n/locale';
-
-/** As for airports, English readers see the codes of cities. */
-const cityOf = ({ cityIataCode, cityNameCn }: AirportPlace) =>
-  locale.lang === 'EN' ? cityIataCode : cityNameCn;
 
 type Stops = Pick<AirSummary, 'Segment' | 'StopQuantity'>;
 

@@ -1,11 +1,11 @@
 import type { AirSummary } from '@/booking/common/flights';
+import { byPrice } from '../shopping/groupFlights';
 
 /** As the flights come: the cheapest first. The others are what people ask for. */
 export type SortOrder = 'usual' | 'cheapest' | 'dearest' | 'earliest' | 'latest';
 
 type Compare = (one: AirSummary, other: AirSummary) => number;
 
-const byPrice: Compare = (one, other) => one.Price - other.Price;
 const byScore: Compare = (one, other) => other.Score - one.Score;
 /** Times are texts of one form. */
 const byTime: Compare = ({ DepartureDate: one }, { DepartureDate: other }) =>

@@ -2,6 +2,9 @@ import type { AirSummary, Berth } from '@/booking/common/flights';
 import { seatsLeft } from '@/booking/common/flights/seatsLeft';
 import { totalYuan } from '@/booking/common/money';
 
+/** What tells one way to fly from the others: the same flights have the same, whoever sells them. */
+export const codeOf = ({ Segment }: AirSummary) => Segment.SegmentCode;
+
 /**
  * What tells one fare of a flight from the others, for people. The same may come again with other seats,
  * or from a search that began anew with other ids.
@@ -36,7 +39,8 @@ export interface FoundFlights {
   groups: ReadonlyMap<string, Group>;
 }
 
-const byPrice = (one: { Price: number }, other: { Price: number }) => one.Price - other.Price;
+export const byPrice = (one: { Price: number }, other: { Price: number }) =>
+  one.Price - other.Price;
 
 /** The flight with these fares alone: what it costs is what the cheapest of them costs. */
 export function withFares(flight: AirSummary, BerthList: Berth[]): AirSummary {
@@ -80,7 +84,7 @@ const NOTHING: FoundFlights = { rows: [], groups: new Map() };
 export function groupFlights(options: readonly AirSummary[], before = NOTHING): FoundFlights {
   const told = new Map<string, AirSummary[]>();
   for (const option of options) {
-    const code = option.Segment.SegmentCode;
+    const code = codeOf(option);
     const same = told.get(code);
     if (same) same.push(option);
     else told.set(code, [option]);

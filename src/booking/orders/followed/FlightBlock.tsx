@@ -4,16 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { Product } from '@/booking/common/codes';
 import { showYuan } from '@/booking/common/money';
 import { Block, Line, Total } from '@/booking/common/show/Block';
+import { airlineLogo } from '@/booking/common/show/flightTexts';
 import { Leg } from '@/booking/common/show/Leg';
 import { lineKind } from '@/booking/common/show/names';
 import { BETWEEN } from '@/booking/common/show/surfaces';
 import { Photo } from '@/components/Photo';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { clock, hoursAndMinutes, minutesBetween, showTime } from '@/i18n/times';
-import { joinAddress } from '@/net/address';
 import { CabinInfo } from '@/net/services/CabinInfo';
 import { Text } from '@/platform/Text';
-import { settings } from '@/settings';
 import type { ShownLine } from './blocks';
 import type { Flight } from './records';
 import { Travellers } from './Travellers';
@@ -114,11 +113,7 @@ const Plane = ({ flight }: { flight: Flight }) => {
   return (
     <View style={styles.plane}>
       {!!CarrierAirline && (
-        <Photo
-          uri={joinAddress(settings.airlineLogoUrl, `${CarrierAirline}.png`)}
-          fit="contain"
-          style={styles.logo}
-        />
+        <Photo uri={airlineLogo(CarrierAirline)} fit="contain" style={styles.logo} />
       )}
       <Text style={TEXT.note}>{CarrierAirline + CarrierFlightNr}</Text>
       {!!AirEquipmentType && <Text style={TEXT.note}>{`机型${AirEquipmentType}`}</Text>}

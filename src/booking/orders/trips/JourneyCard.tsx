@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { isFlight, Product } from '@/booking/common/codes';
+import { airlineLogo } from '@/booking/common/show/flightTexts';
 import { productIcon } from '@/booking/common/show/products';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
-import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
-import { settings } from '@/settings';
 import type { JourneyCardInfo } from './JourneyCardInfo';
 
 /** Shown by a card that was given nothing. */
@@ -33,7 +32,7 @@ const Head = ({ Info }: { Info: JourneyCardInfo }) => (
     {isFlight(Info.productType) && !!Info.airIcon && (
       <AvatarImage
         pathType={1}
-        imagePath={joinAddress(settings.airlineLogoUrl, `${Info.airIcon}.png`)}
+        imagePath={airlineLogo(Info.airIcon)}
         imgWidth={15}
         imgHeight={15}
       />

@@ -19,7 +19,7 @@ function enter(regions: Region[], value: string, label: string) {
 }
 
 /** Provinces with their cities and the districts of these, for a picker with three wheels. */
-export function areaListOf(rows: readonly RegionRecord[]): readonly PickerOption[] {
+function areaListOf(rows: readonly RegionRecord[]): readonly PickerOption[] {
   const provinces: Region[] = [];
   for (const row of rows) {
     const { children: cities } = enter(provinces, row.ProvinceCode, row.ProvinceName);

@@ -10,7 +10,7 @@ import type { ProofType } from '@/net/services/CertificateInfo';
 import { changesOf, tells, type TravellerForm, type TravellerShape } from './TravellerForm';
 
 /** How the server has him now, and on which certificate he travels. */
-export interface Saved<Person, Certificate> {
+interface Saved<Person, Certificate> {
   person: Person;
   certificate: Certificate;
 }
