@@ -91,20 +91,11 @@ export function getDefaultCertificate<Certificate extends CertificateRecord>(
   return usable.find((one) => typeOf(one) === preferred) ?? usable[0] ?? certificates[0];
 }
 
-const blankType = (ProductCategoryID?: number) =>
+/** On what whoever has no certificate for a product is asked to travel. */
+export const usualType = (ProductCategoryID?: number): Pick<ProofType, 'TypeCode' | 'Name'> =>
   ProductCategoryID === ProductCategory.International_Ticket
-    ? { code: 'PP', CertificateName: locale.booking_passport }
-    : { code: 'ID', CertificateName: locale.booking_id };
-
-/** The certificate that a passenger without any starts with, and the same for an employee. */
-export function blankCredential(ProductCategoryID?: number): PassengerCredential {
-  const { code, CertificateName } = blankType(ProductCategoryID);
-  return { ProofType: code, CertificateName, Number: null, EndDate: null };
-}
-export function blankProof(ProductCategoryID?: number): EmployeeProof {
-  const { code, CertificateName } = blankType(ProductCategoryID);
-  return { ProofID: null, Name: code, CertificateName, Value: null, EndDate: null };
-}
+    ? { TypeCode: 'PP', Name: locale.booking_passport }
+    : { TypeCode: 'ID', Name: locale.booking_id };
 
 /** The certificates after one was edited: it replaces the first of its type. */
 export function withCertificate<Certificate extends CertificateRecord>(

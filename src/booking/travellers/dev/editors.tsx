@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { blankProof } from '@/booking/common/travellers/certificates';
 import type { Employee, Passenger } from '@/booking/common/travellers/travellers';
 import { Button } from '@/components/Button';
 import { Caller } from '@/components/dev/Caller';
@@ -32,13 +31,12 @@ function EmployeeExample({ PersonCode }: { PersonCode: string }) {
     const reply = await EmployeeInfo.getList({ PersonCode, PageSize: 1, PageCount: 1 });
     const [passenger] = reply?.Result.EmployeeInfos ?? [];
     if (!passenger) return;
-    const selectedCertificate = passenger.Proofs[0] ?? blankProof(Domestic_Ticket);
     page.push({ component: screen('BizTravelHome') });
     page.navigator.push({
       component: screen('EmployeeTravellerEditPage'),
       passProps: {
         passenger,
-        selectedCertificate,
+        selectedCertificate: passenger.Proofs[0],
         ProductCategoryID: Domestic_Ticket,
         refresh: setAnswer,
       },

@@ -1,5 +1,4 @@
 import { actionBound, makeObservable, observableRef } from 'mobx';
-import { blankProof } from '@/booking/common/travellers/certificates';
 import type { Employee } from '@/booking/common/travellers/travellers';
 import { sure } from '@/components/load/Change';
 import { answerOf, done } from '@/net/answers';
@@ -49,8 +48,8 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
   cards: readonly EmployeeMilescard[];
   private readonly user = bookingUser();
 
-  constructor({ passenger, selectedCertificate, ProductCategoryID }: Given) {
-    super(employeeShape, passenger, selectedCertificate ?? blankProof(ProductCategoryID));
+  constructor({ passenger, ...given }: Given) {
+    super(employeeShape, passenger, given);
     const { Milescards } = passenger;
     this.cards = Milescards?.length ? Milescards : [blankCard];
     makeObservable(this, { cards: observableRef, editCard: actionBound });

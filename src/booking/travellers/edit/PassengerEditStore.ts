@@ -1,4 +1,3 @@
-import { blankCredential } from '@/booking/common/travellers/certificates';
 import { findPassenger, readPassenger } from '@/booking/common/travellers/findPassenger';
 import type { Passenger } from '@/booking/common/travellers/travellers';
 import { sure } from '@/components/load/Change';
@@ -22,9 +21,8 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     (passenger) => this.find(passenger),
   );
 
-  constructor({ passenger, selectedCertificate, ProductCategoryID }: Given) {
-    const certificate = selectedCertificate ?? blankCredential(ProductCategoryID);
-    super(passengerShape, passenger ?? newPassenger(), certificate);
+  constructor({ passenger, ...given }: Given) {
+    super(passengerShape, passenger ?? newPassenger(), given);
   }
 
   override async save() {

@@ -3,10 +3,12 @@ import { certificateWith, readCertificate } from '@/booking/common/travellers/ce
 import {
   numberOf,
   typeOf,
+  usualType,
   withCertificate,
   type CertificateRecord,
 } from '@/booking/common/travellers/certificates';
 import type { ProofType } from '@/net/services/CertificateInfo';
+import type { EditProps } from './props';
 import { changesOf, tells, type TravellerForm, type TravellerShape } from './TravellerForm';
 
 /** How the server has him now, and on which certificate he travels. */
@@ -14,6 +16,11 @@ interface Saved<Person, Certificate> {
   person: Person;
   certificate: Certificate;
 }
+
+type Given<Certificate extends CertificateRecord> = Pick<
+  EditProps<unknown, Certificate>,
+  'selectedCertificate' | 'ProductCategoryID'
+>;
 
 /** What a form holds of a traveller and one of his certificates. Each kind of traveller has its own `save`. */
 export abstract class TravellerEditStore<Person, Certificate extends CertificateRecord> {
@@ -25,8 +32,9 @@ export abstract class TravellerEditStore<Person, Certificate extends Certificate
   constructor(
     private readonly shape: TravellerShape<Person, Certificate>,
     protected readonly person: Person,
-    certificate: Certificate,
+    { selectedCertificate, ProductCategoryID }: Given<Certificate>,
   ) {
+    const certificate = selectedCertificate ?? shape.blank(usualType(ProductCategoryID));
     this.certificates = shape.certificatesOf(person);
     this.certificate = ofType(this.certificates, typeOf(certificate)) ?? certificate;
     this.form = { ...shape.read(person), ...readCertificate(this.certificate) };

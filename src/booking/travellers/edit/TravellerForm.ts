@@ -22,7 +22,8 @@ export interface TravellerShape<Person, Certificate extends CertificateRecord> {
   write: (person: Person, form: TravellerForm) => Person;
   certificatesOf: (person: Person) => readonly Certificate[];
   withCertificates: (person: Person, certificates: Certificate[]) => Person;
-  blank: (type: ProofType) => Certificate;
+  /** One of that type, to fill in. */
+  blank: (type: Pick<ProofType, 'TypeCode' | 'Name'>) => Certificate;
 }
 
 type Field = keyof TravellerForm;

@@ -4,7 +4,7 @@ import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeProof } from '@/net/services/EmployeeInfo';
 import type { PassengerCredential } from '@/net/services/PassengerInfo';
 
-interface EditProps<Record, Certificate extends CertificateRecord> extends HostProps {
+export interface EditProps<Record, Certificate extends CertificateRecord> extends HostProps {
   /**
    * On which he travels, if the product allows it; else the form begins with a blank one. Whoever is
    * new has none.
