@@ -36,7 +36,6 @@ export const DeliveryAddressEditPage = observer(
         title={data ? locale.booking_addressForm : locale.booking_newAddress}
         book={book}
         entry={address}
-        loading={locale.booking_loading}
         failure={data ? locale.booking_addressNotChanged : locale.booking_addressNotAdded}
       >
         <RegionRow address={address} onEdit={edit} />

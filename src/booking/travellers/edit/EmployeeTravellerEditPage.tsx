@@ -7,8 +7,8 @@ import { SexRow } from '@/booking/common/travellers/SexRow';
 import { LABEL_CHARACTERS, TextRow } from '@/components/form/formRows';
 import { ListItem } from '@/components/list';
 import { locale } from '@/i18n/locale';
+import { EditorPage } from '../EditorPage';
 import { CertificateCard } from './CertificateCard';
-import { EditorPage } from './EditorPage';
 import { EmployeeTravellerEditStore } from './EmployeeTravellerEditStore';
 import { LatinNameRows } from './LatinNameRows';
 import { NationalityRow } from './NationalityRow';
@@ -17,12 +17,11 @@ import { TravellerPhoneRow } from './TravellerPhoneRow';
 
 /** Puts the papers of an employee right where he is being booked; his company's records follow. */
 export const EmployeeTravellerEditPage = observer(
-  ({ navigator, refresh, ...given }: EmployeeTravellerEditProps) => {
+  ({ refresh, ...given }: EmployeeTravellerEditProps) => {
     const [store] = useState(() => new EmployeeTravellerEditStore(given));
     return (
       <EditorPage
         title={locale.booking_editor_in_flight}
-        navigator={navigator}
         save={() => store.save()}
         renew={given.renew}
         onSaved={({ person, certificate }) => refresh(person, certificate)}

@@ -9,8 +9,8 @@ import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { analytics } from '@/net/Analytics';
 import { Text } from '@/platform/Text';
+import { EditorPage } from '../EditorPage';
 import { CertificateCard } from './CertificateCard';
-import { EditorPage } from './EditorPage';
 import { LatinNameRows } from './LatinNameRows';
 import { NationalityRow } from './NationalityRow';
 import { PassengerEditStore } from './PassengerEditStore';
@@ -20,28 +20,25 @@ import { scanned } from './scanned';
 import { TravellerPhoneRow } from './TravellerPhoneRow';
 
 /** Adds somebody to the booker's own passengers, or puts his papers right. */
-export const PassengerEditPage = observer(
-  ({ navigator, refresh, ...given }: PassengerEditProps) => {
-    const [store] = useState(() => new PassengerEditStore(given));
-    useEffect(() => {
-      analytics({ AccessURL: '旅客编辑', PageTypeCode: 'I', PageFunctionCode: 'OT' });
-    }, []);
-    const isKnown = !!given.passenger?.PersonCode;
-    return (
-      <EditorPage
-        title={isKnown ? locale.booking_editor_in_flight : locale.booking_add_opportunity}
-        navigator={navigator}
-        save={() => store.save()}
-        renew={given.renew}
-        onSaved={({ person, certificate }) => refresh(person, certificate)}
-      >
-        <Person store={store} />
-        <Papers store={store} ProductCategoryID={given.ProductCategoryID} />
-        <Text style={styles.note}>{locale.passengers_nameNote}</Text>
-      </EditorPage>
-    );
-  },
-);
+export const PassengerEditPage = observer(({ refresh, ...given }: PassengerEditProps) => {
+  const [store] = useState(() => new PassengerEditStore(given));
+  useEffect(() => {
+    analytics({ AccessURL: '旅客编辑', PageTypeCode: 'I', PageFunctionCode: 'OT' });
+  }, []);
+  const isKnown = !!given.passenger?.PersonCode;
+  return (
+    <EditorPage
+      title={isKnown ? locale.booking_editor_in_flight : locale.booking_add_opportunity}
+      save={() => store.save()}
+      renew={given.renew}
+      onSaved={({ person, certificate }) => refresh(person, certificate)}
+    >
+      <Person store={store} />
+      <Papers store={store} ProductCategoryID={given.ProductCategoryID} />
+      <Text style={styles.note}>{locale.passengers_nameNote}</Text>
+    </EditorPage>
+  );
+});
 
 interface PartProps {
   store: PassengerEditStore;

@@ -14,7 +14,7 @@ export interface EditProps<Record, Certificate extends CertificateRecord> extend
   ProductCategoryID?: number;
   /** Told once the server has him, with the certificate that stood in the form. */
   refresh: (saved: Record, certificate: Certificate) => void;
-  /** Told when the server may have taken something after the form was left: lists ask again. */
+  /** Told when the server may have taken something that `refresh` never tells: lists ask again. */
   renew?: () => void;
 }
 

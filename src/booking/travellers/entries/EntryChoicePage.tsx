@@ -20,7 +20,7 @@ export interface EntryForm<Entry> {
   data?: Entry;
   /** Those that are there already. */
   known?: readonly Entry[];
-  /** Hears what the server has taken; nothing where that cannot be told. */
+  /** Told what the server has taken; nothing where that is not certain. */
   refresh?: (saved?: Entry) => void;
 }
 
@@ -52,6 +52,7 @@ function useEntries<Entry extends object>({ book, chosen, editor }: Props<Entry>
   }, [list]);
 
   const refresh = (saved?: Entry) => {
+    if (page.closed) return;
     const key = saved && source.keyOf(saved);
     // What was changed shows, and can be handed over, before the server has told it again. A list that
     // may lack what was added would have people add it twice.

@@ -36,7 +36,6 @@ export const InvoiceTitleEditPage = observer(
         // A number typed for a company stays in the form, in case the type changes back.
         entry={isCompany ? title : { ...title, TaxpayerIDNr: '' }}
         loading={locale.loading}
-        failure={locale.state_offline}
       >
         <PickerRow
           title={locale.booking_invoiceTitleType}

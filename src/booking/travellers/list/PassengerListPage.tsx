@@ -22,8 +22,8 @@ export function PassengerListPage({ navigator, addPassengers, ...choice }: Props
     void store.list.reload();
     analytics({ AccessURL: '旅客列表', PageTypeCode: 'I', PageFunctionCode: 'OT' });
   }, [store]);
-  // A form that was left may tell of somebody after this page has closed, too.
-  const renew = () => void (page.closed || store.renew());
+  // While a form lies above there is time until its reader returns; it may also tell later.
+  const renew = () => void (page.onTop && store.renew());
   useReturn(renew);
 
   const edit = (passenger: PassengerRecord | null) =>

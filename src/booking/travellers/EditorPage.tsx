@@ -2,41 +2,51 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SubmitBar } from '@/booking/common/show/BottomBar';
 import { Form, useForm } from '@/components/form';
-import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { HostScreen } from '@/components/HostScreen';
 import { useSubmit } from '@/components/load/useSubmit';
 import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { Alert } from '@/platform/Alert';
 
-interface Props<Result> extends HostProps {
+export interface EditorProps<Result> {
   title: string;
+  /** Shown while it is saved. */
+  loading?: string;
+  /** Said when the server gives no reason, or no answer. */
+  failure?: string;
   /** The rows to fill in. */
   children: ReactNode;
   /** Fails unless the server has it: then the form stays as it is. */
   save: () => Promise<Result>;
   onSaved: (result: Result) => void;
+  /** Told when the server may have taken something that `onSaved` never tells: lists ask again. */
   renew?: () => void;
 }
 
-/** The form of a traveller. It closes once he is saved. */
-export function EditorPage<Result>(props: Props<Result>) {
-  const { title, navigator, children, save, onSaved, renew } = props;
-  const page = usePage();
+/** A form for something that the server keeps. It closes once that is saved. */
+export function EditorPage<Result>(props: EditorProps<Result>) {
+  const { title, loading = locale.booking_loading, failure = locale.state_offline } = props;
+  const { children, save, onSaved, renew } = props;
+  const page = usePage()!;
   const { rows, isComplete } = useForm();
   const submit = useSubmit(title, {
-    loading: locale.booking_loading,
+    loading,
+    failure,
     tell: (problem) => Alert.alert(problem),
     // Each step has a limit of its own.
     limitSeconds: Infinity,
   });
+  const saving = () =>
+    save().catch((error: unknown) => {
+      renew?.();
+      throw error;
+    });
   const press = () => {
-    if (!isComplete()) return;
-    const saving = () => save().finally(() => page?.closed && renew?.());
-    void submit(saving, (result) => page?.answer(() => onSaved(result)));
+    if (isComplete()) void submit(saving, (result) => page.answer(() => onSaved(result)), renew);
   };
   return (
-    <HostScreen title={title} navigator={navigator}>
+    <HostScreen title={title} navigator={page.navigator}>
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.form}>
         <Form ref={rows}>{children}</Form>
         <View style={styles.end} />
