@@ -22,6 +22,7 @@ import {
   certificateCategory,
   getDefaultCertificate,
   withTypeNames,
+  type CertificateRecord,
 } from '../travellers/certificates';
 import {
   travellerOf,
@@ -86,7 +87,7 @@ export abstract class BookingForm {
       edit: action,
       editBooking: actionBound,
       setEmployeeList: action,
-      updateTraveller: action,
+      updateTraveller: actionBound,
     });
     this.setEmployeeList(employees);
   }
@@ -119,11 +120,13 @@ export abstract class BookingForm {
     if (employees[0]) this.business.proposeCostCenter(employees[0]);
   }
 
-  /** A traveller as an editor hands him back, with the certificate that he will travel on. */
-  updateTraveller(edited: Employee | Passenger) {
+  /** Goes to the editors of travellers as `refresh`: the one who was saved travels on this certificate. */
+  updateTraveller(saved: Employee | Passenger, defaultCertificate: CertificateRecord) {
     const replace = <Record extends Employee | Passenger>(list: readonly Record[]) =>
-      list.map((one) => (one.PersonCode === edited.PersonCode ? (edited as Record) : one));
-    if ('PersonName' in edited) this.employeeList = replace(this.employeeList);
+      list.map((one) =>
+        one.PersonCode === saved.PersonCode ? ({ ...saved, defaultCertificate } as Record) : one,
+      );
+    if ('PersonName' in saved) this.employeeList = replace(this.employeeList);
     else this.passengers = replace(this.passengers);
   }
 

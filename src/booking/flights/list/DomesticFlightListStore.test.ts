@@ -146,7 +146,7 @@ test('another day begins with an empty list, and moves the way back', async () =
   const { store, param } = open();
   await answer([flight('CZ1', '08:00', [fare(500)])]);
   tick(store, '下午');
-  let late = (_: object) => {};
+  let late: (reply: object) => void = () => undefined;
   polled.mockReturnValueOnce(new Promise((resolve) => (late = resolve)));
   await jest.advanceTimersByTimeAsync(1000);
   store.addDays(2);
