@@ -41,6 +41,8 @@ export class Refused extends Error {
   }
 }
 
+class NoAnswer extends Error {}
+
 /** Something came, but no answer: the server is in trouble, not the network. */
 export class Unreadable extends Error {}
 
@@ -49,6 +51,8 @@ const unreadable = new WeakSet<AbortSignal>();
 export function markUnreadable(signal?: AbortSignal) {
   if (signal) unreadable.add(signal);
 }
+const noAnswerTo = (signal: AbortSignal) =>
+  unreadable.has(signal) ? new Unreadable() : new NoAnswer();
 
 /** Nobody waits any longer. */
 export class TooLate extends Error {}
@@ -76,12 +80,15 @@ export async function answerOf<Reply>(
   limitSeconds = LIMIT_SECONDS.read,
   ending = new AbortController(),
 ): Promise<Reply> {
-  const reply = await within(limitSeconds * 1000, request(ending.signal)).finally(() =>
-    ending.abort(),
-  );
+  const { signal } = ending;
+  const reply = await within(limitSeconds * 1000, request(signal))
+    .catch((error: unknown) => {
+      // A request made of others has lent them its signal: only here it is known what came.
+      throw error instanceof NoAnswer ? noAnswerTo(signal) : error;
+    })
+    .finally(() => ending.abort());
   // The gateways' operations answer null when there was no answer.
-  if (reply === null)
-    throw unreadable.has(ending.signal) ? new Unreadable() : new Error('No answer');
+  if (reply === null) throw noAnswerTo(signal);
   const refusal = refusalOf(reply ?? {});
   if (refusal !== undefined) throw new Refused(refusal);
   return reply;
@@ -97,6 +104,7 @@ export const done = <Reply>(
 export const reasonOf = (error: unknown) => (error instanceof Refused ? error.reason : '');
 
 /** Why something failed, for whoever waits for it. */
-export const whyOf = (error: unknown) =>
-  reasonOf(error) ||
-  (error instanceof Unreadable ? componentTexts.state_unreadable : componentTexts.state_offline);
+export const whyOf = (error: unknown) => {
+  const hasCome = error instanceof Refused || error instanceof Unreadable;
+  return reasonOf(error) || componentTexts[hasCome ? 'state_unreadable' : 'state_offline'];
+};

@@ -204,7 +204,9 @@ it.each([restCall('A.B'), serviceCall('A.B')])(
   async (call) => {
     const reasonFor = async (kind: Answer) => {
       server.mockImplementation(answers[kind]);
-      return answerOf((signal) => call({}, signal)).then(() => '', whyOf);
+      // As a page waits for what it is made of.
+      const all = answerOf((signal) => answerOf(() => call({}, signal)));
+      return all.then(() => '', whyOf);
     };
     expect(await reasonFor('a page')).toMatch('服务器');
     expect(await reasonFor('no connection')).toMatch('网络');

@@ -23,6 +23,17 @@ export const restCall =
       staysChinese,
     );
 
+/** The same operation, whose result takes its shape. Without any result there is nothing to read. */
+export const shaped =
+  <Given, Result, Request>(
+    call: (request?: Request, signal?: AbortSignal) => Promise<RestReply<Given> | null>,
+    shape: (result: Given) => Result,
+  ) =>
+  async (request?: Request, signal?: AbortSignal) => {
+    const reply = await call(request, signal);
+    return reply && { ...reply, Result: (reply.Result && shape(reply.Result)) as Result };
+  };
+
 /** The same for the service gateway, or another one of its kind. */
 export const serviceCall =
   <Reply = unknown, Request = object>(method: string, address?: string) =>

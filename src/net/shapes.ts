@@ -60,6 +60,12 @@ export function or<Value>(shape: Shape<Value>, instead: NoInfer<Value>) {
   return (value: unknown): Value => shape(value) ?? instead;
 }
 
+/** Null in the place of what is missing, as servers have it in records that they get back. */
+export const orNull =
+  <Value>(shape: Shape<Value>) =>
+  (value: unknown): Value | null =>
+    shape(value) ?? null;
+
 // For fields that are shown or counted: a missing one reads as nothing, and is no.
 export const word = or(text, '');
 export const code = or(textOrNumber, '');
@@ -88,5 +94,13 @@ export function record<Needed extends Fields, Others extends Fields = Record<nev
       else if (name in needed) return undefined;
     }
     return shaped as Values<Needed> & Partial<Values<Others>>;
+  };
+}
+
+/** With all other fields, too, as they came: servers get the record back, or orders take it along. */
+export function whole<Value extends object>(shape: Shape<Value>): Shape<Value> {
+  return (value) => {
+    const shaped = shape(value);
+    return shaped && { ...(value as object), ...shaped };
   };
 }

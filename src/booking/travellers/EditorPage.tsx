@@ -13,7 +13,7 @@ export interface EditorProps<Result> {
   title: string;
   /** Shown while it is saved. */
   loading?: string;
-  /** Said when the server gives no reason, or no answer. */
+  /** Said when the server gives no reason, or no answer; else whether network or server failed. */
   failure?: string;
   /** The rows to fill in. */
   children: ReactNode;
@@ -26,7 +26,7 @@ export interface EditorProps<Result> {
 
 /** A form for something that the server keeps. It closes once that is saved. */
 export function EditorPage<Result>(props: EditorProps<Result>) {
-  const { title, loading = locale.booking_loading, failure = locale.state_offline } = props;
+  const { title, loading = locale.booking_loading, failure } = props;
   const { children, save, onSaved, renew } = props;
   const page = usePage()!;
   const { rows, isComplete } = useForm();

@@ -1,6 +1,6 @@
 import { componentTexts } from '@/i18n/componentTexts';
 import type { Page } from '@/navigation';
-import { answerOf, LIMIT_SECONDS, reasonOf, TooLate, Unwanted } from '@/net/answers';
+import { answerOf, LIMIT_SECONDS, reasonOf, TooLate, Unwanted, whyOf } from '@/net/answers';
 import { session } from '@/net/session';
 import { Toast } from '../Toast';
 import type { ToastProps } from '../ToastContainer';
@@ -8,8 +8,8 @@ import type { ToastProps } from '../ToastContainer';
 export interface CallOptions {
   /** Shown until the call ends, and followed while it changes; without it only failures are told. */
   loading?: ToastProps['content'];
-  /** Shown when there is no answer, or a refusal without a reason. */
-  failure: string;
+  /** Shown when there is no answer, or a refusal without a reason; else whether network or server failed. */
+  failure?: string;
   /** Shown when the time is over; else `failure`. */
   expired?: string;
   limitSeconds?: number;
@@ -78,8 +78,9 @@ export class GuardedCall {
 
       const wanted = async (signal: AbortSignal) => (await request(signal)) ?? null;
       answerOf(wanted, limitSeconds, ending).then(finish, (error) => {
-        if (error instanceof Unwanted) drop();
-        else finish(undefined, error instanceof TooLate ? expired : reasonOf(error) || failure);
+        if (error instanceof Unwanted) return drop();
+        const problem = error instanceof TooLate ? expired : reasonOf(error) || failure;
+        finish(undefined, problem ?? whyOf(error));
       });
     });
   }

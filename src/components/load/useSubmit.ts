@@ -6,11 +6,6 @@ import { GuardedCall, type CallOptions } from './GuardedCall';
 
 type Options = Partial<Omit<CallOptions, 'change'>>;
 
-const usual = () => ({
-  loading: componentTexts.state_waiting,
-  failure: componentTexts.state_offline,
-});
-
 function useCall(options: Partial<CallOptions>) {
   const page = usePage();
   const [call] = useState(() => new GuardedCall(page));
@@ -21,7 +16,7 @@ function useCall(options: Partial<CallOptions>) {
     elsewhere?: (result: Result) => void,
   ): Promise<void> => {
     if (call.isRunning) return;
-    const given = { ...usual(), ...options };
+    const given = { loading: componentTexts.state_waiting, ...options };
     const request = async (signal: AbortSignal) => ({
       result: await answerOf(() => work(signal), given.limitSeconds ?? LIMIT_SECONDS.change),
     });

@@ -1,4 +1,5 @@
-import { restCall } from '../facade';
+import { restCall, shaped } from '../facade';
+import { code, listOrNone, or, record, whole, word } from '../shapes';
 
 /** Where an account has its papers sent. */
 export interface DeliveryAddress {
@@ -22,9 +23,35 @@ export interface DeliveryAddress {
   };
 }
 
+const area = record({
+  ProvinceCode: code,
+  ProvinceName: word,
+  CityCode: code,
+  CityName: word,
+  DistrictCode: code,
+  DistrictName: word,
+});
+export const nowhere = area({})!;
+
+const addresses = listOrNone(
+  whole(
+    record({
+      DeliveryAddressCode: code,
+      Consignee: word,
+      Phone: code,
+      Mail: word,
+      Address: word,
+      Area: or(area, nowhere),
+    }),
+  ),
+) as (answer: unknown) => DeliveryAddress[];
+
 export class DeliveryInfo {
-  static getList = restCall<{ DeliveryAddressDetails: DeliveryAddress[] }, { AccountCode: string }>(
-    'CRM.DeliveryAddressGet',
+  static getList = shaped(
+    restCall<{ DeliveryAddressDetails: unknown }, { AccountCode: string }>(
+      'CRM.DeliveryAddressGet',
+    ),
+    ({ DeliveryAddressDetails }) => ({ DeliveryAddressDetails: addresses(DeliveryAddressDetails) }),
   );
   static addDeliveryAddress = restCall('CRM.DeliveryAddressAdd');
   static updateDeliveryAddress = restCall('CRM.DeliveryAddressUpdate');

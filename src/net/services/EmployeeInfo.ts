@@ -1,4 +1,5 @@
-import { restCall } from '../facade';
+import { restCall, shaped } from '../facade';
+import { code, listOrNone, orNull, record, text, textOrNumber, whole, word } from '../shapes';
 
 /** A way to reach an employee; `Name` is "PHONE" or "Email", in any letter case. */
 export interface EmployeeContact {
@@ -52,6 +53,21 @@ export interface EmployeeRecord {
   RoleID: number | null;
   ApproveID: number | null;
 }
+
+const value = orNull(textOrNumber);
+
+const employees = listOrNone(
+  whole(
+    record({
+      PersonCode: textOrNumber,
+      PersonName: word,
+      Birthday: orNull(text),
+      Annts: listOrNone(whole(record({ Name: word, Value: value }))),
+      Proofs: listOrNone(whole(record({ Name: code, Value: value, EndDate: orNull(text) }))),
+      Milescards: listOrNone(whole(record({ Name: value, Issuer: value, Value: value }))),
+    }),
+  ),
+) as (answer: unknown) => EmployeeRecord[];
 
 export interface EmployeeQuery {
   /** One or several, joined by commas, as in the other codes and ids. */
@@ -137,8 +153,11 @@ export class EmployeeInfo {
   static insertClientManInfo = restCall<{ PersonCode: string }, ClientManRecord>(
     'Base.InsertClientManInfo',
   );
-  static getList = restCall<{ EmployeeInfos: EmployeeRecord[]; RowCount: number }, EmployeeQuery>(
-    'Biz3.EmployeeByCondition',
+  static getList = shaped(
+    restCall<{ EmployeeInfos: unknown; RowCount: number }, EmployeeQuery>(
+      'Biz3.EmployeeByCondition',
+    ),
+    ({ EmployeeInfos, RowCount }) => ({ RowCount, EmployeeInfos: employees(EmployeeInfos) }),
   );
   static updateClientManInfo = restCall<unknown, ClientManRecord>('Base.UpdateClientManInfo');
   static establishAccount = restCall<{ Account: string }, EmployeeAccountForm>(

@@ -1,4 +1,5 @@
-import { restCall } from '../facade';
+import { restCall, shaped } from '../facade';
+import { anyOf, listOrNone, number, or, orNull, record, text, whole, word } from '../shapes';
 
 /** Whom an invoice is made out to. */
 export interface UserInvoice {
@@ -12,9 +13,20 @@ export interface UserInvoice {
   UserCode: string;
 }
 
+const titles = listOrNone(
+  whole(
+    record({
+      InvoiceTypeID: or(anyOf(number, text), 2),
+      InvoiceTitle: word,
+      TaxpayerIDNr: orNull(text),
+    }),
+  ),
+) as (answer: unknown) => UserInvoice[];
+
 export class InvoiceInfo {
-  static getList = restCall<{ InvoiceLists: UserInvoice[] }, { UserCode: string }>(
-    'CRM.UserInvoiceByCondition',
+  static getList = shaped(
+    restCall<{ InvoiceLists: unknown }, { UserCode: string }>('CRM.UserInvoiceByCondition'),
+    ({ InvoiceLists }) => ({ InvoiceLists: titles(InvoiceLists) }),
   );
   /** Changes the one with this `ID`, or adds one. */
   static userInvoiceCU = restCall<unknown, UserInvoice>('CRM.UserInvoiceCU');

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { restCall, serviceCall } from '../facade';
+import { restCall, serviceCall, shaped } from '../facade';
+import { code, listOrNone, orNull, record, text, textOrNumber, whole, word } from '../shapes';
 
 export type PassengerAgeSection = 'ADT' | 'CHD' | 'INF';
 
@@ -61,6 +62,23 @@ export interface PassengerRecord extends Passenger {
   OperateDate?: string;
 }
 
+const passengers = listOrNone(
+  whole(
+    record({
+      PersonCode: textOrNumber,
+      FullName: word,
+      LastNameEn: orNull(text),
+      FirstNameEn: orNull(text),
+      BirthDay: orNull(text),
+      Contacts: listOrNone(whole(record({ AnntType: word, Annt: orNull(textOrNumber) }))),
+      Credentials: listOrNone(
+        whole(record({ ProofType: code, Number: orNull(textOrNumber), EndDate: orNull(text) })),
+      ),
+      Milescards: listOrNone(whole(record({}))),
+    }),
+  ),
+) as (answer: unknown) => PassengerRecord[];
+
 /** The same record on its way to the server, where three fields have other names. */
 export interface PassengerToSave extends Partial<Omit<Passenger, 'Credentials'>> {
   /** Absent for a new passenger. */
@@ -94,8 +112,9 @@ interface BookerQuery {
 }
 
 export class PassengerInfo {
-  static getList = restCall<{ Passengers: PassengerRecord[] }, { AccountCode: string }>(
-    'CRM.MobilePassengerGet',
+  static getList = shaped(
+    restCall<{ Passengers: unknown }, { AccountCode: string }>('CRM.MobilePassengerGet'),
+    ({ Passengers }) => ({ Passengers: passengers(Passengers) }),
   );
   /** The same list by pages, which only the other gateway knows. */
   static getPage = serviceCall<

@@ -1,5 +1,5 @@
 import { answerOf } from '@/net/answers';
-import { DeliveryInfo, type DeliveryAddress } from '@/net/services/DeliveryInfo';
+import { DeliveryInfo, nowhere, type DeliveryAddress } from '@/net/services/DeliveryInfo';
 import type { EntryBook } from '../entries/EntryBook';
 
 export const emptyAddress: DeliveryAddress = {
@@ -9,21 +9,8 @@ export const emptyAddress: DeliveryAddress = {
   Mail: '',
   Address: '',
   IsDefault: true,
-  Area: {
-    ProvinceCode: '',
-    ProvinceName: '',
-    CityCode: '',
-    CityName: '',
-    DistrictCode: '',
-    DistrictName: '',
-  },
+  Area: nowhere,
 };
-
-/** Whoever reads one finds its region, known or not. */
-const complete = (address: DeliveryAddress): DeliveryAddress => ({
-  ...address,
-  Area: { ...emptyAddress.Area, ...address.Area },
-});
 
 /** Where an account has its papers sent. */
 export const addressBook = (AccountCode: string): EntryBook<DeliveryAddress> => {
@@ -38,7 +25,7 @@ export const addressBook = (AccountCode: string): EntryBook<DeliveryAddress> => 
   return {
     load: async (signal) => {
       const { Result } = await answerOf(() => DeliveryInfo.getList({ AccountCode }, signal));
-      return Result.DeliveryAddressDetails.map(complete);
+      return Result.DeliveryAddressDetails;
     },
     keyOf: ({ DeliveryAddressCode = '' }) => DeliveryAddressCode,
     textsOf: ({ Area, Consignee, Phone, Mail, Address }) => [
@@ -49,7 +36,7 @@ export const addressBook = (AccountCode: string): EntryBook<DeliveryAddress> => 
       Phone,
       Mail,
     ],
-    add: (address) => DeliveryInfo.addDeliveryAddress(requestOf(address)),
-    change: (address) => DeliveryInfo.updateDeliveryAddress(requestOf(address)),
+    add: (address, signal) => DeliveryInfo.addDeliveryAddress(requestOf(address), signal),
+    change: (address, signal) => DeliveryInfo.updateDeliveryAddress(requestOf(address), signal),
   };
 };

@@ -68,13 +68,14 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
     return inTurn(PersonCode, async () => {
       const record = await fetchEmployee(PersonCode);
       const changed = { ...addTo(record), Milescards: [...cardsOf(record)] };
-      const change = () =>
-        EmployeeInfo.updateClientManInfo(clientManOf(changed, this.user?.Account ?? ''));
+      const request = clientManOf(changed, this.user?.Account ?? '');
       const find = async () => {
         const now = await fetchEmployee(PersonCode);
         return areIn(now) && cardsOf(now) === now.Milescards ? {} : undefined;
       };
-      await done(() => sure<unknown>(change, find));
+      await done((signal) =>
+        sure<unknown>(() => EmployeeInfo.updateClientManInfo(request, signal), find),
+      );
       if (PersonCode === this.user?.EmpCode) void renewBooker();
       return { certificate, person: { ...this.person, ...changed } };
     });

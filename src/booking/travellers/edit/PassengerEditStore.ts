@@ -37,7 +37,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
 
   private async add(passenger: Passenger) {
     const request = toSave(passenger, this.account);
-    const { Result } = await done(() => PassengerInfo.addPassenger(request));
+    const { Result } = await done((signal) => PassengerInfo.addPassenger(request, signal));
     return { ...passenger, PersonCode: Result.PassengerCode };
   }
 
@@ -48,9 +48,11 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
   private async update(before: Passenger) {
     const { certificate, areIn, addTo } = this.takeChanges(before);
     const person = addTo(before);
-    const change = () => PassengerInfo.updatePassenger(toSave(person, this.account));
+    const request = toSave(person, this.account);
     const find = async () => (areIn(await this.fetch(person.PersonCode)) ? {} : undefined);
-    await done(() => sure<unknown>(change, find));
+    await done((signal) =>
+      sure<unknown>(() => PassengerInfo.updatePassenger(request, signal), find),
+    );
     return { certificate, person };
   }
 

@@ -10,8 +10,8 @@ export interface EntryBook<Entry extends object> {
   /** What a form says of it: entries with the same texts are one to people. */
   textsOf: (entry: Entry) => readonly (string | null | undefined)[];
   /** Both answer null when no answer came. */
-  add: (entry: Entry) => Promise<object | null>;
-  change: (entry: Entry) => Promise<object | null>;
+  add: (entry: Entry, signal: AbortSignal) => Promise<object | null>;
+  change: (entry: Entry, signal: AbortSignal) => Promise<object | null>;
 }
 
 /** Stores what one form holds, in as many attempts as it takes: a new entry is added only once. */
@@ -26,7 +26,7 @@ export class EntrySaving<Entry extends object> {
     const knownKeys = new Set(known.map(book.keyOf));
     this.addition = new Creation(
       async (entry) => {
-        await done(() => book.add(entry));
+        await done((signal) => book.add(entry, signal));
         return entry;
       },
       (entry) => this.find(entry, (key) => !knownKeys.has(key)),
@@ -42,9 +42,9 @@ export class EntrySaving<Entry extends object> {
 
   private async change(entry: Entry) {
     const { keyOf, change } = this.book;
-    await done(() =>
+    await done((signal) =>
       sure(
-        () => change(entry),
+        () => change(entry, signal),
         () => this.find(entry, (key) => key === keyOf(entry)),
       ),
     );

@@ -7,14 +7,16 @@ export const isPersonal = ({ InvoiceTypeID }: UserInvoice) => Number(InvoiceType
 
 /** Whom an account has invoices made out to. */
 export const invoiceBook = (UserCode: string): EntryBook<UserInvoice> => {
-  const save = (invoice: UserInvoice) =>
-    InvoiceInfo.userInvoiceCU({
+  const save = (invoice: UserInvoice, signal: AbortSignal) => {
+    const request = {
       ...invoice,
       // Sent as a text, although it is listed as a number.
       InvoiceTypeID: String(invoice.InvoiceTypeID),
       TaxpayerIDNr: invoice.TaxpayerIDNr ?? '',
       UserCode,
-    });
+    };
+    return InvoiceInfo.userInvoiceCU(request, signal);
+  };
   return {
     load: async (signal) =>
       (await answerOf(() => InvoiceInfo.getList({ UserCode }, signal))).Result.InvoiceLists,

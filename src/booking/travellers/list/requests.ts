@@ -16,7 +16,7 @@ async function fetchPassengers(signal: AbortSignal) {
   const AccountCode = bookingUser()?.Account;
   if (!AccountCode) throw new Error('Nobody is signed in');
   const { Result } = await answerOf(() => PassengerInfo.getList({ AccountCode }, signal));
-  return Result.Passengers ?? [];
+  return Result.Passengers;
 }
 
 /** The travellers, and the types of certificates that are good for the product. */
@@ -29,7 +29,7 @@ export async function fetchTravellers(signal: AbortSignal, ProductCategoryID?: n
   ]);
   const named = passengers.map((one) => ({
     ...one,
-    Credentials: withTypeNames(one.Credentials ?? [], all),
+    Credentials: withTypeNames(one.Credentials, all),
   }));
   return { passengers: named, allowed };
 }
