@@ -98,9 +98,9 @@ export function record<Needed extends Fields, Others extends Fields = Record<nev
 }
 
 /** With all other fields, too, as they came: servers get the record back, or orders take it along. */
-export function whole<Value extends object>(shape: Shape<Value>): Shape<Value> {
+export function whole<Value extends object>(shape: Shape<Partial<Value>>): Shape<Value> {
   return (value) => {
     const shaped = shape(value);
-    return shaped && { ...(value as object), ...shaped };
+    return shaped && { ...(value as Value), ...shaped };
   };
 }

@@ -34,7 +34,7 @@ const area = record({
 export const nowhere = area({})!;
 
 const addresses = listOrNone(
-  whole(
+  whole<DeliveryAddress>(
     record({
       DeliveryAddressCode: code,
       Consignee: word,
@@ -44,7 +44,7 @@ const addresses = listOrNone(
       Area: or(area, nowhere),
     }),
   ),
-) as (answer: unknown) => DeliveryAddress[];
+);
 
 export class DeliveryInfo {
   static getList = shaped(

@@ -57,17 +57,21 @@ export interface EmployeeRecord {
 const value = orNull(textOrNumber);
 
 const employees = listOrNone(
-  whole(
+  whole<EmployeeRecord>(
     record({
       PersonCode: textOrNumber,
       PersonName: word,
       Birthday: orNull(text),
-      Annts: listOrNone(whole(record({ Name: word, Value: value }))),
-      Proofs: listOrNone(whole(record({ Name: code, Value: value, EndDate: orNull(text) }))),
-      Milescards: listOrNone(whole(record({ Name: value, Issuer: value, Value: value }))),
+      Annts: listOrNone(whole<EmployeeContact>(record({ Name: word, Value: value }))),
+      Proofs: listOrNone(
+        whole<EmployeeProof>(record({ Name: code, Value: value, EndDate: orNull(text) })),
+      ),
+      Milescards: listOrNone(
+        whole<EmployeeMilescard>(record({ Name: value, Issuer: value, Value: value })),
+      ),
     }),
   ),
-) as (answer: unknown) => EmployeeRecord[];
+);
 
 export interface EmployeeQuery {
   /** One or several, joined by commas, as in the other codes and ids. */

@@ -14,14 +14,14 @@ export interface UserInvoice {
 }
 
 const titles = listOrNone(
-  whole(
+  whole<UserInvoice>(
     record({
       InvoiceTypeID: or(anyOf(number, text), 2),
       InvoiceTitle: word,
       TaxpayerIDNr: orNull(text),
     }),
   ),
-) as (answer: unknown) => UserInvoice[];
+);
 
 export class InvoiceInfo {
   static getList = shaped(

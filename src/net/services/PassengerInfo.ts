@@ -63,21 +63,25 @@ export interface PassengerRecord extends Passenger {
 }
 
 const passengers = listOrNone(
-  whole(
+  whole<PassengerRecord>(
     record({
       PersonCode: textOrNumber,
       FullName: word,
       LastNameEn: orNull(text),
       FirstNameEn: orNull(text),
       BirthDay: orNull(text),
-      Contacts: listOrNone(whole(record({ AnntType: word, Annt: orNull(textOrNumber) }))),
-      Credentials: listOrNone(
-        whole(record({ ProofType: code, Number: orNull(textOrNumber), EndDate: orNull(text) })),
+      Contacts: listOrNone(
+        whole<PassengerContact>(record({ AnntType: word, Annt: orNull(textOrNumber) })),
       ),
-      Milescards: listOrNone(whole(record({}))),
+      Credentials: listOrNone(
+        whole<PassengerCredential>(
+          record({ ProofType: code, Number: orNull(textOrNumber), EndDate: orNull(text) }),
+        ),
+      ),
+      Milescards: listOrNone(whole<PassengerMilescard>(record({}))),
     }),
   ),
-) as (answer: unknown) => PassengerRecord[];
+);
 
 /** The same record on its way to the server, where three fields have other names. */
 export interface PassengerToSave extends Partial<Omit<Passenger, 'Credentials'>> {

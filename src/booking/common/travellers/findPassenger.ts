@@ -11,7 +11,7 @@ const passengersOf = async (AccountCode: string) =>
  */
 export async function findPassenger(AccountCode: string, { Name, No }: CertificateForm) {
   for (const passenger of await passengersOf(AccountCode)) {
-    const certificate = passenger.Credentials?.find(({ Number }) => (Number ?? '') === (No ?? ''));
+    const certificate = passenger.Credentials.find(({ Number }) => (Number ?? '') === (No ?? ''));
     if (certificate && passenger.FullName === Name) return { passenger, certificate };
   }
   return undefined;

@@ -12,18 +12,11 @@ import {
   record,
   text,
   textOrNumber,
+  whole,
   word,
   yes,
   type Shape,
 } from '@/net/shapes';
-
-/** Orders take over what the search has found as it is: fields that nobody reads here go along. */
-function whole<Value extends object>(shape: Shape<Value>): Shape<Value> {
-  return (value) => {
-    const shaped = shape(value);
-    return shaped && { ...(value as object), ...shaped };
-  };
-}
 
 /** Without a day and a clock nobody can compare it. */
 const time: Shape<string> = (value) =>
