@@ -33,7 +33,9 @@ test('a page of trips that fails is asked for again, and no other', async ({ pag
   await expect(async () => {
     await page.mouse.wheel(0, 3000);
     if (await again(page).isVisible()) await again(page).click();
-    expect((await pages()).map(({ PageCount }) => PageCount)).toEqual([1, 2, 2, 2, 2, 2, 3, 4]);
+    const asked = (await pages()).map(({ PageCount }) => PageCount);
+    // There are more pages, and one of them may be on its way already.
+    expect(asked.slice(0, 8)).toEqual([1, 2, 2, 2, 2, 2, 3, 4]);
   }).toPass();
   // All pages are of one moment, or trips that begin meanwhile would move the others.
   expect(new Set((await pages()).map(({ StartDate }) => StartDate)).size).toBe(1);

@@ -3,8 +3,9 @@ import { stay } from '../hotels/demoStays';
 import { newId } from '../ids';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets } from '../orders/change';
-import { demoOrder } from '../orders/demoOrder';
+import { demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { insurance, visa } from '../orders/demoProducts';
+import type { DemoProduct } from '../orders/demoTravellers';
 import { setState } from '../orders/states';
 import { product } from '../orders/submittedOrder';
 import { rail } from '../trains/demoTrains';
@@ -14,13 +15,14 @@ import { customerOrders } from './customerOrders';
 export const USED_APPLICATION = 'BTA600003';
 
 /** A product order for each traveller, as the app books domestic flights. */
-const each = (travellers: number, product: (traveller: number[]) => object) =>
+const each = (travellers: number, product: (traveller: number[]) => DemoProduct) =>
   Array.from({ length: travellers }, (_, index) => product([index]));
 
+/** He comes back from 北京 a day later than he had booked. */
 function changed() {
-  const order = demoOrder({ ordered: 12, products: [air([[4, 6]], [0])] });
+  const order = demoOrder({ ordered: 12, products: [air([[1, 6]], [0])] });
   const [original] = order.ProductSalesOrders;
-  changeTickets(order, original!.PSOShortNr, [product(air([[4, 8]], [0]), '')]);
+  changeTickets(order, original!.PSOShortNr, [product(air([[1, 7]], [0]), '')]);
   setState(order.ProductSalesOrders[1]!, 18);
   return order;
 }
@@ -43,7 +45,8 @@ const toApprove = () =>
       ordered: 1,
       state: 2,
       agreed,
-      contrary: '超出最高舱位：经济舱',
+      contrary: TOO_DEAR,
+      others: 40 + agreed,
       products: [air([[0, 9 + agreed]], [0])],
     }),
     demoOrder({
@@ -51,12 +54,14 @@ const toApprove = () =>
       state: 2,
       agreed,
       travellers: 2,
+      others: 36 + 2 * agreed,
       products: each(2, (who) => air([[3, 12 + agreed]], who)),
     }),
     demoOrder({
       ordered: 1,
       state: 2,
       agreed,
+      others: 2 + agreed,
       products: [
         air(
           [
@@ -73,15 +78,15 @@ const toApprove = () =>
 /** Tickets that can still be changed: one way, there and back, on business and privately. */
 const changeable = () =>
   [false, true].flatMap((isPrivate) => [
-    demoOrder({ ordered: 25, isPrivate, products: [air([[0, 40]], [0])] }),
+    demoOrder({ ordered: 25, isPrivate, products: [air([[0, isPrivate ? 54 : 40]], [0])] }),
     demoOrder({
       ordered: 25,
       isPrivate,
       products: [
         air(
           [
-            [0, 40],
-            [1, 43],
+            [0, isPrivate ? 61 : 47],
+            [1, isPrivate ? 64 : 50],
           ],
           [0],
         ),
@@ -100,12 +105,13 @@ const current = () => [
   demoOrder({
     ordered: 2,
     state: 2,
-    contrary: '未预订前后 1 小时内的最低价航班',
+    contrary: TOO_DEAR,
     products: [air([[3, 9]], [0])],
   }),
   demoOrder({
     ordered: 3,
     travellers: 2,
+    others: 7,
     products: [
       air(
         [
@@ -129,6 +135,7 @@ const current = () => [
   demoOrder({ booker: '500004', ordered: 3, products: [rail(1, 3, [0])] }),
   demoOrder({
     booker: '200001',
+    others: 6,
     ordered: 9,
     state: 3,
     isPrivate: true,
@@ -169,7 +176,7 @@ export const decidedOrders = (count: number) =>
       booker: approversAndBooker[index % 3],
       ordered: ago,
       state: index % 6 === 5 ? 7 : undefined,
-      contrary: index % 6 === 5 ? '未提前 3 天预订' : '',
+      contrary: index % 6 === 5 ? TOO_DEAR : '',
       travellers,
       products: each(travellers, (one) => air([[index % 6, 10 - ago]], one)),
     });

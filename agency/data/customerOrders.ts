@@ -2,8 +2,9 @@ import { air } from '../flights/demoFlights';
 import { stay } from '../hotels/demoStays';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets } from '../orders/change';
-import { BY_TELEPHONE, demoOrder } from '../orders/demoOrder';
+import { BY_TELEPHONE, demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { activity, car, insurance, visa } from '../orders/demoProducts';
+import type { DemoProduct } from '../orders/demoTravellers';
 import { setState } from '../orders/states';
 import { product } from '../orders/submittedOrder';
 import { rail } from '../trains/demoTrains';
@@ -19,12 +20,12 @@ const cities = ['CAN', 'BJS', 'SHA', 'HGH', 'CTU'];
 const nth = (start: number, count: number) => Math.abs(start) % count;
 
 /** What customers book, in turn; each starts on the given day. */
-const wishes: ((start: number) => object[])[] = [
+const wishes: ((start: number) => DemoProduct[])[] = [
   (start) => [air([[nth(start, 6), start]], [0])],
   (start) => [rail(nth(start, 4), start, [0])],
   (start) => [stay(cities[nth(start, 5)]!, nth(start, 5), [start, 2], [0])],
-  (start) => [activity('珠江夜游船票', 98, start, 1)],
-  (start) => [car('白云国际机场', '广州塔', start, 260)],
+  (start) => [activity('珠江夜游船票', 98, [start, '19:30'], 1)],
+  (start) => [car('白云国际机场', '广州塔', [start, '09:30'], 260)],
   (start) => [
     air(
       [
@@ -71,7 +72,7 @@ const special = () => [
     products: [
       air([[0, 1]], [0, 1]),
       stay('BJS', 0, [1, 3], [0, 1]),
-      car('大兴国际机场', '北京云庭大酒店', 1, 320),
+      car('大兴国际机场', '北京云庭大酒店', [1, '11:45'], 320),
       insurance(1, 4, 2),
     ],
   }),
@@ -97,7 +98,7 @@ const special = () => [
     state: 3,
     isPrivate: true,
     travellers: 3,
-    products: [activity('蜈支洲岛往返船票', 136, 12, 3)],
+    products: [activity('蜈支洲岛往返船票', 136, [12, '09:00'], 3)],
   }),
   changed(),
 ];
@@ -108,19 +109,21 @@ export const customerOrders = (): BookedOrder[] => [
   ...many(24, (index) =>
     demoOrder({
       booker: COMPANY[index % 2 ? 1 + (index % 4 === 1 ? 1 : 0) : 0],
+      others: index % 2 ? undefined : 2 + index,
       ordered: 1 + Math.floor(index / 3),
       state: 2,
-      contrary: index % 3 ? '' : '未提前 3 天预订',
+      contrary: index % 3 ? '' : TOO_DEAR,
       products: [air([[index % 6, 6 + index]], [0])],
     }),
   ),
   ...many(28, (index) =>
     demoOrder({
       booker: index % 2 ? customer(index + 4) : '500001',
+      others: 3 + index,
       ordered: 1 + Math.floor(index / 4),
       state: 3,
       isPrivate: true,
-      products: wishes[index % wishes.length]!(5 + index),
+      products: wishes[index % wishes.length]!(8 + index),
     }),
   ),
   ...many(30, (index) =>

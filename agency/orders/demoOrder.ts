@@ -1,12 +1,11 @@
-import { citizen, idNumber } from '../data/citizens';
 import { customers } from '../data/customers';
-import { employees, type Employee } from '../data/employees';
 import { member } from '../data/members';
-import { findPerson, people, type Person } from '../data/people';
+import { findPerson, people } from '../data/people';
 import { happened } from '../dates';
 import { RULES } from '../flights/demoFlights';
 import { usualApprovers } from './approval';
 import { bookOrder, type BookedOrder } from './bookedOrder';
+import { travellersOf, type DemoTravel } from './demoTravellers';
 import { issuedState, setState, type OrderState } from './states';
 import { saleOrder } from './submittedOrder';
 
@@ -15,60 +14,12 @@ export const BY_TELEPHONE = '790001';
 const caller = member({ UserCode: BY_TELEPHONE, PersonName: '方远行', Phone: '13700090001' });
 
 const everybody = [...people(), ...customers(), caller];
-const staff = employees();
 
-const passenger = (employee: Employee) => ({
-  PassengerCode: employee.PersonCode,
-  PassengerName: employee.PersonName,
-  CertTypeCode: employee.Proofs[0]?.Name,
-  CertNr: employee.Proofs[0]?.Value,
-  Birthday: employee.Birthday,
-  Sex: employee.Sex,
-  ContactMobile: employee.Annts[0]?.Value,
-  PassengerTypeCode: 'ADT',
-});
+/** How an order breaks the travel policy of its company; of a flight itself nobody could tell. */
+export const TOO_DEAR = '未预订前后 2 小时内的最低价航班';
 
-const customer = ({ PersonName, Phone, Sex, UserCode }: Person) => ({
-  PassengerName: PersonName,
-  CertTypeCode: 'ID',
-  CertNr: idNumber('1988-04-16', Sex, Number(UserCode.slice(-2))),
-  Sex,
-  ContactMobile: Phone,
-  PassengerTypeCode: 'ADT',
-});
-
-const companion = (index: number) => {
-  const { name, idNumber: CertNr, sex, phone } = citizen(index);
-  return {
-    PassengerName: name,
-    CertTypeCode: 'ID',
-    CertNr,
-    Sex: sex,
-    ContactMobile: phone,
-    PassengerTypeCode: 'ADT',
-  };
-};
-
-/** Advisers book for their customers, everybody else for himself and those who are with him. */
-function travellersOf(person: Person, count: number) {
-  const company = person.OUSubTypeCode === 'INCU' ? 'C5001' : person.CompanyCode;
-  if (company) {
-    const own = staff.filter(({ PersonCode }) => PersonCode === person.PersonCode);
-    const colleagues = staff.filter((one) => one.CompanyCode === company && one !== own[0]);
-    return [...own, ...colleagues].slice(0, count).map(passenger);
-  }
-  const first = Number(person.UserCode.slice(-2)) * 3;
-  return [
-    customer(person),
-    ...Array.from({ length: count - 1 }, (_, index) => companion(first + index)),
-  ];
-}
-
-interface Demo {
+interface Demo extends DemoTravel {
   booker?: string;
-  /** How many travel: the booker, and then those who are with him. */
-  travellers?: number;
-  products: object[];
   /** Days ago. */
   ordered: number;
   /** Left out: everything is issued and confirmed. */
@@ -94,7 +45,7 @@ function decisionsOn(booker: string, { state, agreed = 0 }: Demo) {
 
 /** An order of the demo data, in the state that it is to be shown in. */
 export function demoOrder(demo: Demo): BookedOrder {
-  const { booker = '500001', travellers = 1, isPrivate = false, contrary = '' } = demo;
+  const { booker = '500001', isPrivate = false, contrary = '' } = demo;
   const person = findPerson(everybody, booker);
   const sent = saleOrder(
     {
@@ -106,7 +57,7 @@ export function demoOrder(demo: Demo): BookedOrder {
       Remark: '',
       CustomerApproveStatusID: demo.state === 2 ? 25 : 13,
       SalesOrderRawData: { CustomerSONr: demo.application },
-      Passengers: travellersOf(person, travellers),
+      Passengers: travellersOf(person, demo),
       ProductSalesOrders: demo.products.map((one) => ({
         ...one,
         PaymentMethodID: isPrivate ? 1 : 5,

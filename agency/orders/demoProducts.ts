@@ -17,21 +17,31 @@ export const visa = (travellers: number) => ({
   PSOVisa: { VisaName: '日本单次旅游签证', StopMaxDay: 15, ValidDay: 90 },
 });
 
-/** Something to do, on a day from today. */
-export const activity = (ProductName: string, price: number, days: number, travellers: number) => ({
+/** Something to do, at an hour of a day from today. */
+export const activity = (
+  ProductName: string,
+  price: number,
+  [days, hour]: [days: number, hour: string],
+  travellers: number,
+) => ({
   ProductCategoryID: 796,
   TotalAmount: price * travellers,
-  PSOTravelProducts: [{ ProductName, UseDate: moment(days, '09:00') }],
+  PSOTravelProducts: [{ ProductName, UseDate: moment(days, hour) }],
 });
 
-export const car = (from: string, to: string, days: number, price: number) => ({
+export const car = (
+  from: string,
+  to: string,
+  [days, hour]: [days: number, hour: string],
+  price: number,
+) => ({
   ProductCategoryID: 809,
   TotalAmount: price,
   PSOCarRentals: [
     {
       PickUpLocation: from,
       ReturnLocation: to,
-      PickUpDate: moment(days, '09:30'),
+      PickUpDate: moment(days, hour),
       BrandName: '舒适型 5 座轿车',
     },
   ],
