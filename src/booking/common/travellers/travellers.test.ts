@@ -1,5 +1,7 @@
+import { RestAPI } from '@/net/RestAPI';
 import type { ProofType } from '@/net/services/CertificateInfo';
-import type { EmployeeProof } from '@/net/services/EmployeeInfo';
+import { EmployeeInfo, type EmployeeProof } from '@/net/services/EmployeeInfo';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { flightAges } from './ages';
 import {
   getDefaultCertificate,
@@ -125,4 +127,29 @@ test('names and numbers have to be those of the certificate', () => {
   const cards = ['1'.repeat(15), '1'.repeat(16), `${'1'.repeat(17)}X`, 'E-1'];
   expect(cards.filter((card) => isCertificateNumber(card, 'ID'))).toEqual([cards[0], cards[2]]);
   expect(cards.filter((card) => isCertificateNumber(card, 'PP'))).toEqual(cards.slice(0, 3));
+});
+
+test('somebody of whom the server says hardly anything shows all the same', async () => {
+  const lists = { Annts: [null, {}], Proofs: [null, {}], Contacts: [null, {}], Credentials: [{}] };
+  const rows = [null, {}, { PersonCode: 7, ...lists }, { PersonCode: '8' }];
+  const Result = { Passengers: rows, EmployeeInfos: rows };
+  jest.spyOn(RestAPI, 'execute').mockResolvedValue({ Code: 0, Result });
+  const passengers = await PassengerInfo.getList({ AccountCode: '1' });
+  const employees = await EmployeeInfo.getList({ PageSize: 1, PageCount: 1 });
+  const shown = [
+    ...passengers!.Result.Passengers.map((one) => ({
+      ...one,
+      defaultCertificate: one.Credentials[0],
+    })),
+    ...employees!.Result.EmployeeInfos.map((one) => ({
+      ...one,
+      defaultCertificate: one.Proofs[0],
+    })),
+  ].map((one) => shownTraveller(one, types()));
+  expect(shown.map(({ code, certificate }) => [code, certificate])).toEqual([
+    ['7', '没有符合行程的证件信息，请添加'],
+    ['8', '证件不能为空，请补充'],
+    ['7', '没有符合行程的证件信息，请添加'],
+    ['8', '证件不能为空，请补充'],
+  ]);
 });
