@@ -1,4 +1,4 @@
-import { done, Refused } from '@/net/answers';
+import { done, Refused, Unreadable } from '@/net/answers';
 
 /** So long a change may take: whoever waits for it still hears how it stands. */
 const CHANGE_SECONDS = 45;
@@ -13,9 +13,12 @@ const CHANGE_SECONDS = 45;
 export class Change {
   private mayBeDone = false;
 
-  /** Fails when the server refuses, or when nobody can tell. Null: no answer, and nothing was changed. */
+  /**
+   * Fails when the server refuses or is in trouble, or when nobody can tell. Null: no answer, and nothing
+   * was changed.
+   */
   async run<Reply>(
-    change: () => Promise<Reply | null>,
+    change: (signal: AbortSignal) => Promise<Reply | null>,
     /** Answers undefined where the change is not to be seen, and fails when that cannot be told. */
     find: () => Promise<Reply | undefined>,
   ): Promise<Reply | null> {
@@ -28,7 +31,7 @@ export class Change {
       const found = await find();
       if (found !== undefined) return found;
       this.mayBeDone = !isRefused;
-      if (isRefused) throw error;
+      if (isRefused || error instanceof Unreadable) throw error;
       return null;
     }
   }

@@ -7,16 +7,15 @@ import { fetchCoupons } from './coupons';
 type Owner = Pick<BookingUser, 'Account' | 'PersonName'>;
 
 async function recharge({ Account, PersonName }: Owner, number: string) {
-  const { Result } = await done(() =>
-    PaymentInfo.rechargeCoupon({
-      OwnerTypeID: 2,
-      OwnerCode: Account,
-      CashCouponNr: number,
-      CashCouponPassword: number,
-      CustomerCode: Account,
-      CustomerName: PersonName,
-    }),
-  );
+  const request = {
+    OwnerTypeID: 2,
+    OwnerCode: Account,
+    CashCouponNr: number,
+    CashCouponPassword: number,
+    CustomerCode: Account,
+    CustomerName: PersonName,
+  } as const;
+  const { Result } = await done((signal) => PaymentInfo.rechargeCoupon(request, signal));
   if (Result.ReturnCode !== 1) throw new Refused(Result.ReturnMsg);
 }
 

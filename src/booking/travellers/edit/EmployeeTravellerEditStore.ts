@@ -73,9 +73,8 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
         const now = await fetchEmployee(PersonCode);
         return areIn(now) && cardsOf(now) === now.Milescards ? {} : undefined;
       };
-      await done((signal) =>
-        sure<unknown>(() => EmployeeInfo.updateClientManInfo(request, signal), find),
-      );
+      const change = (signal: AbortSignal) => EmployeeInfo.updateClientManInfo(request, signal);
+      await done(() => sure<unknown>(change, find));
       if (PersonCode === this.user?.EmpCode) void renewBooker();
       return { certificate, person: { ...this.person, ...changed } };
     });

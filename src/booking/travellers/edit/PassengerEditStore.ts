@@ -50,9 +50,8 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     const person = addTo(before);
     const request = toSave(person, this.account);
     const find = async () => (areIn(await this.fetch(person.PersonCode)) ? {} : undefined);
-    await done((signal) =>
-      sure<unknown>(() => PassengerInfo.updatePassenger(request, signal), find),
-    );
+    const change = (signal: AbortSignal) => PassengerInfo.updatePassenger(request, signal);
+    await done(() => sure<unknown>(change, find));
     return { certificate, person };
   }
 

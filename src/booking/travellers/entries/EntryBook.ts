@@ -42,9 +42,9 @@ export class EntrySaving<Entry extends object> {
 
   private async change(entry: Entry) {
     const { keyOf, change } = this.book;
-    await done((signal) =>
+    await done(() =>
       sure(
-        () => change(entry, signal),
+        (signal) => change(entry, signal),
         () => this.find(entry, (key) => key === keyOf(entry)),
       ),
     );
