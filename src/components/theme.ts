@@ -1,4 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { PLACEHOLDER } from '@/platform/placeholder';
 import { startWindow } from '@/platform/window';
 
 export const COLORS = {
@@ -87,7 +88,7 @@ export const theme = {
     text: COLORS.textBase,
     textInverse: '#fff',
     textCaption: COLORS.textSecondary,
-    textPlaceholder: COLORS.textSecondary,
+    textPlaceholder: PLACEHOLDER,
     textDisabled: '#bbb',
     border: '#ddd',
     brand: COLORS.primary,
@@ -110,7 +111,8 @@ export const theme = {
     button: 17,
   },
   space: { xs: 3, s: 6, m: 9, l: 15, xl: 21 },
-  radius: { s: 3, m: 5, l: 7 },
+  /** Round ends for every button, but for bars as wide as the page. */
+  radius: { s: 3, m: 5, l: 7, button: 24, sheet: 12 },
   icon: { xxs: 15, xs: 18, s: 21, m: 22, l: 36 },
   border: { hairline: StyleSheet.hairlineWidth, s: 1 },
   size: { listRow: 46, button: 47, buttonSmall: 30 },

@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Text as SystemText, type TextProps as SystemProps } from 'react-native';
 import { display } from './display';
+import { inTextFont } from './fonts';
 
 /** The element behind a text, for the focus. */
 export type TextElement = SystemText;
@@ -17,6 +18,8 @@ const shortened = (content: ReactNode, lines?: number) =>
   lines && typeof content === 'string' ? content.slice(0, lines * LINE_LETTERS) : content;
 
 /** The app's text element: shows its content in the chosen script. */
-export const Text = ({ children, ...props }: TextProps) => (
-  <SystemText {...props}>{display.children(shortened(children, props.numberOfLines))}</SystemText>
+export const Text = ({ children, style, ...props }: TextProps) => (
+  <SystemText {...props} style={inTextFont(style)}>
+    {display.children(shortened(children, props.numberOfLines))}
+  </SystemText>
 );

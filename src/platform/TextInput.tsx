@@ -9,6 +9,8 @@ import {
 } from 'react-native';
 import { display } from './display';
 import { useField, type FieldProps } from './fields';
+import { inTextFont } from './fonts';
+import { PLACEHOLDER } from './placeholder';
 
 type FormProps = Pick<FieldProps, 'validator' | 'errorInfo' | 'optional' | 'isValidator'>;
 
@@ -94,9 +96,12 @@ export function TextInput({
       selectionColor="#159e7d"
       cursorColor="#159e7d"
       underlineColorAndroid="transparent"
-      placeholderTextColor="#999"
+      placeholderTextColor={PLACEHOLDER}
       placeholder={placeholder && display.placeholder(placeholder)}
-      style={[style, isBrowser && [noFrame, props.multiline ? growing : fillingLine(style)]]}
+      style={[
+        inTextFont(style),
+        isBrowser && [noFrame, props.multiline ? growing : fillingLine(style)],
+      ]}
       {...props}
       autoFocus={!isBrowser && autoFocus}
       onChangeText={(text) => {

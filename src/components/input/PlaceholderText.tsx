@@ -1,5 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { Text } from '@/platform/Text';
+import { theme } from '../theme';
 
 interface PlaceholderTextProps {
   text?: string;
@@ -8,5 +9,7 @@ interface PlaceholderTextProps {
 }
 
 export const PlaceholderText = ({ text, placeHolder, style }: PlaceholderTextProps) => (
-  <Text style={[{ color: text ? '#000' : '#C5C5C5' }, style]}>{text || placeHolder}</Text>
+  <Text style={[{ color: text ? '#000' : theme.color.textPlaceholder }, style]}>
+    {text || placeHolder}
+  </Text>
 );

@@ -3,6 +3,7 @@ import { View, type StyleProp, type TextStyle } from 'react-native';
 import type { FieldProps } from '../form/useField';
 import { useMarkedField } from '../form/useMarkedField';
 import { PickerSheet, type PickerSheetProps } from '../sheet/PickerSheet';
+import { theme } from '../theme';
 
 /** The row that a picker is wrapped around, normally a `ListItem`. */
 export type TriggerRow = ReactElement<{
@@ -58,7 +59,7 @@ export function PickerField(props: Props) {
         extra: text ?? extra,
         extraTextStyle: [
           row.props.extraTextStyle,
-          { color: text !== undefined ? '#333' : '#c7c7cd' },
+          { color: text !== undefined ? theme.color.text : theme.color.textPlaceholder },
         ],
         ...(!disabled && { [triggerType]: open }),
       })}

@@ -6,6 +6,7 @@ import { BaseComponent, en_US, zh_CN } from '@/i18n/BaseComponent';
 import { display } from '@/platform/display';
 import { OverlayHost } from '@/platform/Overlay';
 import { ListItem } from '../list';
+import { theme } from '../theme';
 import { DatePicker, formatFn, Picker, type DatePickerProps, type PickerProps } from '.';
 
 const cities = [
@@ -51,8 +52,13 @@ afterEach(() => BaseComponent.setLocale(zh_CN));
 test.each<[string, Partial<PickerProps>, string, string]>([
   ['the chosen labels', { value: [1, 12] }, '广东省,深圳市', '#333'],
   ['the labels down to a missing one', { value: [2, 12] }, '甘肃省', '#333'],
-  ['the prompt without a value', { value: [] }, '请选择', '#c7c7cd'],
-  ['the prompt for an empty text', { value: [1], format: () => '' }, '请选择', '#c7c7cd'],
+  ['the prompt without a value', { value: [] }, '请选择', theme.color.textPlaceholder],
+  [
+    'the prompt for an empty text',
+    { value: [1], format: () => '' },
+    '请选择',
+    theme.color.textPlaceholder,
+  ],
 ])('the row shows %s', (_, props, text, color) => {
   drawPicker({ data: cities, ...props });
   expect(colorOf(text)).toBe(color);
@@ -130,7 +136,7 @@ test.each<[DatePickerProps['mode'], DatePickerProps['format'], string]>([
 test('without a value the date wheels open at the default date', () => {
   const onChange = jest.fn<void, [Dayjs]>();
   drawDatePicker({ mode: 'date', defaultDate: dayjs('2024-02-29'), onChange });
-  expect(colorOf('请选择')).toBe('#c7c7cd');
+  expect(colorOf('请选择')).toBe(theme.color.textPlaceholder);
   fireEvent.press(screen.getByText('日期'));
   turn(0, 'increment');
   fireEvent.press(screen.getByText('确定'));
