@@ -26,7 +26,7 @@ const bar: ViewStyle = { ...filled(color.submitButton, color.submitButton), bord
 const inverse: TextStyle = { color: color.textInverse };
 
 export const boxes = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.m },
+  box: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.button },
   large: { height: size.button, paddingHorizontal: space.l },
   small: { height: size.buttonSmall, paddingHorizontal: space.s },
   default: filled(color.fill, color.border),

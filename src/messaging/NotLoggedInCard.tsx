@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { GradientButton } from '@/components/bars';
-import { COLORS } from '@/components/theme';
+import { COLORS, theme } from '@/components/theme';
 import { screen, type Navigator } from '@/navigation';
 import { StatusBar } from '@/platform/StatusBar';
 import { Text } from '@/platform/Text';
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   button: {
     width: 200,
     height: 42,
-    borderRadius: 6,
+    borderRadius: theme.radius.button,
     alignItems: 'center',
     justifyContent: 'center',
   },

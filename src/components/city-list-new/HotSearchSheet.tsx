@@ -79,12 +79,7 @@ export const HotSearchSheet = observer(({ store, onPick }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  sheet: {
-    height: (FLEXBOX.height * 2) / 3,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
-    overflow: 'hidden',
-  },
+  sheet: { height: (FLEXBOX.height * 2) / 3 },
   content: { flex: 1 },
   groups: { paddingBottom: SPACE.l },
 });

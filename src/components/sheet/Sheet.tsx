@@ -104,5 +104,11 @@ const Held = memo(
 
 const styles = StyleSheet.create({
   window: { ...StyleSheet.absoluteFill, flexDirection: 'column', justifyContent: 'flex-end' },
-  panel: { maxHeight: '90%', backgroundColor: theme.color.fill },
+  panel: {
+    maxHeight: '90%',
+    borderTopLeftRadius: theme.radius.sheet,
+    borderTopRightRadius: theme.radius.sheet,
+    overflow: 'hidden',
+    backgroundColor: theme.color.fill,
+  },
 });

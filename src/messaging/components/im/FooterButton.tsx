@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PressBox } from '@/components/PressBox';
+import { theme } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { ACCENT } from '../colors';
 
@@ -31,7 +32,7 @@ const styles = StyleSheet.create({
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 5,
+    borderRadius: theme.radius.button,
     backgroundColor: ACCENT,
   },
   pressedButton: { backgroundColor: '#d63b3b' },

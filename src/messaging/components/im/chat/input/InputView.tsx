@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { keepsFocus } from '@/components/keepsFocus';
 import { Press } from '@/components/Press';
+import { theme } from '@/components/theme';
 import { BackKey } from '@/platform/BackKey';
 import { hideKeyboard } from '@/platform/keyboard';
 import { DOUBLE_PRESS_MS } from '@/platform/lastPress';
@@ -118,7 +119,7 @@ const styles = StyleSheet.create({
     height: 34,
     marginHorizontal: 5,
     paddingHorizontal: 11,
-    borderRadius: 5,
+    borderRadius: theme.radius.button,
     fontSize: 15,
     lineHeight: 34,
     color: '#fff',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { COLORS } from '@/components/theme';
+import { COLORS, theme } from '@/components/theme';
 import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   button: {
     width: 100,
     height: 40,
-    borderRadius: 4,
+    borderRadius: theme.radius.button,
     alignItems: 'center',
     justifyContent: 'center',
   },
