@@ -103,15 +103,15 @@ const entry = (name: string, path: string, picture: unknown): BookingEntry => ({
 /** The way in for employees of client companies, who book by their company's rules. */
 export const businessTravel: Pick<BookingEntry, 'name' | 'picture'> = {
   name: '企业差旅',
-  picture: require('./images/business.png') as ImageSourcePropType,
+  picture: require('@/images/booking/business.png') as ImageSourcePropType,
 };
 
 /** What is booked on the mobile website. */
 export const bookingEntries: readonly BookingEntry[] = [
-  entry('机票', 'flights/index', require('./images/flight.png')),
-  entry('酒店', 'hotels/index', require('./images/hotel.png')),
-  entry('签证', 'visa/visaindex', require('./images/visa.png')),
-  entry('保险', 'insurance/index', require('./images/insurance.png')),
-  entry('欧铁', 'eurail/index', require('./images/train.png')),
-  entry('目的地', 'travelproducts', require('./images/destination.png')),
+  entry('机票', 'flights/index', require('@/images/booking/flight.png')),
+  entry('酒店', 'hotels/index', require('@/images/booking/hotel.png')),
+  entry('签证', 'visa/visaindex', require('@/images/booking/visa.png')),
+  entry('保险', 'insurance/index', require('@/images/booking/insurance.png')),
+  entry('欧铁', 'eurail/index', require('@/images/booking/train.png')),
+  entry('目的地', 'travelproducts', require('@/images/booking/destination.png')),
 ];

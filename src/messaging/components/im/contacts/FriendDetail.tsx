@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { PressBox } from '@/components/PressBox';
-import { COLORS, TEXT } from '@/components/theme';
+import { COLORS, TEXT, theme } from '@/components/theme';
 import { screen, type Navigator } from '@/navigation';
 import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
@@ -33,12 +33,12 @@ interface Props {
 
 /** What can be booked on the website: its name, its picture and its page. */
 const offers: [string, ImageSourcePropType, string][] = [
-  ['机票', require('../assert/booking_flight.png') as ImageSourcePropType, 'flights/index'],
-  ['全球酒店', require('../assert/booking_hotel.png') as ImageSourcePropType, 'hotels/index'],
-  ['签证', require('../assert/booking_visa.png') as ImageSourcePropType, 'visa/visaindex'],
-  ['保险', require('../assert/booking_insurance.png') as ImageSourcePropType, 'insurance/index'],
-  ['欧铁', require('../assert/booking_rail.png') as ImageSourcePropType, 'eurail/index'],
-  ['目的地', require('../assert/booking_tour.png') as ImageSourcePropType, 'travelproducts'],
+  ['机票', require('@/images/booking/flight.png') as ImageSourcePropType, 'flights/index'],
+  ['全球酒店', require('@/images/booking/hotel.png') as ImageSourcePropType, 'hotels/index'],
+  ['签证', require('@/images/booking/visa.png') as ImageSourcePropType, 'visa/visaindex'],
+  ['保险', require('@/images/booking/insurance.png') as ImageSourcePropType, 'insurance/index'],
+  ['欧铁', require('@/images/booking/train.png') as ImageSourcePropType, 'eurail/index'],
+  ['目的地', require('@/images/booking/destination.png') as ImageSourcePropType, 'travelproducts'],
 ];
 
 const codeOf = ({ UserCode = '' }: IMUser) => encodeURIComponent(UserCode);
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 15,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 5,
+    borderRadius: theme.radius.button,
     backgroundColor: ACCENT,
   },
   actionText: { fontSize: 16, color: '#fff' },
@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
   heading: { ...TEXT.body, color: COLORS.textLight },
   offers: { flexDirection: 'row', flexWrap: 'wrap' },
   offer: { width: '25%', alignItems: 'center', paddingTop: 12 },
-  picture: { width: 70, height: 70 },
+  picture: { width: 60, height: 60, marginBottom: 5 },
   offerName: { fontSize: 14, lineHeight: 20, color: COLORS.textBase },
 });
