@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import type { ColorValue, ImageSourcePropType } from 'react-native';
 import { Picture } from '@/platform/Picture';
+import { useLost } from './useLost';
 
 const unknown = require('./images/avatar.png') as ImageSourcePropType;
 
@@ -18,7 +18,7 @@ interface Props {
 
 /** The picture of a person, or a built-in one where there is none. */
 export function AvatarImage({ pathType, imagePath, imgWidth, imgHeight, ...look }: Props) {
-  const [lost, setLost] = useState<string>();
+  const [lost, setLost] = useLost();
   const uri = pathType === 1 && imagePath !== lost ? imagePath : undefined;
   return (
     <Picture

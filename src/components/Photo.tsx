@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { onReturn } from '@/platform/onReturn';
 import { Picture, type PictureProps } from '@/platform/Picture';
 import { Icon } from './Icon';
+import { useLost } from './useLost';
 
 interface Props {
   /** None leaves the place empty. */
@@ -22,8 +21,7 @@ interface Props {
  * the network may be back.
  */
 export function Photo({ uri, label, ratio, style, fit }: Props) {
-  const [lost, setLost] = useState<string>();
-  useEffect(() => (lost ? onReturn(() => setLost(undefined)) : undefined), [lost]);
+  const [lost, setLost] = useLost();
   return (
     <View
       role={label ? 'img' : undefined}

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Photo } from '@/components/Photo';
+import { AvatarImage } from '@/components/AvatarImage';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 
-/** Empty where there is none. */
-export const Face = ({ uri }: { uri?: string }) => <Photo uri={uri} style={styles.face} />;
+export const Face = ({ uri }: { uri?: string }) => (
+  <AvatarImage pathType={1} imagePath={uri} imgWidth={50} imgHeight={50} />
+);
 
 interface RowProps {
   face?: string;
@@ -38,7 +39,6 @@ export const CommentRow = ({ date, text, ...person }: CommentProps) => (
 );
 
 const styles = StyleSheet.create({
-  face: { width: 50, height: 50, borderRadius: 25 },
   row: {
     paddingVertical: SPACE.s,
     flexDirection: 'row',

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { AvatarImage } from '@/components/AvatarImage';
 import { Card } from '@/components/Card';
 import { Photo } from '@/components/Photo';
 import { Press } from '@/components/Press';
@@ -40,7 +41,12 @@ export const AdviserCard = observer(({ staff, failure, onRetry, onFace, onPress 
       {/* The whole card leads on, but for the face; readers find the texts as its button. */}
       <Pressable accessible={false} tabIndex={-1} style={styles.area} onPress={onPress}>
         <Press aria-label="查看头像" onPress={onFace}>
-          <Photo uri={UtilFunc.getFaceUrlPath(UserLogo, 120)} style={styles.face} />
+          <AvatarImage
+            pathType={1}
+            imagePath={UtilFunc.getFaceUrlPath(UserLogo, 120)}
+            imgWidth={70}
+            imgHeight={70}
+          />
         </Press>
         <Press style={styles.texts} onPress={onPress}>
           <Text style={TEXT.title}>{StaffName}</Text>
@@ -62,12 +68,9 @@ export const AdviserCard = observer(({ staff, failure, onRetry, onFace, onPress 
   );
 });
 
-const FACE = 70;
-
 const styles = StyleSheet.create({
   card: { minHeight: 130, padding: 0, justifyContent: 'center' },
   area: { padding: SPACE.m, gap: SPACE.m, flexDirection: 'row', alignItems: 'center' },
-  face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   texts: { flex: 1 },
   line: { ...TEXT.note, color: COLORS.textLight },
   code: { width: 60, height: 60, borderRadius: 4 },

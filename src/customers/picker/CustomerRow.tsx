@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Photo } from '@/components/Photo';
+import { AvatarImage } from '@/components/AvatarImage';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
@@ -12,14 +12,12 @@ interface Props {
 
 export const CustomerRow = ({ customer: { name, face }, onPress }: Props) => (
   <Press style={styles.row} onPress={onPress}>
-    <Photo uri={face} style={styles.face} />
+    <AvatarImage pathType={1} imagePath={face} imgWidth={40} imgHeight={40} />
     <Text numberOfLines={1} style={styles.name}>
       {name}
     </Text>
   </Press>
 );
-
-const FACE = 40;
 
 const styles = StyleSheet.create({
   row: {
@@ -32,6 +30,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: COLORS.listBorder,
   },
-  face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   name: { ...TEXT.heading, flex: 1 },
 });
