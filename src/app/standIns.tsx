@@ -1,8 +1,10 @@
-import type { ComponentType } from 'react';
-import { ScrollView } from 'react-native';
+import { useState, type ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { HostScreen } from '@/components/HostScreen';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
 import { StateView } from '@/components/StateView';
-import { TEXT } from '@/components/theme';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
 import type { Navigator } from '@/navigation';
 import { Text } from '@/platform/Text';
 
@@ -34,18 +36,41 @@ export const Failed = ({ navigator, onRetry, broken }: FailedProps) => (
   </HostScreen>
 );
 
-/** In the place of a screen that is not built. Developers see what it was given. */
+/** What a screen was given, for whoever will build it. */
+function DeveloperInfo({ given }: { given: object }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Press aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
+        <Text style={TEXT.note}>开发者信息</Text>
+        <Icon icon={isOpen ? '0xe684' : '0xe679'} size={14} color={COLORS.textSecondary} />
+      </Press>
+      <Text selectable aria-label="页面参数" style={[styles.given, !isOpen && styles.folded]}>
+        {JSON.stringify(given, null, 2)}
+      </Text>
+    </>
+  );
+}
+
+/** In the place of a screen that is not built. */
 export const Missing: ComponentType<StandInProps> = ({ navigator, ...given }) => (
   <HostScreen title="尚未开放" navigator={navigator}>
-    {process.env.EXPO_PUBLIC_DEV_PAGE ? (
-      <ScrollView>
-        <StateView state="unbuilt" />
-        <Text selectable aria-label="页面参数" style={TEXT.caption}>
-          {JSON.stringify(given, null, 2)}
-        </Text>
-      </ScrollView>
-    ) : (
+    <ScrollView>
       <StateView state="unbuilt" />
-    )}
+      {!!process.env.EXPO_PUBLIC_DEV_PAGE && <DeveloperInfo given={given} />}
+    </ScrollView>
   </HostScreen>
 );
+
+const styles = StyleSheet.create({
+  toggle: {
+    height: 44,
+    paddingHorizontal: SPACE.m,
+    flexDirection: 'row',
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: SPACE.xs,
+  },
+  given: { ...TEXT.caption, padding: SPACE.m },
+  folded: { display: 'none' },
+});

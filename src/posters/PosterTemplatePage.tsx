@@ -38,7 +38,7 @@ export const PosterTemplatePage = ({ navigator, type }: Props) => {
                   aria-label={`模板${index + 1}`}
                   role="radio"
                   aria-checked={index === selectIndex}
-                  style={styles.template}
+                  style={[styles.template, index === selectIndex && styles.chosen]}
                   onPress={() => setSelectIndex(index)}
                 >
                   <Picture own={picture.small} style={[styles.small, ground]} />
@@ -56,13 +56,16 @@ const RATIO = 0.5625;
 const LARGE = FLEXBOX.width - (2 * 37) / RATIO;
 const SMALL = 80;
 const PLAY = 56;
+/** Around the chosen template. */
+const FRAME = 3;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#333' },
   fill: { flex: 1 },
   large: { width: LARGE, height: LARGE / RATIO, marginTop: SPACE.l, alignSelf: 'center' },
   row: { flexGrow: 0, marginTop: SPACE.xs, marginHorizontal: SPACE.l },
-  template: { margin: SPACE.s },
+  template: { margin: SPACE.s - FRAME, borderWidth: FRAME, borderColor: 'transparent' },
+  chosen: { borderColor: '#fff' },
   small: { width: SMALL, height: SMALL / RATIO },
   // The frames are clear where the video will play.
   video: { backgroundColor: '#a9b4b8' },

@@ -44,7 +44,7 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
   const isAlone = navigator.getCurrentRoutes().length === 1;
   useEffect(() => void store.prepare(), [store]);
   return (
-    <View style={styles.fill}>
+    <View style={styles.page}>
       <BackPicture own={require('@/images/login_bg.png') as ImageSourcePropType} />
       {isAlone && <LeaveKey />}
       <NavBar transparent navigator={navigator} leftText={isAlone ? ' ' : undefined} />
@@ -78,6 +78,8 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
 });
 
 const styles = StyleSheet.create({
+  // The picture's sky, until it is there.
+  page: { flex: 1, backgroundColor: '#0a5041' },
   fill: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 20, paddingBottom: 12 },
   // On the light ground of the picture.

@@ -27,7 +27,7 @@ export const FilmTile = observer(({ film, height, isTitleBelow, onPress }: Props
         <Photo uri={coverOf(film)} style={{ height }} />
         <View style={styles.band}>
           {!isTitleBelow && (
-            <Text numberOfLines={1} style={styles.title}>
+            <Text numberOfLines={2} style={styles.title}>
               {Title}
             </Text>
           )}
@@ -45,7 +45,7 @@ export const FilmTile = observer(({ film, height, isTitleBelow, onPress }: Props
         </View>
       </View>
       {isTitleBelow && (
-        <Text numberOfLines={1} style={styles.titleBelow}>
+        <Text numberOfLines={2} style={styles.titleBelow}>
           {Title}
         </Text>
       )}
