@@ -1,12 +1,15 @@
-import { StyleSheet, type ColorValue } from 'react-native';
+import { isValidElement, type ReactNode } from 'react';
+import { StyleSheet, View, type ColorValue } from 'react-native';
 import { Text } from '@/platform/Text';
-import { Icon } from './Icon';
-import { PlainRow } from './PlainRow';
-import { COLORS, TEXT } from './theme';
+import { CardRow } from './form/FormCard';
+import { LABEL_CHARACTERS } from './form/formRows';
+import { labelWidth } from './input/styles';
+import { COLORS, TEXT, theme } from './theme';
 
 interface Props {
   leftText: string;
-  rightText?: string | null;
+  /** A text, or an element. Without any, the label has the whole row. */
+  rightText?: ReactNode;
   leftColor?: ColorValue;
   rightColor?: ColorValue;
   /** It can be pressed and says so by an arrow. */
@@ -16,25 +19,36 @@ interface Props {
   BorderTop?: number;
 }
 
-/** A row with a label and its value. */
+/** In a `FormCard`: a label and its value, where the fields of a form have them. */
 export const InfoBar = ({ leftText, rightText, isVisible, clickEvent, ...look }: Props) => (
-  <PlainRow
+  <CardRow
     style={[styles.row, { borderTopWidth: look.BorderTop }]}
     onPress={isVisible ? clickEvent : undefined}
   >
-    <Text style={[TEXT.body, styles.label, look.leftColor && { color: look.leftColor }]}>
+    <Text
+      style={[
+        rightText === undefined ? styles.value : styles.label,
+        look.leftColor && { color: look.leftColor },
+      ]}
+    >
       {leftText}
     </Text>
-    <Text style={[TEXT.body, styles.value, look.rightColor && { color: look.rightColor }]}>
-      {rightText}
-    </Text>
-    {isVisible && <Icon icon="0xe677" style={styles.arrow} />}
-  </PlainRow>
+    {isValidElement(rightText) ? (
+      <View style={styles.place}>{rightText}</View>
+    ) : (
+      rightText !== undefined && (
+        <Text style={[styles.value, look.rightColor && { color: look.rightColor }]}>
+          {rightText}
+        </Text>
+      )
+    )}
+  </CardRow>
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 0, borderTopColor: COLORS.listBorder },
-  label: { minWidth: '30%' },
-  value: { flex: 1, minWidth: 0 },
-  arrow: { fontSize: 16, color: COLORS.textSecondary },
+  row: { gap: theme.space.s, borderTopColor: COLORS.listBorder },
+  label: { ...TEXT.heading, width: labelWidth(LABEL_CHARACTERS) },
+  // A long address breaks where it has to.
+  value: { ...TEXT.heading, flex: 1, minWidth: 0 },
+  place: { flex: 1, alignItems: 'flex-start' },
 });

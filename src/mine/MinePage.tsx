@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { choosePicture } from '@/components/choosePicture';
+import { FormCard } from '@/components/form/FormCard';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { useStaffInfo } from '@/components/load/useStaffInfo';
 import { useSubmit } from '@/components/load/useSubmit';
@@ -20,7 +21,7 @@ import { BigFace } from './BigFace';
 import { confirm } from './confirm';
 import { MinePageStore } from './MinePageStore';
 import { changeDouyinCode } from './ownPictures';
-import { Row, Rows } from './Row';
+import { Row } from './Row';
 import { signOut } from './signOut';
 
 function useDouyinCode() {
@@ -88,7 +89,7 @@ export const MinePage = observer(({ navigator }: HostProps) => {
           onFace={() => store.showFace(true)}
           onPress={() => open('Person', { onRefresh: refresh })}
         />
-        <Rows>
+        <FormCard>
           <Row
             icon="0xe6ee"
             title="客户评价总体评分"
@@ -105,19 +106,19 @@ export const MinePage = observer(({ navigator }: HostProps) => {
             />
           )}
           <Row icon="0xe652" title="上传我的抖音码" onPress={setDouyinCode} />
-        </Rows>
-        <Rows>
+        </FormCard>
+        <FormCard>
           <Row icon="0xe70f" title="隐私政策" onPress={() => open('PrivacyPolicy')} />
           <Row icon="0xe6ee" title="服务协议" onPress={() => open('ServiceAgreement')} />
           <Recommendation store={store} />
-        </Rows>
-        <Rows>
+        </FormCard>
+        <FormCard>
           <Row
             icon="0xe750"
             title="退出登录"
             onPress={() => confirm('您确定要退出当前系统账号吗？', () => signOut(navigator))}
           />
-        </Rows>
+        </FormCard>
         <About />
       </ScrollView>
       {staff && store.bigImg && (

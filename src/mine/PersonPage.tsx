@@ -1,17 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
+import { AvatarImage } from '@/components/AvatarImage';
 import { choosePicture } from '@/components/choosePicture';
+import { FormCard } from '@/components/form/FormCard';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { InfoBar } from '@/components/InfoBar';
 import { useStaffInfo } from '@/components/load/useStaffInfo';
 import { useSubmit } from '@/components/load/useSubmit';
-import { Photo } from '@/components/Photo';
 import { StateView } from '@/components/StateView';
 import { COLORS, SPACE } from '@/components/theme';
 import type { StaffInfo } from '@/net/records';
 import { UtilFunc } from '@/net/UtilFunc';
 import { confirm } from './confirm';
 import { changeFace } from './ownPictures';
-import { Row, Rows } from './Row';
+import { Row } from './Row';
 import { signOutForGood } from './signOut';
 import { useCloseAccount } from './useCloseAccount';
 
@@ -33,21 +35,29 @@ function useNewFace(onRefresh?: () => void) {
 }
 
 const Data = ({ staff, onFace }: { staff: StaffInfo; onFace: () => void }) => (
-  <Rows>
-    <Row
-      title="头像"
-      value={<Photo uri={UtilFunc.getFaceUrlPath(staff.UserLogo)} style={styles.face} />}
-      onPress={onFace}
+  <FormCard>
+    <InfoBar
+      isVisible
+      leftText="头像"
+      rightText={
+        <AvatarImage
+          pathType={1}
+          imagePath={UtilFunc.getFaceUrlPath(staff.UserLogo)}
+          imgWidth={50}
+          imgHeight={50}
+        />
+      }
+      clickEvent={onFace}
     />
-    <Row title="姓名" value={staff.StaffName ?? ''} />
-    <Row title="性别" value={staff.Sex === 1 ? '男' : '女'} />
-    <Row title="公司" value={staff.CompanyName ?? ''} />
-    <Row title="部门" value={staff.DepartmentName ?? ''} />
-    <Row title="联系号码" value={staff.WorkPhone ?? ''} />
-    <Row title="电子邮箱" value={staff.Email ?? ''} />
-    <Row title="个性签名" value={staff.Intro ?? ''} />
-    <Row title="工作地址" value={staff.Address ?? ''} />
-  </Rows>
+    <InfoBar leftText="姓名" rightText={staff.StaffName ?? ''} />
+    <InfoBar leftText="性别" rightText={staff.Sex === 1 ? '男' : '女'} />
+    <InfoBar leftText="公司" rightText={staff.CompanyName ?? ''} />
+    <InfoBar leftText="部门" rightText={staff.DepartmentName ?? ''} />
+    <InfoBar leftText="联系号码" rightText={staff.WorkPhone ?? ''} />
+    <InfoBar leftText="电子邮箱" rightText={staff.Email ?? ''} />
+    <InfoBar leftText="个性签名" rightText={staff.Intro ?? ''} />
+    <InfoBar leftText="工作地址" rightText={staff.Address ?? ''} />
+  </FormCard>
 );
 
 /** What the agency knows of the adviser, and how he takes it back. */
@@ -65,7 +75,7 @@ export const PersonPage = observer(({ navigator, onRefresh }: Props) => {
       {staff ? (
         <ScrollView contentContainerStyle={styles.content}>
           <Data staff={staff} onFace={setFaceImage} />
-          <Rows>
+          <FormCard>
             <Row icon="0xe65d" title="撤回、删除同意收集的个人信息" onPress={cleanCollectInfo} />
             <Row
               icon="0xe750"
@@ -73,7 +83,7 @@ export const PersonPage = observer(({ navigator, onRefresh }: Props) => {
               title="注销账户"
               onPress={() => cancelAccountEvent(staff)}
             />
-          </Rows>
+          </FormCard>
         </ScrollView>
       ) : failure ? (
         <StateView state="failed" text={failure} onAction={() => void reload()} />
@@ -86,5 +96,4 @@ export const PersonPage = observer(({ navigator, onRefresh }: Props) => {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: SPACE.l },
-  face: { width: 50, height: 50, borderRadius: 25 },
 });

@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { List } from '@/components/list';
+import { LinkRow, TextRow } from '@/components/form/formRows';
 import { useLoading } from '@/components/load/Loading';
 import { Waiting } from '@/components/load/Waiting';
-import { COLORS, theme } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { loadAirData, type AirlineRecord } from '@/reference';
 import { forEmployees } from '../forEmployees';
 import { withCard } from './changes';
-import { EditPage, labelNumber, NumberRow } from './EditPage';
+import { EditPage } from './EditPage';
 import { ListSheet, type SheetRow } from './ListSheet';
 import { useFinalUpdate } from './useUpdate';
 
@@ -41,18 +40,16 @@ const AirlineRow = observer(({ name, onChange }: AirlineProps) => {
   const close = () => setAsking(false);
   return (
     <>
-      <List.Item
-        labelNumber={labelNumber()}
-        arrow="horizontal"
-        extra={name || locale.inputCadeName}
-        extraTextStyle={{ color: name ? COLORS.textBase : theme.color.textPlaceholder }}
+      <LinkRow
+        text={name}
+        placeholder={locale.inputCadeName}
         onClick={() => {
           setMarked(undefined);
           setAsking(true);
         }}
       >
         {`${locale.airCompany}:`}
-      </List.Item>
+      </LinkRow>
       <ListSheet
         visible={isAsking}
         title={locale.airCard}
@@ -88,12 +85,14 @@ export const AddAirCade = forEmployees<Props>(({ navigator, CadeName, CadeNum, I
       onSave={save}
     >
       <AirlineRow name={airline} onChange={setAirline} />
-      <NumberRow
-        label={locale.cadeNum}
+      <TextRow
+        type="document"
         placeholder={locale.inputCadeNum}
         value={number}
         onChange={setNumber}
-      />
+      >
+        {`${locale.cadeNum}:`}
+      </TextRow>
     </EditPage>
   );
 });

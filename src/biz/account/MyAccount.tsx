@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Button } from '@/components/Button';
+import { FormCard } from '@/components/form/FormCard';
 import { HostScreen } from '@/components/HostScreen';
-import { Icon } from '@/components/Icon';
 import { InfoBar } from '@/components/InfoBar';
-import { PlainRow } from '@/components/PlainRow';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { useOpen, type ScreenProps } from '@/navigation';
 import type { BizPerson } from '@/net/records';
-import { Text } from '@/platform/Text';
 import { forEmployees } from '../forEmployees';
 import { withInformation } from './changes';
 import { DepartmentRow } from './DepartmentRow';
@@ -51,11 +49,12 @@ function SexRow({ sex }: { sex: BizPerson['Information']['Sex'] }) {
 }
 
 const FaceRow = ({ face }: { face?: string }) => (
-  <PlainRow style={styles.face} onPress={useNewFace()}>
-    <Text style={[TEXT.body, styles.faceLabel]}>{locale.portrait}</Text>
-    <AvatarImage pathType={1} imagePath={face} imgWidth={38} imgHeight={38} />
-    <Icon icon="0xe677" size={16} color={COLORS.textSecondary} />
-  </PlainRow>
+  <InfoBar
+    isVisible
+    leftText={locale.portrait}
+    rightText={<AvatarImage pathType={1} imagePath={face} imgWidth={38} imgHeight={38} />}
+    clickEvent={useNewFace()}
+  />
 );
 
 /** An employee's own record: what he may change of it, and what his company has settled for him. */
@@ -73,7 +72,7 @@ export const MyAccount = forEmployees(({ navigator, employee }) => {
     <InfoBar
       isVisible
       leftText={Title}
-      rightText={value}
+      rightText={value ?? ''}
       clickEvent={() => open('EditMyAccountInfo', { Type, Title, Content: value ?? '' })}
     />
   );
@@ -86,7 +85,7 @@ export const MyAccount = forEmployees(({ navigator, employee }) => {
   return (
     <HostScreen title={locale.myAccount} navigator={navigator}>
       <ScrollView contentContainerStyle={styles.content}>
-        <View>
+        <FormCard>
           <FaceRow face={UserImage} />
           {field('FullName', locale.name, Information.FullName)}
           {field('LastNameEn', locale.lastName, Information.LastNameEn)}
@@ -94,18 +93,18 @@ export const MyAccount = forEmployees(({ navigator, employee }) => {
           <SexRow sex={Information.Sex} />
           {field('PHONE', locale.mpNumber, contactOf(Annts, 'PHONE'))}
           {field('EMAIL', locale.email, contactOf(Annts, 'EMAIL'))}
-        </View>
-        <View>
-          <InfoBar leftText={locale.theCompany} rightText={Company.CompanyName} />
+        </FormCard>
+        <FormCard>
+          <InfoBar leftText={locale.theCompany} rightText={Company.CompanyName ?? ''} />
           <DepartmentRow company={Company} />
-          <InfoBar leftText={locale.role} rightText={Account.RoleName} />
-          <InfoBar leftText={locale.core} rightText={CostDetail?.CostName} />
-        </View>
-        <View>
+          <InfoBar leftText={locale.role} rightText={Account.RoleName ?? ''} />
+          <InfoBar leftText={locale.core} rightText={CostDetail?.CostName ?? ''} />
+        </FormCard>
+        <FormCard>
           {(Object.keys(pages) as (keyof typeof pages)[]).map((name) => (
             <InfoBar key={name} isVisible leftText={pages[name]} clickEvent={() => open(name)} />
           ))}
-        </View>
+        </FormCard>
         <Button type="warning" style={styles.exit} onClick={() => exitLoginClick({ navigator })}>
           {locale.exitLogin}
         </Button>
@@ -115,8 +114,6 @@ export const MyAccount = forEmployees(({ navigator, employee }) => {
 });
 
 const styles = StyleSheet.create({
-  content: { gap: SPACE.s, paddingBottom: SPACE.xl },
-  face: { minHeight: 56, gap: SPACE.xs },
-  faceLabel: { flex: 1 },
+  content: { paddingBottom: SPACE.xl },
   exit: { margin: SPACE.m },
 });

@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView } from 'react-native';
+import { FormCard } from '@/components/form/FormCard';
 import { HostScreen } from '@/components/HostScreen';
-import { Icon } from '@/components/Icon';
-import { PlainRow } from '@/components/PlainRow';
-import { COLORS, TEXT } from '@/components/theme';
+import { InfoBar } from '@/components/InfoBar';
+import { theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { useOpen } from '@/navigation';
-import { Text } from '@/platform/Text';
 import { forEmployees } from '../forEmployees';
 import { proofRows, proofPosition } from './changes';
 
@@ -16,31 +15,23 @@ export const ProofInfo = forEmployees(({ navigator, employee }) => {
   return (
     <HostScreen title={locale.proofIngo} navigator={navigator}>
       <ScrollView>
-        {proofRows.map(({ type, label }) => {
-          const ProofName = locale[label];
-          const ProofNum = Proofs?.[proofPosition(Proofs, type)]?.Value ?? '';
-          return (
-            <PlainRow
-              key={type}
-              onPress={() => open('UpdataProofInfo', { ProofType: type, ProofName, ProofNum })}
-            >
-              <Text style={styles.label}>{ProofName}</Text>
-              <View style={styles.value}>
-                <Text style={[TEXT.body, !ProofNum && styles.missing]}>
-                  {ProofNum || locale.supplement}
-                </Text>
-              </View>
-              <Icon icon="0xe685" size={18} color={COLORS.textSecondary} />
-            </PlainRow>
-          );
-        })}
+        <FormCard>
+          {proofRows.map(({ type, label }) => {
+            const ProofName = locale[label];
+            const ProofNum = Proofs?.[proofPosition(Proofs, type)]?.Value ?? '';
+            return (
+              <InfoBar
+                key={type}
+                isVisible
+                leftText={ProofName}
+                rightText={ProofNum || locale.supplement}
+                rightColor={ProofNum ? undefined : theme.color.textPlaceholder}
+                clickEvent={() => open('UpdataProofInfo', { ProofType: type, ProofName, ProofNum })}
+              />
+            );
+          })}
+        </FormCard>
       </ScrollView>
     </HostScreen>
   );
-});
-
-const styles = StyleSheet.create({
-  label: { ...TEXT.body, maxWidth: '45%' },
-  value: { flex: 1, alignItems: 'flex-end' },
-  missing: { color: COLORS.textSecondary },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { CardRow, FormCard } from '@/components/form/FormCard';
 import { Icon } from '@/components/Icon';
-import { PlainRow } from '@/components/PlainRow';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 
 interface Props {
@@ -13,32 +13,19 @@ interface Props {
 
 /** Rules of a company, each with a tick. */
 export const RuleBlock = ({ title, lines, children }: Props) => (
-  <View>
-    <Text role="heading" style={styles.title}>
-      {title}
-    </Text>
+  <FormCard title={title}>
     {lines.map((line) => (
       <RuleLine key={line} ticked text={line} />
     ))}
     {children}
-  </View>
+  </FormCard>
 );
 
 export const RuleLine = ({ text, ticked }: { text: string; ticked?: boolean }) => (
-  <PlainRow>
+  <CardRow>
     {ticked && <Icon icon="0xe676" size={18} color={COLORS.btnBg} />}
     <Text style={styles.text}>{text.trim()}</Text>
-  </PlainRow>
+  </CardRow>
 );
 
-const styles = StyleSheet.create({
-  title: {
-    ...TEXT.body,
-    fontSize: 14,
-    color: COLORS.textSecondary,
-    paddingHorizontal: SPACE.m,
-    paddingTop: SPACE.m,
-    paddingBottom: SPACE.xs,
-  },
-  text: { ...TEXT.heading, flex: 1 },
-});
+const styles = StyleSheet.create({ text: { ...TEXT.heading, flex: 1 } });

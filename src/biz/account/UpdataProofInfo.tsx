@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { CertificateText } from '@/booking/common/travellers/certificateRows';
-import { List } from '@/components/list';
-import { COLORS } from '@/components/theme';
+import { InfoBar } from '@/components/InfoBar';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { forEmployees } from '../forEmployees';
 import { withProof } from './changes';
-import { EditPage, labelNumber } from './EditPage';
+import { EditPage } from './EditPage';
 import { useFinalUpdate } from './useUpdate';
 
 interface Props {
@@ -28,19 +27,10 @@ export const UpdataProofInfo = forEmployees<Props>((props) => {
   };
   return (
     <EditPage title={locale.proofIngo} navigator={navigator} onSave={save}>
-      <List.Item
-        wrap
-        labelNumber={labelNumber()}
-        extra={ProofName}
-        extraTextStyle={{ color: COLORS.textBase }}
-      >
-        {`${locale.proofName}:`}
-      </List.Item>
+      <InfoBar leftText={`${locale.proofName}:`} rightText={ProofName} />
       <CertificateText
-        last
         field="No"
         form={{ No: number }}
-        labelNumber={labelNumber()}
         placeholder={locale.inputProofNum}
         onEdit={({ No }) => setNumber(No ?? '')}
       >

@@ -6,7 +6,8 @@ import { PolicyLines } from '@/booking/common/policy/PolicyLines';
 import { Button } from '@/components/Button';
 import { Form, useForm } from '@/components/form';
 import { AddButton } from '@/components/form/AddButton';
-import { Inside, LoadedPickerRow, Section, TextRow } from '@/components/form/formRows';
+import { FormCard, Inside } from '@/components/form/FormCard';
+import { LoadedPickerRow, TextRow } from '@/components/form/formRows';
 import { HostScreen } from '@/components/HostScreen';
 import { TextAreaItem } from '@/components/input';
 import { useSubmit } from '@/components/load/useSubmit';
@@ -75,7 +76,7 @@ interface Props {
 
 /** Why somebody travels, and at whose expense. */
 const Purpose = observer(({ store }: Props) => (
-  <Section>
+  <FormCard>
     <LoadedPickerRow
       title={locale.orderDetail_tripReason}
       hint={locale.businessApplication_selectReason}
@@ -99,7 +100,7 @@ const Purpose = observer(({ store }: Props) => (
       value={store.costCenterID}
       onChange={(costCenterID) => store.edit({ costCenterID })}
     />
-  </Section>
+  </FormCard>
 ));
 
 const Trips = observer(({ store, navigator }: Props & { navigator: Navigator }) => (
@@ -108,7 +109,7 @@ const Trips = observer(({ store, navigator }: Props & { navigator: Navigator }) 
       <TripFields key={trip.id} {...{ store, trip, place, navigator }} />
     ))}
     <AddButton title={locale.businessApplication_addTrip} onPress={store.addTrip} />
-    <Section>
+    <FormCard>
       <TextRow
         type="number"
         placeholder={locale.businessApplication_inputBusTravelDays}
@@ -117,7 +118,7 @@ const Trips = observer(({ store, navigator }: Props & { navigator: Navigator }) 
       >
         {locale.businessApplication_busTravelDays}
       </TextRow>
-    </Section>
+    </FormCard>
   </>
 ));
 
@@ -125,11 +126,11 @@ const Policy = observer(({ store: { policy, getPolicies: lines } }: Props) => {
   const { failure, reload } = policy;
   if (!failure && !lines.length) return null;
   return (
-    <Section title={locale.orderDatail_travelPolicy}>
+    <FormCard title={locale.orderDatail_travelPolicy}>
       <Inside>
         {failure ? <RetryLine message={failure} onRetry={reload} /> : <PolicyLines lines={lines} />}
       </Inside>
-    </Section>
+    </FormCard>
   );
 });
 

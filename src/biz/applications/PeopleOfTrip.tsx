@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { Inside, Section } from '@/components/form/formRows';
+import { FormCard, Inside } from '@/components/form/FormCard';
 import { Icon } from '@/components/Icon';
 import { BADGE, PersonBadge } from '@/components/PersonBadge';
 import { Press } from '@/components/Press';
@@ -38,7 +38,7 @@ export const FellowWorkers = observer(({ store, navigator }: Props & { navigator
       checkedData: (staffData) => store.edit({ staffData }),
     });
   return (
-    <Section title={locale.orderDetail_fellowWorker} note={locale.businessApplication_clickDelete}>
+    <FormCard title={locale.orderDetail_fellowWorker} note={locale.businessApplication_clickDelete}>
       <Inside>
         <View style={styles.people}>
           {store.staffData.map((worker) => (
@@ -57,7 +57,7 @@ export const FellowWorkers = observer(({ store, navigator }: Props & { navigator
           </Press>
         </View>
       </Inside>
-    </Section>
+    </FormCard>
   );
 });
 
@@ -66,7 +66,7 @@ export const Approvers = observer(({ store: { userRoles } }: Props) => {
   const { result: levels, failure, reload } = userRoles;
   if (levels && !levels.length) return null;
   return (
-    <Section
+    <FormCard
       title={locale.businessApplication_approver}
       note={locale.businessApplication_backstageConfigure}
     >
@@ -93,7 +93,7 @@ export const Approvers = observer(({ store: { userRoles } }: Props) => {
           <ActivityIndicator text={locale.loading} />
         )}
       </Inside>
-    </Section>
+    </FormCard>
   );
 });
 

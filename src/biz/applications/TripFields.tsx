@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { DateRow, LinkRow, PickerRow, Removable, Section } from '@/components/form/formRows';
+import { FormCard } from '@/components/form/FormCard';
+import { DateRow, LinkRow, PickerRow, Removable } from '@/components/form/formRows';
 import { ListItem } from '@/components/list';
 import { SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
@@ -42,7 +43,7 @@ export const TripFields = observer(({ store, trip, place, navigator }: Props) =>
   );
   return (
     <View>
-      <Section required title={title}>
+      <FormCard required title={title}>
         {place ? (
           <Removable label={title} onRemove={() => store.removeTrip(trip)}>
             {vehicle}
@@ -60,7 +61,7 @@ export const TripFields = observer(({ store, trip, place, navigator }: Props) =>
         <PlaceRow store={store} trip={trip} end={1} />
         <Days trip={trip} />
         {trip.isByPlane && <SearchRow trip={trip} navigator={navigator} />}
-      </Section>
+      </FormCard>
       {trip.referenceTrips.length > 0 && (
         <View style={styles.flights}>
           <ReferenceTripList allowDelete data={trip.referenceTrips} ticketType={trip.ticketType} />

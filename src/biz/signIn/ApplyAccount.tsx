@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { askToCall } from '@/components/askToCall';
 import { Button } from '@/components/Button';
+import { CardRow, FormCard } from '@/components/form/FormCard';
+import { LABEL_CHARACTERS, TextRow } from '@/components/form/formRows';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
-import { InputItem, TextAreaItem } from '@/components/input';
+import { TextAreaItem } from '@/components/input';
 import { useSubmit } from '@/components/load/useSubmit';
-import { PlainRow } from '@/components/PlainRow';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
@@ -14,19 +15,17 @@ import { Text } from '@/platform/Text';
 import { settings } from '@/settings';
 import { companyApplyCU, type CompanyApplication } from './requests';
 
-const LABEL = 5;
-
 const roles = ['salesManager', 'divManager', 'accManager'] as const;
 
 const ContactRow = ({ role }: { role: (typeof roles)[number] }) => {
   const { name, phone } = settings.salesContacts[role];
   return (
-    <PlainRow onPress={() => askToCall(phone)}>
+    <CardRow role="button" onPress={() => askToCall(phone)}>
       <Text style={[TEXT.body, styles.role]}>{locale[role]}</Text>
       <Text style={[TEXT.body, styles.name]}>{name}</Text>
       <Text style={styles.phone}>{phone}</Text>
       <Icon icon="0xe66f" size={18} color={COLORS.primary} />
-    </PlainRow>
+    </CardRow>
   );
 };
 
@@ -65,55 +64,39 @@ export const ApplyAccount = ({ navigator }: HostProps) => {
     <HostScreen title={locale.applayAccount} navigator={navigator}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <Text style={styles.hint}>{locale.applyOnline}</Text>
-        <View style={styles.rows}>
-          <InputItem
-            {...field('CustomerCompanyName')}
-            labelNumber={LABEL}
-            placeholder={locale.companyName}
-          >
+        <FormCard>
+          <TextRow {...field('CustomerCompanyName')} placeholder={locale.companyName}>
             {`${locale.companyName}:`}
-          </InputItem>
-          <InputItem
+          </TextRow>
+          <TextRow
             {...field('ContactPerson')}
-            labelNumber={LABEL}
             placeholder={locale.lang === 'EN' ? locale.name : locale.contact + locale.name}
           >
             {`${locale.contact}:`}
-          </InputItem>
-          <InputItem
-            {...field('ContactMobile')}
-            labelNumber={LABEL}
-            type="numeric"
-            placeholder={locale.contactNumber}
-          >
+          </TextRow>
+          <TextRow {...field('ContactMobile')} type="numeric" placeholder={locale.contactNumber}>
             {`${locale.contactNumber}:`}
-          </InputItem>
-          <InputItem
-            {...field('ContactEmail')}
-            labelNumber={LABEL}
-            type="email-address"
-            placeholder={locale.email}
-          >
+          </TextRow>
+          <TextRow {...field('ContactEmail')} type="email-address" placeholder={locale.email}>
             {`${locale.email}:`}
-          </InputItem>
+          </TextRow>
           <TextAreaItem
             {...field('Content')}
             title={`${locale.message}:`}
-            labelNumber={LABEL}
+            labelNumber={LABEL_CHARACTERS}
             rows={4}
-            last
             placeholder={locale.message}
           />
-        </View>
+        </FormCard>
         <Button type="primary" style={styles.button} onClick={send}>
           {locale.submit}
         </Button>
         <Text style={styles.hint}>{locale.contactWay}</Text>
-        <View style={styles.rows}>
+        <FormCard>
           {roles.map((role) => (
             <ContactRow key={role} role={role} />
           ))}
-        </View>
+        </FormCard>
       </ScrollView>
     </HostScreen>
   );
@@ -121,8 +104,7 @@ export const ApplyAccount = ({ navigator }: HostProps) => {
 
 const styles = StyleSheet.create({
   content: { paddingBottom: SPACE.xl },
-  hint: { ...TEXT.note, margin: SPACE.m, marginBottom: SPACE.s },
-  rows: { backgroundColor: '#fff' },
+  hint: { ...TEXT.note, margin: SPACE.m, marginBottom: 0 },
   button: { margin: SPACE.m },
   role: { width: 85 },
   name: { flex: 1 },

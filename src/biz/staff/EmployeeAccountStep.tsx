@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useForm } from '@/components/form';
-import { PickerRow, Section, TextRow } from '@/components/form/formRows';
+import { FormCard } from '@/components/form/FormCard';
+import { PickerRow, TextRow } from '@/components/form/formRows';
 import { isEmail } from '@/components/form/rules';
 import { phoneDigits } from '@/components/input/phone';
 import { useSubmit } from '@/components/load/useSubmit';
@@ -44,7 +45,7 @@ export const EmployeeAccountStep = forEmployees<Props>(
           { title: locale.passengers_dredge, isMain: true, onPress: openAccount },
         ]}
       >
-        <Section required title={locale.passengers_accountDredge}>
+        <FormCard required title={locale.passengers_accountDredge}>
           <PickerRow
             title={locale.passengers_accountType}
             options={[
@@ -100,7 +101,7 @@ export const EmployeeAccountStep = forEmployees<Props>(
           >
             {locale.passengers_passwordConfirm}
           </TextRow>
-        </Section>
+        </FormCard>
       </WizardStep>
     );
   }),

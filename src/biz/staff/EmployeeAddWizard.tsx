@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { CertificateText } from '@/booking/common/travellers/certificateRows';
 import { useForm } from '@/components/form';
 import { AddButton } from '@/components/form/AddButton';
-import { Removable, Section, TextRow } from '@/components/form/formRows';
+import { FormCard } from '@/components/form/FormCard';
+import { Removable, TextRow } from '@/components/form/formRows';
 import { useLoading } from '@/components/load/Loading';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
@@ -60,13 +61,13 @@ const Proofs = observer(({ store }: PartProps) => {
   return (
     <>
       {store.info.ClientMan.Proofs.map((proof, place) => (
-        <Section
+        <FormCard
           key={keyOf(proof)}
           required
           title={place === 0 ? locale.passengers_IDInformation : undefined}
         >
           <ProofRows store={store} place={place} proofTypes={proofTypes} />
-        </Section>
+        </FormCard>
       ))}
       <AddButton title={locale.passengers_btnNewID} onPress={store.addProof} />
     </>
@@ -77,7 +78,7 @@ const LatinName = observer(({ store }: PartProps) => {
   const { Proofs: proofs, LastNameEn, FirstNameEn } = store.info.ClientMan;
   if (!needsLatinName(proofs)) return null;
   return (
-    <Section required title={locale.passengers_passportInformation}>
+    <FormCard required title={locale.passengers_passportInformation}>
       <CertificateText
         optional
         field="FamilyName"
@@ -97,7 +98,7 @@ const LatinName = observer(({ store }: PartProps) => {
       >
         {locale.passengers_firstName}
       </CertificateText>
-    </Section>
+    </FormCard>
   );
 });
 
@@ -105,7 +106,7 @@ const OtherRows = observer(({ store }: PartProps) => {
   const { ThirdPartyID, Milescards } = store.info.ClientMan;
   return (
     <>
-      <Section title={locale.passengers_otherInformation}>
+      <FormCard title={locale.passengers_otherInformation}>
         <TextRow
           last
           optional
@@ -115,9 +116,9 @@ const OtherRows = observer(({ store }: PartProps) => {
         >
           {locale.passengers_employeeNumber}
         </TextRow>
-      </Section>
+      </FormCard>
       {Milescards.map((card, place) => (
-        <Section key={keyOf(card)}>
+        <FormCard key={keyOf(card)}>
           <Removable label={locale.passengers_sailingCard} onRemove={() => store.removeCard(place)}>
             <TextRow
               optional
@@ -137,7 +138,7 @@ const OtherRows = observer(({ store }: PartProps) => {
           >
             {locale.passengers_travelCardNumber}
           </TextRow>
-        </Section>
+        </FormCard>
       ))}
       <AddButton title={locale.passengers_addOne} onPress={store.addCard} />
     </>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useForm } from '@/components/form';
-import { LinkRow, LoadedPickerRow, Section } from '@/components/form/formRows';
+import { FormCard } from '@/components/form/FormCard';
+import { LinkRow, LoadedPickerRow } from '@/components/form/formRows';
 import { useLoading } from '@/components/load/Loading';
 import { useSubmit } from '@/components/load/useSubmit';
 import { locale } from '@/i18n/locale';
@@ -50,7 +51,7 @@ export const EmployeePolicyStep = forEmployees<Props>(
           { title: locale.passengers_save, isMain: true, onPress: save },
         ]}
       >
-        <Section required title={locale.passengers_relevantPolicy}>
+        <FormCard required title={locale.passengers_relevantPolicy}>
           <LoadedPickerRow
             title={locale.businessTripPolicy}
             list={policyList}
@@ -78,7 +79,7 @@ export const EmployeePolicyStep = forEmployees<Props>(
             value={RoleID}
             onChange={(chosen) => store.editTerms({ RoleID: chosen })}
           />
-        </Section>
+        </FormCard>
       </WizardStep>
     );
   }),

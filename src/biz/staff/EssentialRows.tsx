@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PhoneRow } from '@/booking/common/travellers/PhoneRow';
-import { LinkRow, PickerRow, Section, TextRow } from '@/components/form/formRows';
+import { FormCard } from '@/components/form/FormCard';
+import { LinkRow, PickerRow, TextRow } from '@/components/form/formRows';
 import { isEmail } from '@/components/form/rules';
 import { phoneDigits } from '@/components/input/phone';
 import { locale } from '@/i18n/locale';
@@ -28,7 +29,7 @@ export const EssentialRows = observer(({ store }: Props) => {
       },
     });
   return (
-    <Section required title={locale.passengers_essentialInformation}>
+    <FormCard required title={locale.passengers_essentialInformation}>
       <TextRow value={Name} onChange={(text) => store.edit({ Name: text })}>
         {locale.fullName}
       </TextRow>
@@ -64,7 +65,7 @@ export const EssentialRows = observer(({ store }: Props) => {
       >
         {locale.passengers_organization}
       </LinkRow>
-    </Section>
+    </FormCard>
   );
 });
 

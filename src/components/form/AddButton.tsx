@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '@/platform/Text';
-import { Press } from '../Press';
+import { Card } from '../Card';
 import { COLORS, TEXT } from '../theme';
 
 interface Props {
@@ -8,14 +8,14 @@ interface Props {
   onPress: () => void;
 }
 
-/** Below rows: adds more of them. */
+/** Below cards of rows: adds one more. */
 export const AddButton = ({ title, onPress }: Props) => (
-  <Press style={styles.button} onPress={onPress}>
+  <Card style={styles.button} onPress={onPress}>
     <Text style={styles.title}>+ {title}</Text>
-  </Press>
+  </Card>
 );
 
 const styles = StyleSheet.create({
-  button: { height: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: '#fff' },
+  button: { height: 44, padding: 0, alignItems: 'center', justifyContent: 'center' },
   title: { ...TEXT.body, color: COLORS.primary },
 });

@@ -6,7 +6,7 @@ import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import { Icon } from '../Icon';
 import { InputItem, type InputItemProps } from '../input';
-import { List, ListItem, type ListItemProps } from '../list';
+import { ListItem, type ListItemProps } from '../list';
 import type { Loading } from '../load/Loading';
 import {
   DatePicker,
@@ -16,7 +16,7 @@ import {
   type PickerValue,
 } from '../picker';
 import { Press } from '../Press';
-import { COLORS, SPACE, TEXT, theme } from '../theme';
+import { COLORS, TEXT, theme } from '../theme';
 
 /** All labels are as wide as the longest of them, so that what is filled in stands in one column. */
 export const LABEL_CHARACTERS = 6;
@@ -28,38 +28,6 @@ export const PRESSED = { labelNumber: LABEL_CHARACTERS, wrap: true, arrow: 'hori
 const colored = (isFilled: boolean) => ({
   color: isFilled ? COLORS.textBase : theme.color.textPlaceholder,
 });
-
-interface SectionProps {
-  title?: string;
-  /** Smaller, behind the title. */
-  note?: string;
-  /** Something in it has to be filled in. */
-  required?: boolean;
-  children: ReactNode;
-}
-
-/** A part of a form: rows, or an `Inside`. */
-export const Section = ({ title, note, required, children }: SectionProps) => (
-  <List
-    style={!title && styles.untitled}
-    renderHeader={
-      title ? (
-        <Text role="heading" style={styles.heading}>
-          {title}
-          {required && <Text style={styles.star}> *</Text>}
-          {!!note && <Text style={TEXT.caption}>{`（${note}）`}</Text>}
-        </Text>
-      ) : undefined
-    }
-  >
-    {children}
-  </List>
-);
-
-/** What is no row in a section. */
-export const Inside = ({ children }: { children: ReactNode }) => (
-  <View style={styles.block}>{children}</View>
-);
 
 interface RemovableProps {
   /** For screen readers: what goes. */
@@ -92,7 +60,7 @@ export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
   <ListItem {...PRESSED} {...row} extra={text || placeholder} extraTextStyle={colored(!!text)} />
 );
 
-/** Pickers have a paler one, beside inputs hardly to be seen. */
+/** What a picker's row says while nothing is chosen. */
 export const Prompt = ({ text = locale.passengers_selectHint }: { text?: string }) => (
   <View style={styles.rows}>
     <Text style={[TEXT.heading, colored(false)]}>{text}</Text>
@@ -173,10 +141,6 @@ export const LoadedPickerRow = observer(
 );
 
 const styles = StyleSheet.create({
-  heading: { ...TEXT.note, padding: SPACE.m, paddingBottom: SPACE.s },
-  star: { color: COLORS.errorColor },
-  untitled: { marginTop: SPACE.s },
-  block: { padding: SPACE.m },
   removable: { flexDirection: 'row' },
   rows: { flex: 1 },
   bin: { width: 44, alignItems: 'center', justifyContent: 'center' },

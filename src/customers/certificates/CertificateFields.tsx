@@ -6,11 +6,9 @@ import {
   type CertificateTextField,
 } from '@/booking/common/travellers/certificateRows';
 import { SexRow } from '@/booking/common/travellers/SexRow';
-import { List } from '@/components/list';
+import { FormCard } from '@/components/form/FormCard';
+import { LABEL_CHARACTERS } from '@/components/form/formRows';
 import { isFemale, type PassportInfo } from './records';
-
-/** Of the longest label, in characters. */
-const LABEL = 7;
 
 interface Props {
   info: PassportInfo;
@@ -19,14 +17,15 @@ interface Props {
 
 /** What an adviser can correct of a traveller and one certificate. */
 export function CertificateFields({ info, onEdit }: Props) {
-  const row = { form: info, onEdit, labelNumber: LABEL };
+  const row = { form: info, onEdit };
   const text = (field: CertificateTextField, label: string, placeholder = label) => (
-    <CertificateText {...row} field={field} placeholder={placeholder}>
-      {label}
+    <CertificateText {...row} field={field} placeholder={placeholder} aria-label={label}>
+      {/* A long label breaks before its bracket, not within. */}
+      {label.length > LABEL_CHARACTERS ? label.replace('(', '\n(') : label}
     </CertificateText>
   );
   return (
-    <List>
+    <FormCard>
       {text('Name', '中文姓名', '旅客中文姓名')}
       {text('FamilyName', '姓(拼音)', '旅客姓(拼音)')}
       {text('FirstName', '名(拼音)', '旅客名(拼音)')}
@@ -39,6 +38,6 @@ export function CertificateFields({ info, onEdit }: Props) {
       <CertificateDay {...row} {...ANY_DAY} field="ExpiryDate" title="有效期至" />
       {text('IssuePlace', '签发机关')}
       {text('IssuePlaceEn', '签发机关(英文)')}
-    </List>
+    </FormCard>
   );
 }

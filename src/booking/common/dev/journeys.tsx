@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import type { Example } from '@/components/dev/Examples';
+import { Fact, FormCard, Inside } from '@/components/form/FormCard';
 import { COLORS, SPACE } from '@/components/theme';
 import { Block, Line, Total } from '../show/Block';
 import { CabinPriceRow } from '../show/CabinPriceRow';
 import { FlightLegCard } from '../show/FlightLegCard';
-import { Fact, FormCard, Inside } from '../show/FormCard';
 import { Leg } from '../show/Leg';
 import { OrderPeople } from '../show/OrderPeople';
 import { Price } from '../show/Price';

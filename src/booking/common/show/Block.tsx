@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
+import { CardHead } from '@/components/form/FormCard';
 import { COLORS, SPACE } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { showYuan } from '../money';
-import { CardHead } from './FormCard';
 
 interface BlockProps {
   title?: string;

@@ -1,22 +1,17 @@
 import { useState } from 'react';
 import { Radio } from '@/components/choice';
-import { LABEL_CHARACTERS, LinkRow } from '@/components/form/formRows';
+import { LinkRow } from '@/components/form/formRows';
 import { Sheet } from '@/components/sheet/Sheet';
 import { SheetHeader } from '@/components/sheet/SheetHeader';
 import { COLORS, SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import type { CertificateRowProps } from './certificateRows';
 
-interface Props extends CertificateRowProps {
-  /** The label's width in characters. */
-  labelNumber?: number;
-}
-
 const nameOf = (sex?: number | null) =>
   sex === 0 ? locale.woman : sex === 1 ? locale.man : undefined;
 
 /** Shows somebody's sex; a tap asks for another one. */
-export function SexRow({ form, onEdit, labelNumber = LABEL_CHARACTERS }: Props) {
+export function SexRow({ form, onEdit }: CertificateRowProps) {
   const [isAsking, setAsking] = useState(false);
   const close = () => setAsking(false);
   const choice = (Sex: 0 | 1) => (
@@ -34,7 +29,6 @@ export function SexRow({ form, onEdit, labelNumber = LABEL_CHARACTERS }: Props) 
   return (
     <>
       <LinkRow
-        labelNumber={labelNumber}
         text={nameOf(form.Sex)}
         placeholder={locale.passengers_selectHint}
         validator={() => !!nameOf(form.Sex)}

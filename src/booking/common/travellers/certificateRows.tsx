@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { LABEL_CHARACTERS, LinkRow, LoadedPickerRow, TextRow } from '@/components/form/formRows';
+import { LinkRow, LoadedPickerRow, TextRow } from '@/components/form/formRows';
 import type { InputItemProps } from '@/components/input';
 import type { Loading } from '@/components/load/Loading';
 import { DatePicker, type DatePickerProps, type PickerOption } from '@/components/picker';
@@ -37,8 +37,6 @@ interface DayProps
   extends CertificateRowProps, Pick<DatePickerProps, 'minDate' | 'maxDate' | 'optional'> {
   field: 'Birth' | 'IssueDate' | 'ExpiryDate';
   title: string;
-  /** The label's width in characters. */
-  labelNumber?: number;
 }
 
 /** Nobody was born, or given a certificate, after today; and nobody travels on one that has run out. */
@@ -50,7 +48,7 @@ const rangeOf = (field: DayProps['field']) =>
 /** For those who also enter what has run out. */
 export const ANY_DAY = { minDate: dayjs('1900-01-01'), maxDate: dayjs('2099-12-31') };
 
-export function CertificateDay({ field, form, onEdit, title, labelNumber, ...picker }: DayProps) {
+export function CertificateDay({ field, form, onEdit, title, ...picker }: DayProps) {
   const day = pickerDay(form[field]);
   return (
     <DatePicker
@@ -65,11 +63,7 @@ export function CertificateDay({ field, form, onEdit, title, labelNumber, ...pic
       value={day}
       onChange={(chosen) => onEdit({ [field]: dayText(chosen) })}
     >
-      <LinkRow
-        labelNumber={labelNumber ?? LABEL_CHARACTERS}
-        text={day && dayText(day)}
-        placeholder={locale.passengers_selectHint}
-      >
+      <LinkRow text={day && dayText(day)} placeholder={locale.passengers_selectHint}>
         {title}
       </LinkRow>
     </DatePicker>

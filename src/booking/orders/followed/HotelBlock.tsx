@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Block, Line, Total } from '@/booking/common/show/Block';
-import { Fact } from '@/booking/common/show/FormCard';
 import { BETWEEN } from '@/booking/common/show/surfaces';
+import { Fact } from '@/components/form/FormCard';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { dottedDay, nightsBetween, showTime } from '@/i18n/times';
 import { Text } from '@/platform/Text';

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { showYuan } from '@/booking/common/money';
 import { Block } from '@/booking/common/show/Block';
-import { Fact } from '@/booking/common/show/FormCard';
 import { settlementName } from '@/booking/common/show/names';
 import { AvatarImage } from '@/components/AvatarImage';
+import { Fact } from '@/components/form/FormCard';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { dayOf } from '@/i18n/times';

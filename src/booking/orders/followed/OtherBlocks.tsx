@@ -1,6 +1,6 @@
 import { showYuan } from '@/booking/common/money';
 import { Block, Line, Total } from '@/booking/common/show/Block';
-import { Fact } from '@/booking/common/show/FormCard';
+import { Fact } from '@/components/form/FormCard';
 import { TEXT } from '@/components/theme';
 import { dayOf, showTime } from '@/i18n/times';
 import { Text } from '@/platform/Text';
