@@ -21,7 +21,7 @@ type Given = Pick<
 
 async function fetchEmployee(PersonCode: string) {
   const request = { PersonCode, PageSize: 1, PageCount: 1 };
-  const { Result } = await answerOf(() => EmployeeInfo.getList(request));
+  const { Result } = await answerOf((signal) => EmployeeInfo.getList(request, signal));
   const [employee] = Result.EmployeeInfos;
   if (!employee) throw new Error('The employee is gone');
   return employee;
