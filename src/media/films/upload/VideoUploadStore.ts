@@ -18,6 +18,7 @@ import { fileInfoBasic, folderByUserCode, labelMTRGetAllV2 } from '../requests';
 import { accessOf, audienceOf, type Audience, type AudienceGroup } from './audience';
 import { Publishing } from './Publishing';
 import { recordOf, relatedOf, type TicketOrder } from './orderTexts';
+import { limitText, storedFields } from './storedFilm';
 
 /** The choice "不选择" among the folders. */
 export const NO_FOLDER = -1;
@@ -30,10 +31,6 @@ export interface UploadProps {
   UserInfo: StaffAccount;
   isEdit?: boolean;
 }
-
-/** A period's limit in the server's form; one that was not changed stays as it came. */
-const limitText = (date?: Dayjs, stored?: string | null) =>
-  stored && date?.isSame(stored) ? stored : (date?.format('YYYY-MM-DD HH:mm') ?? null);
 
 /** What the adviser says about a film. What he leaves as it was is saved as it was. */
 export class VideoUploadStore {
@@ -85,7 +82,7 @@ export class VideoUploadStore {
     this.userInfo = UserInfo;
     if (isEdit) {
       this.stored = VideoInfo as VideoDetail;
-      this.take(this.stored);
+      Object.assign(this, storedFields(this.stored));
     } else this.film = VideoInfo as ChosenFilm;
     makeAutoObservable<this, 'stored' | 'userInfo'>(
       this,
@@ -105,24 +102,6 @@ export class VideoUploadStore {
       },
       { autoBind: true },
     );
-  }
-
-  private take(film: VideoDetail) {
-    const { ClassID = 1, PlayStartDate, PlayEndDate } = film;
-    this.videoTitle = film.Title ?? '';
-    this.videoDescribe = film.Intro ?? '';
-    this.category = {
-      value: ClassID,
-      label: film.ClassName ?? filmClasses[ClassID - 1] ?? '',
-    };
-    this.canDown = film.IsAllowDownload ?? true;
-    this.audience = audienceOf(film.IsPublic, film.VideoAccessAuthoritys);
-    this.labelIDs = film.VideoLabels?.map(({ LabelID }) => LabelID) ?? [];
-    this.selectTicketOrder = film.VideoRelateds ?? [];
-    if (!PlayStartDate && !PlayEndDate) return;
-    this.allTimePlayer = false;
-    this.startDate = PlayStartDate ? dayjs(PlayStartDate) : undefined;
-    this.endDate = PlayEndDate ? dayjs(PlayEndDate) : undefined;
   }
 
   /** Whether the server keeps the film without telling where. */
