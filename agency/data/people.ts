@@ -77,35 +77,41 @@ export const nobody = {
   UserServiceCount: { CustomerServiceCount: 0, FormulaCount: 0 },
 };
 
-/** Users of client companies: in each one somebody who books, and two who approve. */
-const clients = [
-  ['500001', '陈商旅', 'CHEN SHANGLV', 'chen', '1985-03-09', 1, 'C5001', 'D5101', 20],
-  ['500002', '林经理', 'LIN JINGLI', 'lin.jingli', '1980-08-21', 0, 'C5001', 'D5101', 22],
-  ['500003', '郑总监', 'ZHENG ZONGJIAN', 'zheng.zongjian', '1974-12-05', 1, 'C5001', 'D5300', 23],
-  ['500004', '周商旅', 'ZHOU SHANGLV', 'zhou.shanglv', '1992-06-30', 0, 'C5002', 'D6101', 30],
-  ['500005', '何经理', 'HE JINGLI', 'he.jingli', '1983-01-17', 1, 'C5002', 'D6101', 32],
-  ['500006', '罗总监', 'LUO ZONGJIAN', 'luo.zongjian', '1971-10-11', 0, 'C5002', 'D6300', 33],
-] as const;
+/**
+ * Users of client companies: in each one somebody who books, and two who approve. The account to sign in
+ * with stands behind the name in Latin letters.
+ */
+const clients = `
+500001 陈商旅 CHEN SHANGLV chenshanglv chen 1985-03-09 1 C5001 D5101 20
+500002 林经理 LIN JINGLI linjingli lin.jingli 1980-08-21 0 C5001 D5101 22
+500003 郑总监 ZHENG ZONGJIAN zhengzongjian zheng.zongjian 1974-12-05 1 C5001 D5300 23
+500004 周商旅 ZHOU SHANGLV zhoushanglv zhou.shanglv 1992-06-30 0 C5002 D6101 30
+500005 何经理 HE JINGLI hejingli he.jingli 1983-01-17 1 C5002 D6101 32
+500006 罗总监 LUO ZONGJIAN luozongjian luo.zongjian 1971-10-11 0 C5002 D6300 33`
+  .trim()
+  .split('\n');
 
-function client(row: (typeof clients)[number]) {
-  const [UserCode, PersonName, latin, mail, Birthday, Sex, CompanyCode, DepartmentCode, role] = row;
-  const [LastNameEN = '', FirstNameEN = ''] = latin.split(' ');
+function client(row: string) {
+  const [UserCode = '', PersonName = '', LastNameEN = '', FirstNameEN = '', ...more] =
+    row.split(' ');
+  const [UserName = '', mail = '', Birthday = '', Sex, ...work] = more;
+  const [CompanyCode = '', DepartmentCode = '', RoleNr = ''] = work;
   const number = UserCode.slice(-1);
   return clientAccount({
     UserCode,
     PersonCode: `60000${number}`,
     PersonName,
-    UserName: (LastNameEN + FirstNameEN).toLowerCase(),
+    UserName,
     password: 'demo1234',
     Phone: `1390000000${number}`,
     Email: `${mail}@example.com`,
-    Sex,
+    Sex: Number(Sex),
     Birthday,
     FirstNameEN,
     LastNameEN,
     CompanyCode,
     DepartmentCode,
-    RoleNr: String(role),
+    RoleNr,
     IMNr: `1000${number}`,
     UserRegDate: day(-90),
   });

@@ -100,7 +100,7 @@ export function film(second: number) {
     ${cloud(120, 90, 1, 60)}${cloud(480, 150, 0.7, 42)}
     <g transform="translate(300 ${170 + rise}) rotate(-6)"><path d="M-120 0q0-16 30-18h150q46 0 66 18-20 16-66 16H-90q-30 0-30-16z" fill="#fff"/><path d="M-112-4l-30-44h26l38 36z" fill="#159e7d"/><path d="M-10 6l-44 62h28l66-62z" fill="#cfd9e2"/><path d="M-4-18l-24-40h18l46 40z" fill="#e3eaf0"/><g fill="#42a6da">${[0, 1, 2, 3, 4, 5].map((pane) => `<circle cx="${-62 + pane * 24}" cy="-5" r="5"/>`).join('')}<path d="M90-12q18 2 28 10H88z"/></g></g>
     ${cloud(700, 230, 1.2, 110)}
-    <text x="32" y="336" font-size="26" font-weight="700" fill="#fff">${second < 4 ? '马尔代夫，等您来' : '顾问一陪您出发'}</text>`,
+    <text x="32" y="336" font-size="26" font-weight="700" fill="#fff">${second < 4 ? '马尔代夫，等您来' : '顾问陪您出发'}</text>`,
   );
 }
 
