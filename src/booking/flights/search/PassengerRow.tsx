@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CountRow } from '@/booking/common/show/CountRow';
 import { SearchRow } from '@/booking/common/show/SearchRows';
+import { SheetBar } from '@/booking/common/show/SheetBar';
 import { ROUND_SHEET } from '@/booking/common/show/surfaces';
-import { NavBar } from '@/components/NavBar';
 import { Sheet } from '@/components/sheet/Sheet';
 import { SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
@@ -73,14 +73,7 @@ const FlightPassengerPopup = observer(({ draft, onChange, onCancel, onConfirm }:
   };
   return (
     <>
-      <NavBar
-        onlyBar
-        title={locale.flights_choosePassengers}
-        leftText={locale.booking_cancel}
-        rightText={locale.confirm}
-        onLeftClick={onCancel}
-        onRightClick={onConfirm}
-      />
+      <SheetBar title={locale.flights_choosePassengers} onCancel={onCancel} onConfirm={onConfirm} />
       <CountRow
         title={locale.flights_adults}
         ages={locale.flights_adultAges}

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceRow } from '@/booking/common/show/ChoiceRow';
+import { SheetBar } from '@/booking/common/show/SheetBar';
 import { ROUND_SHEET } from '@/booking/common/show/surfaces';
 import { useLoading } from '@/components/load/Loading';
 import { Waiting } from '@/components/load/Waiting';
-import { NavBar } from '@/components/NavBar';
 import { Sheet } from '@/components/sheet/Sheet';
 import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
@@ -52,14 +52,7 @@ const Types = observer(({ ProductCategoryID, type, numberOf, onChoose, onClose }
   };
   return (
     <>
-      <NavBar
-        onlyBar
-        title={locale.booking_select_documents}
-        leftText={locale.booking_cancel}
-        rightText={locale.booking_determine}
-        onLeftClick={onClose}
-        onRightClick={confirm}
-      />
+      <SheetBar title={locale.booking_select_documents} onCancel={onClose} onConfirm={confirm} />
       <View style={styles.list}>
         {result ? (
           <ScrollView>
