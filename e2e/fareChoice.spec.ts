@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { acceptTerms, button, doubleTap, expect, input, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
+import { choosePlace, givenOrder } from './flights';
 
 const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
 
@@ -34,10 +35,6 @@ interface Order {
   }[];
 }
 
-/** A stand-in shows what the page is given. */
-const order = async (page: Page) =>
-  JSON.parse(await page.getByLabel('页面参数').innerText()) as Order;
-
 const dialog = (page: Page, text: string) =>
   page.getByRole('alertdialog').filter({ hasText: text });
 
@@ -57,7 +54,7 @@ test('there and back are ordered at what both cost by now, by whoever signs in',
   await button(page, '登录').click();
   await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
 
-  const { selectedFlights } = await order(page);
+  const { selectedFlights } = await givenOrder<Order>(page);
   const prices = [there + 50, back + 30];
   expect(selectedFlights.map(({ Pricings }) => Pricings[0]!.Price)).toEqual(prices);
   expect(selectedFlights.map(({ selectedCabin }) => selectedCabin.Price)).toEqual(prices);
@@ -71,17 +68,15 @@ test('who wants more than his company offers says so, and it stands in that orde
   await button(page, '机票').click();
   await page.getByRole('tab', { name: '因公' }).click();
   await page.getByRole('tab', { name: '单程' }).click();
-  await button(page, /^出发地/).click();
-  await button(page, '广州').first().click();
-  await button(page, /^目的地/).click();
-  await button(page, '北京').first().click();
+  await choosePlace(page, '出发地', '广州');
+  await choosePlace(page, '目的地', '北京');
   await page.getByRole('checkbox', { name: '为自己预订' }).click();
   await button(page, '搜索').click();
   await openFares(page, 'ZH4330');
 
   const offer = page.getByRole('dialog', { name: /符合差旅政策/ });
   const broken = async () => {
-    const [flight] = (await order(page)).selectedFlights;
+    const [flight] = (await givenOrder<Order>(page)).selectedFlights;
     return flight!.selectedCabin.BreachPolicy?.map(({ SysKey }) => SysKey) ?? [];
   };
   await fares(page).last().click();
