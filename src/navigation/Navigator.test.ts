@@ -79,12 +79,12 @@ test('a route that slides in takes the place of the covered one when it has arri
   expect(names(navigator)).toBe('cb');
 });
 
-test('a user who goes back before it has arrived is not thrown about', () => {
+test('whoever goes back before it has arrived gets where he would a moment later', () => {
   const navigator = open(a, b);
   navigator.replaceWithAnimation(d);
   navigator.pop();
   navigator.settle();
-  expect(names(navigator)).toBe('ab');
+  expect(names(navigator)).toBe('a');
 });
 
 test('a screen tells its kind and background, among its properties or itself', () => {

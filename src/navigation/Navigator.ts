@@ -44,8 +44,9 @@ export class Navigator {
   }
 
   pop() {
+    const below = this.upToTop().slice(0, -1);
     // Nor does one close two.
-    if (this.index > 0 && !this.leaving) this.show(this.routes.slice(0, this.index));
+    if (below.length && !this.leaving) this.show(below);
   }
 
   popToTop() {
@@ -88,8 +89,9 @@ export class Navigator {
     this.showThenKeep([...this.upToTop(), route], [...routes, route]);
   }
 
+  /** Without what a route that still slides in takes the place of: nobody comes back to that. */
   private upToTop() {
-    return this.routes.slice(0, this.index + 1);
+    return this.kept ?? this.routes.slice(0, this.index + 1);
   }
 
   /** Called by the drawing, once its scenes stand. */
