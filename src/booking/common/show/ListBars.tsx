@@ -185,6 +185,7 @@ const styles = StyleSheet.create({
   day: { flex: 1, justifyContent: 'center' },
   dayLook: {
     height: 32,
+    marginHorizontal: 4,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
