@@ -1,9 +1,13 @@
+import { useState } from 'react';
 import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
+import { Button } from '@/components/Button';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
 import { Toast } from '@/components/Toast';
 import { daysLater, timeInChina } from '@/i18n/times';
+import { usePage } from '@/navigation';
 import type { StaffContact } from '@/net/services/EmployeeInfo';
+import { EmergencyNoticeBar } from '../list/EmergencyNoticeBar';
 import { FlightRow } from '../list/FlightRow';
 import { TravelAdviserContacts } from '../list/TravelAdviserContacts';
 import { allowedFlights } from './samples';
@@ -37,6 +41,19 @@ const adviser = (UserCode: string, StaffName: string, StaffWorkPhone: string): S
   UserServiceCount: { CustomerServiceCount: 1280, FormulaCount: 46 },
 });
 
+const situation = { Info_Content: '伦敦地铁1月21日起罢工三天，往返机场请预留时间' };
+
+/** It tells at once what it has to say: only where somebody wants to see it. */
+function Notice() {
+  const { navigator } = usePage()!;
+  const [isThere, setIsThere] = useState(false);
+  return isThere ? (
+    <EmergencyNoticeBar situation={situation} navigator={navigator} />
+  ) : (
+    <Button onClick={() => setIsThere(true)}>显示公告</Button>
+  );
+}
+
 export const listExamples: Example[] = [
   {
     title: '已选的航段',
@@ -63,4 +80,5 @@ export const listExamples: Example[] = [
     ),
   },
   { title: '没有人在线', Example: () => <TravelAdviserContacts height={60} /> },
+  { title: '目的地的紧急公告，出现时弹出', Example: Notice },
 ];
