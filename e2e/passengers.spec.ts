@@ -32,7 +32,9 @@ test('whoever is put right travels under his new name, although no answer came, 
   await button(page, '编辑').nth(1).click();
   await input(page, '姓名').fill('宋雪');
   await agency.fault(UPDATE, { kind: 'answerLost', times: 1 });
+  // His record is read before he is saved, and in vain afterwards.
   await agency.fault(LIST, { kind: 'drop', times: 1 });
+  await agency.fault(LIST, { delay: 1, times: 1 });
   await button(page, '提交').click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await page.goBack();
@@ -62,8 +64,9 @@ test('an identity card is read from two photos, each made smaller, and one that 
   expect(await agency.requests(READ)).toEqual([]);
 
   // Pressed while the photo is on its way.
-  await agency.fault('Base.ImageUpload', { delay: 500, times: 1 });
+  await agency.fault('Base.ImageUpload', { delay: 1000, times: 1 });
   await take('身份证背面');
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible();
   await agency.fault(READ, { kind: 'refuse', Msg: '照片不清晰', times: 1 });
   await button(page, '提交').click();
   await expect(visibleText(page, '照片不清晰')).toBeVisible();

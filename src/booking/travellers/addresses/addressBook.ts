@@ -23,6 +23,7 @@ export const addressBook = (AccountCode: string): EntryBook<DeliveryAddress> => 
     CountyCode: address.Area.DistrictCode,
   });
   return {
+    name: `addresses of ${AccountCode}`,
     load: async (signal) => {
       const { Result } = await answerOf(() => DeliveryInfo.getList({ AccountCode }, signal));
       return Result.DeliveryAddressDetails;

@@ -8,9 +8,9 @@ import {
   type EmployeeMilescard,
   type EmployeeProof,
 } from '@/net/services/EmployeeInfo';
-import { turns } from '@/platform/inTurn';
 import { log } from '@/platform/log';
 import { blankCard, clientManOf, employeeShape, withCards } from './employeeShape';
+import { inTurn } from './inTurn';
 import type { EmployeeTravellerEditProps } from './props';
 import { TravellerEditStore } from './TravellerEditStore';
 
@@ -32,15 +32,6 @@ const renewBooker = () =>
   import('@/biz')
     .then(({ renewAccount }) => renewAccount())
     .catch((error: unknown) => log.debug('His pages stay as they were', error));
-
-const queues = new Map<string, ReturnType<typeof turns>>();
-
-/** Whole records are sent: two changes of one person at once would undo each other. */
-function inTurn<Result>(PersonCode: string, change: () => Promise<Result>) {
-  const queue = queues.get(PersonCode) ?? turns();
-  queues.set(PersonCode, queue);
-  return queue(change);
-}
 
 /** An employee of a client company, whose records follow. */
 export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, EmployeeProof> {

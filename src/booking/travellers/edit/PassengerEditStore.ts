@@ -1,10 +1,11 @@
 import { findPassenger, readPassenger } from '@/booking/common/travellers/findPassenger';
 import type { Passenger } from '@/booking/common/travellers/travellers';
-import { sure } from '@/components/load/Change';
+import { joined, sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
 import { done } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import { PassengerInfo, type PassengerCredential } from '@/net/services/PassengerInfo';
+import { inTurn } from './inTurn';
 import { newPassenger, passengerShape, toSave } from './passengerShape';
 import type { PassengerEditProps } from './props';
 import { TravellerEditStore } from './TravellerEditStore';
@@ -15,9 +16,12 @@ type Given = Pick<PassengerEditProps, 'passenger' | 'selectedCertificate' | 'Pro
 export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerCredential> {
   private readonly account = bookingUser()?.Account ?? '';
   private readonly creation = new Creation(
-    // Whoever was tired of waiting may have left the same form before.
-    async (passenger: Passenger) =>
-      (await this.find(passenger).catch(() => undefined)) ?? this.add(passenger),
+    // Whoever was tired of waiting may have left the same form before, and it may still be on its way.
+    (passenger: Passenger) =>
+      joined(`passenger ${this.account} ${passenger.FullName} ${numberOn(passenger)}`, async () => {
+        const former = await this.find(passenger).catch(() => undefined);
+        return former ?? this.add(passenger);
+      }),
     (passenger) => this.find(passenger),
   );
 
@@ -31,8 +35,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     const { made } = await this.creation.run(this.takeChanges().addTo(person));
     // After a lost answer he may be stored as an earlier form said.
     const { certificate, areIn } = this.takeChanges();
-    if (areIn(made)) return { certificate, person: made };
-    return this.update(await this.fetch(made.PersonCode));
+    return areIn(made) ? { certificate, person: made } : this.update(made);
   }
 
   private async add(passenger: Passenger) {
@@ -41,23 +44,30 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     return { ...passenger, PersonCode: Result.PassengerCode };
   }
 
-  private async find({ FullName: Name, Credentials }: Passenger) {
-    return (await findPassenger(this.account, { Name, No: Credentials[0]?.Number }))?.passenger;
+  private async find(passenger: Passenger) {
+    const asked = { Name: passenger.FullName, No: numberOn(passenger) };
+    return (await findPassenger(this.account, asked))?.passenger;
   }
 
-  private async update(before: Passenger) {
+  /** The list from which he was opened may be older than what another form has changed in him. */
+  private update(before: Passenger) {
     const { certificate, areIn, addTo } = this.takeChanges(before);
-    const person = addTo(before);
-    const request = toSave(person, this.account);
-    const find = async () => (areIn(await this.fetch(person.PersonCode)) ? {} : undefined);
-    const change = (signal: AbortSignal) => PassengerInfo.updatePassenger(request, signal);
-    await done(() => sure<unknown>(change, find));
-    return { certificate, person };
-  }
+    const fetch = () => readPassenger(this.account, before.PersonCode);
 
-  private async fetch(code: string) {
-    const passenger = await readPassenger(this.account, code);
-    if (!passenger) throw new Error('The passenger is gone');
-    return passenger;
+    return inTurn(before.PersonCode, async () => {
+      // Should he be gone, the server says so.
+      const person = addTo((await fetch()) ?? before);
+      const request = toSave(person, this.account);
+      const change = (signal: AbortSignal) => PassengerInfo.updatePassenger(request, signal);
+      const find = async () => {
+        const now = await fetch();
+        return now && areIn(now) ? {} : undefined;
+      };
+      await done(() => sure<unknown>(change, find));
+      return { certificate, person: { ...before, ...person } };
+    });
   }
 }
+
+/** Of the one certificate that somebody new has. */
+const numberOn = ({ Credentials }: Passenger) => Credentials[0]?.Number;

@@ -54,6 +54,24 @@ test('a passenger whose form is filled in again is the same one, as he was typed
   expect(same).toMatchObject([{ Contacts: [{ Annt: '13700000002' }] }]);
 });
 
+test('a form that was left while it was saved, and filled in again, adds nobody twice', async () => {
+  await agency.control.fault('CRM.MobilePassengerAdd', { delay: 100, times: 1 });
+  const forms = [1, 2].map(() => filled('赵回头', '110101199001010037'));
+  await Promise.all(forms.map((form) => form.save()));
+  expect((await passengers()).filter(({ FullName }) => FullName === '赵回头')).toHaveLength(1);
+});
+
+test('what was changed of a passenger since his list came stays', async () => {
+  const [passenger] = await passengers();
+  const forms = [1, 2].map(() => new PassengerEditStore({ passenger: passenger! }));
+  const [phone, name] = [{ Phone: '13700000009' }, { FirstName: 'NEW' }];
+  forms[0]!.edit({ ...phone, No: '110101199001010045' });
+  forms[1]!.edit({ ...name, No: '110101199001010045' });
+  await Promise.all(forms.map((form) => form.save()));
+  const [stored] = await passengers();
+  expect(stored).toMatchObject({ FirstNameEn: 'NEW', Contacts: [{ Annt: phone.Phone }] });
+});
+
 test('only the certificate in the form is saved, and the others stay as they were', async () => {
   const passenger = (await passengers()).find(({ Credentials }) => Credentials.length > 1)!;
   const [card] = passenger.Credentials;

@@ -1,9 +1,11 @@
-import { sure } from '@/components/load/Change';
+import { joined, sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
 import { done } from '@/net/answers';
 
 /** What an account keeps at the server for its orders: delivery addresses, invoice titles. */
 export interface EntryBook<Entry extends object> {
+  /** What it keeps, and for whom. */
+  name: string;
   load: (signal?: AbortSignal) => Promise<Entry[]>;
   /** Empty for a new one. */
   keyOf: (entry: Entry) => string | number;
@@ -26,7 +28,10 @@ export class EntrySaving<Entry extends object> {
     const knownKeys = new Set(known.map(book.keyOf));
     this.addition = new Creation(
       async (entry) => {
-        await done((signal) => book.add(entry, signal));
+        // Whoever was tired of waiting may have left the same form, which is still on its way.
+        await joined(`${book.name} ${book.textsOf(entry).join('\n')}`, () =>
+          done((signal) => book.add(entry, signal)),
+        );
         return entry;
       },
       (entry) => this.find(entry, (key) => !knownKeys.has(key)),

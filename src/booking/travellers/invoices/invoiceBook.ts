@@ -18,6 +18,7 @@ export const invoiceBook = (UserCode: string): EntryBook<UserInvoice> => {
     return InvoiceInfo.userInvoiceCU(request, signal);
   };
   return {
+    name: `titles of ${UserCode}`,
     load: async (signal) =>
       (await answerOf(() => InvoiceInfo.getList({ UserCode }, signal))).Result.InvoiceLists,
     keyOf: ({ ID = '' }) => ID,
