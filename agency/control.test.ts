@@ -1,11 +1,7 @@
 import { openSandbox } from './client';
-import { startTestAgency } from './testing';
+import { testAgency } from './testing';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 afterEach(() => agency.control.clearFaults());
 
 const method = 'CRM.EmployeeGet';

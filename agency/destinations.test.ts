@@ -1,12 +1,8 @@
 import { demoSettings } from './settings';
-import { startTestAgency } from './testing';
+import { testAgency } from './testing';
 
 const schemes = demoSettings().destinationSchemes;
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 const get = async (path: string, query: Record<string, string>) => {
   const url = `${agency.url}${path}?${new URLSearchParams(query).toString()}`;

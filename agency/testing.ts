@@ -59,15 +59,19 @@ export async function startTestAgency() {
   };
 }
 
-/**
- * For unit tests of the app: an agency of their own, to which these settings lead, and whose faults end
- * with each test.
- */
-export function agencyFor(settings: object) {
+/** For all tests of a file: the agency is there when the first of them runs. */
+export function testAgency() {
   const agency = {} as Awaited<ReturnType<typeof startTestAgency>>;
+  beforeAll(async () => void Object.assign(agency, await startTestAgency()));
+  afterAll(() => agency.close());
+  return agency;
+}
+
+/** The same for unit tests of the app: these settings lead there, and faults end with each test. */
+export function agencyFor(settings: object) {
+  const agency = testAgency();
   const send = globalThis.fetch;
-  beforeAll(async () => {
-    Object.assign(agency, await startTestAgency());
+  beforeAll(() => {
     Object.assign(settings, demoSettings(agency.port));
     // Puts the app's requests into this test's sandbox, where its faults are.
     jest.spyOn(globalThis, 'fetch').mockImplementation((address, init) => {
@@ -77,7 +81,6 @@ export function agencyFor(settings: object) {
     });
     jest.spyOn(console, 'debug').mockImplementation(() => {});
   });
-  afterAll(() => agency.close());
   afterEach(() => agency.control.clearFaults());
   return agency;
 }

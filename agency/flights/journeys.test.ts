@@ -1,13 +1,9 @@
 import { day } from '../dates';
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 import type { LegRecord } from './journeys';
 import { checkPrices } from './priceCheck';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 interface Answer {
   isFinish: boolean;

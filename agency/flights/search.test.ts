@@ -1,16 +1,12 @@
 import { cities } from '../data/cities';
 import { day } from '../dates';
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 import type { AirSummary } from './airSummary';
 import type { Fare } from './berths';
 import { itineraries } from './itineraries';
 import { checkPrices } from './priceCheck';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 interface Answer {
   isFinish: boolean;

@@ -1,10 +1,6 @@
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 describe('the signed gateway', () => {
   const fields = {

@@ -1,12 +1,8 @@
 import { isoTime } from '../dates';
 import { qrCodeIn } from '../qrCodeIn';
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 /** A picture as a page asks for it that only has the address. */
 async function picture(address: string) {

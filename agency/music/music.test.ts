@@ -1,11 +1,7 @@
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 import { barsOf, scores } from './scores';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 interface Track {
   ID: number;

@@ -1,12 +1,8 @@
 import dayjs from 'dayjs';
 import { day } from '../dates';
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 const [BOOKER, MANAGER, DIRECTOR] = ['500001', '500002', '500003'];
 

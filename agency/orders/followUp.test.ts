@@ -1,13 +1,9 @@
 import dayjs from 'dayjs';
 import { day } from '../dates';
 import { qrCodeIn } from '../qrCodeIn';
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 
 const ADVISER = '200001';
 const TRAVELLER = '500001';

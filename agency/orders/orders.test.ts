@@ -1,12 +1,8 @@
 import { air } from '../flights/demoFlights';
 import { stay } from '../hotels/demoStays';
-import { startTestAgency } from '../testing';
+import { testAgency } from '../testing';
 
-let agency: Awaited<ReturnType<typeof startTestAgency>>;
-beforeAll(async () => {
-  agency = await startTestAgency();
-});
-afterAll(() => agency.close());
+const agency = testAgency();
 afterEach(() => jest.restoreAllMocks());
 
 const BookerID = '500001';
