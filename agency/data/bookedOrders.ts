@@ -54,7 +54,7 @@ const toApprove = () =>
       state: 2,
       agreed,
       travellers: 2,
-      others: 36 + 2 * agreed,
+      others: agreed ? 36 : undefined,
       products: each(2, (who) => air([[3, 12 + agreed]], who)),
     }),
     demoOrder({
