@@ -12,7 +12,7 @@ type Prepared<Request extends { departureDates: unknown }> = Omit<Request, 'depa
 };
 
 export interface FlightSearchProps extends HostProps {
-  /** Whose search it is when one is taken up again. */
+  /** He came to book privately: the form offers nothing else. */
   isPrivate?: boolean;
   /**
    * A search that is settled already. With `referenceTrips` it only looks for flights to propose, and
@@ -20,6 +20,7 @@ export interface FlightSearchProps extends HostProps {
    */
   store?: SettledTrip;
   title?: string;
+  /** For a travel application: `store` is its trip, and `staffData` are those who travel. */
   processV2?: boolean;
   BTANr?: BusinessTripReference;
   staffData?: EmployeeRecord[];
@@ -27,7 +28,6 @@ export interface FlightSearchProps extends HostProps {
   /** A ticket is exchanged: its order alone, with those of its travellers who change. */
   toChange?: boolean;
   orderDetail?: ChangedOrder;
-  ChangeSeqNr?: number;
 }
 
 type SettledTrip = Prepared<Omit<FlightSearchRequest, 'officeIds'>> & {
