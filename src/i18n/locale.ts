@@ -16,6 +16,7 @@ const {
   components,
   hotels,
   trainChange,
+  coupons,
 } = localeTables;
 
 export type Language = 'ZH' | 'EN';
@@ -33,6 +34,7 @@ export const zh_CN = Object.freeze({
   ...components.zh_CN,
   ...hotels.zh_CN,
   ...trainChange.zh_CN,
+  ...coupons.zh_CN,
 });
 
 export const en_US = Object.freeze({
@@ -48,6 +50,7 @@ export const en_US = Object.freeze({
   ...components.en_US,
   ...hotels.en_US,
   ...trainChange.en_US,
+  ...coupons.en_US,
 });
 
 export type Locale = typeof zh_CN;

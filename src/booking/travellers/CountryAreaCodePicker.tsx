@@ -25,7 +25,7 @@ export const CountryAreaCodePicker = observer(({ confirm }: Props) => {
   }, []);
 
   return (
-    <HostScreen title="选择国家或地区" navigator={page.navigator}>
+    <HostScreen title={locale.booking_areaCode} navigator={page.navigator}>
       {entries ? (
         <EntryList
           hasIndex

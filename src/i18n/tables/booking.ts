@@ -130,6 +130,10 @@ const zh_CN = {
   booking_invoiceTitle: '抬头',
   booking_invoiceTitlePh: '请输入发票抬头名称',
   booking_taxNumber: '税号',
+  booking_edit: '编辑',
+  booking_areaCode: '选择国家或地区',
+  booking_noFittingCertificate: '没有符合行程的证件信息，请添加',
+  booking_trainIsFull: '火车票下单最多为5名乘客',
 };
 
 const en_US = {
@@ -268,6 +272,10 @@ const en_US = {
   booking_invoiceTitle: 'Title',
   booking_invoiceTitlePh: 'Who the invoice is made out to',
   booking_taxNumber: 'Tax number',
+  booking_edit: 'Edit',
+  booking_areaCode: 'Country or region',
+  booking_noFittingCertificate: 'No certificate for this journey, tap to add one',
+  booking_trainIsFull: 'An order of train tickets is for 5 passengers at most',
 } satisfies Record<keyof typeof zh_CN, string>;
 
 export const booking = { zh_CN, en_US };

@@ -2,6 +2,7 @@ import { account } from './account';
 import { booking } from './booking';
 import { common } from './common';
 import { components } from './components';
+import { coupons } from './coupons';
 import { flights } from './flights';
 import { home } from './home';
 import { hotels } from './hotels';
@@ -23,4 +24,5 @@ export const localeTables = {
   components,
   hotels,
   trainChange,
+  coupons,
 };

@@ -117,7 +117,7 @@ function certificateLine(
     !validateCertificate(certificate.type, allowed) ||
     runsOutBefore(lastDay, certificate.endDate)
   )
-    return problem('没有符合行程的证件信息，请添加');
+    return problem(locale.booking_noFittingCertificate);
   return { certificate: `${certificate.name}：${certificate.number ?? ''}`, isWrong: false };
 }
 

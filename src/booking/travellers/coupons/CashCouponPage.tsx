@@ -8,6 +8,7 @@ import { useSubmit } from '@/components/load/useSubmit';
 import { Waiting } from '@/components/load/Waiting';
 import { StateView } from '@/components/StateView';
 import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { bookingUser } from '@/net/bookingUser';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
@@ -30,8 +31,6 @@ interface Props extends HostProps, Purchase {
   type?: string;
 }
 
-const TABS = ['全部', '未使用', '已使用', '已过期'];
-
 /** Takes a cash coupon for an order, or none, and makes new ones the user's own. */
 export const CashCouponPage = observer((props: Props) => {
   const { couponInfo, validate, callback, type } = props;
@@ -44,7 +43,7 @@ export const CashCouponPage = observer((props: Props) => {
 
   const [number, setNumber] = useState('');
   const [activation] = useState(() => new Activation(user));
-  const submit = useSubmit('激活现金券', { tell: (problem) => Alert.alert('', problem) });
+  const submit = useSubmit(locale.coupon_activate, { tell: (problem) => Alert.alert('', problem) });
   const activate = () => {
     hideKeyboard();
     void submit(
@@ -53,7 +52,7 @@ export const CashCouponPage = observer((props: Props) => {
         if (coupons.result) coupons.edit(() => held);
         else void coupons.reload();
         if (!held.some((one) => one.CcpCode === number && isUsable(one)))
-          Alert.alert('', '券已成功激活，不满足本次订单使用条件');
+          Alert.alert('', locale.coupon_notForThis);
       },
     );
   };
@@ -65,15 +64,15 @@ export const CashCouponPage = observer((props: Props) => {
 
   return (
     <HostScreen
-      title={type ? '使用现金券' : '我的现金券'}
+      title={type ? locale.coupon_use : locale.coupon_mine}
       navigator={page.navigator}
-      rightText={type ? undefined : '不使用'}
+      rightText={type ? undefined : locale.coupon_none}
       onRightClick={() => page.answer(() => callback?.())}
     >
       {!type && (
         <SegmentedTabs
           activeTab={tab}
-          tabNames={TABS}
+          tabNames={[locale.all, locale.coupon_unused, locale.coupon_used, locale.coupon_expired]}
           onClink={setTab}
           tabActiveStyle={styles.tab}
           textActiveStyle={styles.tabText}
@@ -81,7 +80,7 @@ export const CashCouponPage = observer((props: Props) => {
       )}
       <ScrollView key={tab} style={styles.list} keyboardShouldPersistTaps="handled">
         {tab === 0 && <CouponCode value={number} onChange={setNumber} onActivate={activate} />}
-        {!!type && <Text style={styles.heading}>可使用</Text>}
+        {!!type && <Text style={styles.heading}>{locale.coupon_usable}</Text>}
         {!shown && <Waiting failure={coupons.failure} onRetry={() => void coupons.reload()} />}
         {shown?.length === 0 && <StateView state="empty" />}
         {shown?.map((one) => (

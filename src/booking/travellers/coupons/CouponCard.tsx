@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GOLD, ON_GOLD } from '@/booking/common/show/surfaces';
@@ -7,6 +8,7 @@ import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { PressBox } from '@/components/PressBox';
 import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 import { dottedDay } from '@/i18n/times';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { Text } from '@/platform/Text';
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** A voucher with its value on a stub; a used or expired one is grey. */
-export function CouponCard({ coupon, isChosen, onPress }: Props) {
+export const CouponCard = observer(({ coupon, isChosen, onPress }: Props) => {
   const [isOpen, setOpen] = useState(false);
   const { PlanName, PlanDescription, CcpGetDate, ExpirationDate } = coupon;
   const isSpent = isUsed(coupon) || isExpired(coupon);
@@ -32,24 +34,27 @@ export function CouponCard({ coupon, isChosen, onPress }: Props) {
           <View style={styles.texts}>
             <View style={styles.head}>
               <Text style={styles.name}>{PlanName}</Text>
-              {!isSpent && <Text style={styles.badge}>未使用</Text>}
+              {!isSpent && <Text style={styles.badge}>{locale.coupon_unused}</Text>}
             </View>
             {!!(CcpGetDate || ExpirationDate) && (
               <Text style={styles.validity}>
-                {`有效期：${dottedDay(CcpGetDate)}至${dottedDay(ExpirationDate)}`}
+                {locale.coupon_validity +
+                  dottedDay(CcpGetDate) +
+                  locale.coupon_until +
+                  dottedDay(ExpirationDate)}
               </Text>
             )}
             {isChosen && (
               <View style={styles.chosen}>
                 <CheckMark checked style={styles.mark} />
-                <Text style={styles.chosenText}>已选</Text>
+                <Text style={styles.chosenText}>{locale.booking_selected}</Text>
               </View>
             )}
           </View>
         </PressBox>
         {!!PlanDescription && (
           <Press aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
-            <Text style={TEXT.note}>详细信息</Text>
+            <Text style={TEXT.note}>{locale.coupon_terms}</Text>
             <Icon icon={isOpen ? '0xe684' : '0xe679'} size={12} color={COLORS.textSecondary} />
           </Press>
         )}
@@ -57,7 +62,7 @@ export function CouponCard({ coupon, isChosen, onPress }: Props) {
       {isOpen && <Text style={styles.terms}>{PlanDescription}</Text>}
     </View>
   );
-}
+});
 
 interface StubProps {
   amount: number;

@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
 
@@ -11,14 +13,13 @@ interface Props {
 }
 
 const DIGITS = 10;
-const HINT = `输入${DIGITS}位数券码激活现金券`;
 
 /** Makes a coupon the user's own by its number. */
-export const CouponCode = ({ value, onChange, onActivate }: Props) => (
+export const CouponCode = observer(({ value, onChange, onActivate }: Props) => (
   <View style={styles.row}>
     <TextInput
-      aria-label={HINT}
-      placeholder={HINT}
+      aria-label={locale.coupon_number}
+      placeholder={locale.coupon_number}
       placeholderTextColor={COLORS.textSecondary}
       keyboardType="numeric"
       value={value}
@@ -28,10 +29,10 @@ export const CouponCode = ({ value, onChange, onActivate }: Props) => (
       style={styles.input}
     />
     <Press style={styles.button} onPress={onActivate}>
-      <Text style={styles.action}>激活现金券</Text>
+      <Text style={styles.action}>{locale.coupon_activate}</Text>
     </Press>
   </View>
-);
+));
 
 const styles = StyleSheet.create({
   row: {
