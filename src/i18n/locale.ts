@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/zh-cn';
+import { display } from '@/platform/display';
 import { setComponentTexts } from './componentTexts';
 import { observableTexts } from './observableTexts';
 import { localeTables } from './tables';
@@ -66,6 +67,7 @@ export const locale = current.texts;
 export function setLocale(table: LanguageTable) {
   current.merge(table);
   setComponentTexts(table);
+  display.confirm = table.confirm;
   dayjs.locale(table.lang === 'EN' ? 'en' : 'zh-cn');
 }
 

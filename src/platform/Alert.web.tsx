@@ -67,7 +67,7 @@ function Dialog(props: DialogProps) {
                   button.style === 'destructive' && styles.destructive,
                 ]}
               >
-                {button.text ?? '确定'}
+                {button.text ?? display.confirm}
               </Text>
             </Pressable>
           ))}
@@ -82,7 +82,7 @@ export const Alert = {
   alert(
     title?: string | null,
     message?: string | null,
-    buttons: AlertButton[] = [{ text: '确定' }],
+    buttons: AlertButton[] = [{ text: display.confirm }],
     { cancelable = false, onDismiss }: AlertOptions = {},
   ) {
     const close = (button?: AlertButton) => {

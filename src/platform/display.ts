@@ -10,6 +10,8 @@ export const display = {
   placeholder: (text: string): string => text,
   /** Titles and messages of alerts. */
   notice: (text: string): string => text,
+  /** The button of an alert that is only read, where the system does not draw it. */
+  confirm: '确定',
   /** A page that a web view is given as HTML text. */
   html: (page: string): string => page,
   /** What a picker offers, as copies made for drawing: what is chosen stays as it was. */
