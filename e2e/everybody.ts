@@ -27,6 +27,32 @@ async function obstacles(page: Page) {
     .map(({ id, html, check }) => `${id}: ${html} ${check?.message}`);
 }
 
+/** Hints in empty inputs that stand out too little; the other look doesn't see them. */
+const paleHints = (page: Page) =>
+  page.evaluate(() => {
+    const channels = (colour: string) => colour.match(/[\d.]+/g)!.map(Number);
+    const brightness = (colour: string) => {
+      const [red = 0, green = 0, blue = 0] = channels(colour).map((value) => {
+        const share = value / 255;
+        return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+      });
+      return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+    };
+    const groundOf = (element: Element): string => {
+      const { backgroundColor } = getComputedStyle(element);
+      const isClear = channels(backgroundColor)[3] === 0;
+      return isClear && element.parentElement ? groundOf(element.parentElement) : backgroundColor;
+    };
+    const contrast = (input: Element) => {
+      const hint = brightness(getComputedStyle(input, '::placeholder').color);
+      return (brightness(groundOf(input)) + 0.05) / (hint + 0.05);
+    };
+    return [...document.querySelectorAll(':placeholder-shown')]
+      .filter((input) => input.checkVisibility({ visibilityProperty: true }))
+      .map((input) => `${input.getAttribute('placeholder')}: ${contrast(input).toFixed(1)}`)
+      .filter((line) => Number(line.split(': ').pop()) < 4.5);
+  });
+
 /** Small controls that a finger misses 19 points beside their middle. */
 const hardToHit = (page: Page) =>
   page.evaluate(() => {
@@ -43,6 +69,26 @@ const hardToHit = (page: Page) =>
     return [...controls].filter(isHard).map(({ outerHTML }) => outerHTML);
   });
 
+/** Coloured buttons have round ends, but for bars as wide as the page. */
+const withCorners = (page: Page) =>
+  page.evaluate(() => {
+    const isColoured = (colour: string) => {
+      const [red, green, blue, opacity = 1] = colour.match(/[\d.]+/g)!.map(Number);
+      return opacity > 0 && Math.max(red!, green!, blue!) - Math.min(red!, green!, blue!) > 60;
+    };
+    return [...document.querySelectorAll('button, [role=button]')]
+      .filter((button) => {
+        const { backgroundColor, borderTopLeftRadius } = getComputedStyle(button);
+        const { width, height } = button.getBoundingClientRect();
+        return (
+          isColoured(backgroundColor) &&
+          width < document.getElementById('root')!.clientWidth &&
+          parseFloat(borderTopLeftRadius) < height / 2 - 1
+        );
+      })
+      .map(({ outerHTML }) => outerHTML);
+  });
+
 /** Once the page stands, and nothing fades in any more. */
 export async function expectForEverybody(page: Page) {
   await page.waitForFunction(() =>
@@ -51,7 +97,9 @@ export async function expectForEverybody(page: Page) {
       .every(({ effect }) => effect?.getComputedTiming().iterations === Infinity),
   );
   expect.soft(await obstacles(page)).toEqual([]);
+  expect.soft(await paleHints(page)).toEqual([]);
   expect.soft(await hardToHit(page)).toEqual([]);
+  expect.soft(await withCorners(page)).toEqual([]);
 }
 
 /** On the page on top: what it covers is hidden, but there. */

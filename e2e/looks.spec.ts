@@ -43,7 +43,7 @@ test('in English the price bar shows label and amount whole', async ({ page }) =
   const label = page.getByText('Amount payable：').nth(1);
   const amount = page.getByText('1234567.89').first();
   const [above, below] = [(await label.boundingBox())!, (await amount.boundingBox())!];
-  expect(below.y + below.height - above.y).toBeLessThan(49);
+  expect(below.y + below.height - above.y).toBeLessThan(56); // a third line would add 16
 });
 
 test('chats show in Traditional characters; numbers stay on a line, films fill their place', async ({

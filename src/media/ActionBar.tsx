@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
 import { Text } from '@/platform/Text';
 
 /** What anybody can do with a film or a course. */
@@ -38,13 +38,20 @@ export const CommentButton = ({ onPress }: { onPress: () => void }) => (
 const middle = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   bar: {
-    height: 49,
+    height: 54,
     flexDirection: 'row',
     backgroundColor: '#fff',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: COLORS.listBorder,
   },
-  comment: { flex: 2, ...middle, backgroundColor: COLORS.primary },
+  comment: {
+    flex: 2,
+    ...middle,
+    marginVertical: 6,
+    marginHorizontal: SPACE.s,
+    borderRadius: theme.radius.button,
+    backgroundColor: COLORS.primary,
+  },
   commentText: { ...TEXT.heading, color: '#fff' },
   action: { flex: 1, ...middle, paddingHorizontal: SPACE.xs },
 });

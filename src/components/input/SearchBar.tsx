@@ -5,7 +5,7 @@ import { TextInput } from '@/platform/TextInput';
 import { FieldContext } from '../form/useField';
 import { Icon } from '../Icon';
 import { Press } from '../Press';
-import { FLEXBOX } from '../theme';
+import { COLORS, FLEXBOX } from '../theme';
 
 export interface SearchBarProps {
   leftView?: ReactNode;
@@ -36,6 +36,7 @@ export function SearchBar({
           <TextInput
             value={text}
             placeholder={placeHolder}
+            placeholderTextColor={COLORS.textLight}
             aria-label={placeHolder}
             returnKeyType="search"
             onSubmitEditing={search}

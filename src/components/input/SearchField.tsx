@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TextInput } from '@/platform/TextInput';
 import { Icon } from '../Icon';
-import { SPACE } from '../theme';
+import { COLORS, SPACE } from '../theme';
 
 interface Props {
   placeholder: string;
@@ -24,6 +24,7 @@ export function SearchField({ placeholder, onSearch, onType, value, style }: Pro
       <TextInput
         value={keywords}
         placeholder={placeholder}
+        placeholderTextColor={COLORS.textLight}
         aria-label={placeholder}
         returnKeyType="search"
         onChangeText={(text) => {

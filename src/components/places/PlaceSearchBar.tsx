@@ -30,6 +30,7 @@ export function PlaceSearchBar({ value, placeholder, onChange, cancel }: Props) 
         <TextInput
           value={value}
           placeholder={placeholder}
+          placeholderTextColor={COLORS.textLight}
           aria-label={placeholder}
           autoCorrect={false}
           returnKeyType="search"

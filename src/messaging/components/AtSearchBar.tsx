@@ -121,7 +121,7 @@ const searchBarStyles = StyleSheet.create({
     gap: scaled(5),
     paddingHorizontal: scaled(10),
   },
-  'at-search-bar__placeholder': { fontSize: scaled(14), color: COLORS.textLighter },
+  'at-search-bar__placeholder': { fontSize: scaled(14), color: COLORS.textLight },
   'at-search-bar__input': {
     position: 'absolute',
     top: -REACH,

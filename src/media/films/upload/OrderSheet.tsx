@@ -43,6 +43,7 @@ export const OrderSheet = observer(({ store }: Props) => {
       <TextInput
         value={store.ticketOrderNr}
         placeholder={HINT}
+        placeholderTextColor={COLORS.textLight}
         aria-label={HINT}
         returnKeyType="search"
         onChangeText={(ticketOrderNr) => store.edit({ ticketOrderNr })}

@@ -1,4 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
+import { COLORS } from '@/components/theme';
 import { DialogText } from '@/platform/DialogText';
 import { placeCursor, TextInput, type InputElement } from '@/platform/TextInput';
 import { resolveClassStyles, type ClassList } from '../kitStyles';
@@ -103,6 +104,7 @@ function Prompt({ placeholder = '请输入', typed }: Typed & { placeholder?: st
       multiline
       autoFocus
       placeholder={placeholder}
+      placeholderTextColor={COLORS.textLight}
       defaultValue={typed.current}
       onFocus={() => placeCursor(input.current, typed.current.length)}
       onChangeText={(text) => (typed.current = text)}

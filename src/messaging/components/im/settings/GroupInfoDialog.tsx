@@ -53,6 +53,7 @@ export function GroupInfoDialog(props: Props) {
           multiline={isLong}
           value={text}
           placeholder={placeholder}
+          placeholderTextColor={COLORS.textLight}
           aria-label={title}
           onChangeText={type}
           onSubmitEditing={isLong ? undefined : save}
