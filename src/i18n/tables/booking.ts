@@ -274,7 +274,7 @@ const en_US = {
   booking_taxNumber: 'Tax number',
   booking_edit: 'Edit',
   booking_areaCode: 'Country or region',
-  booking_noFittingCertificate: 'No certificate for this journey, tap to add one',
+  booking_noFittingCertificate: 'No certificate for this journey',
   booking_trainIsFull: 'An order of train tickets is for 5 passengers at most',
 } satisfies Record<keyof typeof zh_CN, string>;
 
