@@ -1,6 +1,7 @@
 import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
 import { measureApplication, measureDecided, measureHome } from './bench/business';
 import { measureContacts } from './bench/contacts';
+import { measureAnswers, measureFlightList, measureGrowing } from './bench/flights';
 import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
@@ -112,6 +113,10 @@ Once they are closed           ${await measureClosing(browser, lists.url)}
 First of 1,000 travellers      ${await measureList(browser, lists.url, 'passengers', RUNS, SLOWER)}
 A tick beside them             ${await measureTick(browser, lists.url, 'passengers', RUNS, SLOWER)}
 A hundred looks at a traveller ${await measureEditor(browser, lists.url)}
+First of 300 flights           ${await measureList(browser, lists.url, 'flights', RUNS, SLOWER)}
+The tenth answer with flights  ${await measureAnswers(browser, lists.url, SLOWER)}
+Scrolling while they come      ${await measureGrowing(browser, lists.url, SLOWER)}
+A hundred looks at them        ${await measureFlightList(browser, preview.url, ports.agencyPort)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}

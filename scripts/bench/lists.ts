@@ -19,6 +19,7 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   certificates: ['plainCertificates', 'E00000012'],
   employees: ['plainEmployees', '员工10'],
   passengers: ['plainPassengers', '旅客9'],
+  flights: ['plainFlights', '1004'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
 
@@ -32,6 +33,8 @@ const DRAWN_BEFORE = [
   'plainEmployees',
   'passengers',
   'plainPassengers',
+  'flights',
+  'plainFlights',
 ];
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */

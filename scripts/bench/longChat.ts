@@ -40,7 +40,7 @@ const countFrames = (page: Page) =>
   });
 
 /** While a fast wheel turns. */
-async function framesPerSecond(page: Page, devTools: CDPSession, yDistance: number) {
+export async function framesPerSecond(page: Page, devTools: CDPSession, yDistance: number) {
   await countFrames(page);
   await devTools.send('Input.synthesizeScrollGesture', { ...WHEEL, yDistance });
   return page.evaluate(() => ((frames.length - 1) * 1000) / (frames.at(-1)! - frames[0]!));

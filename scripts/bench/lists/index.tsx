@@ -12,6 +12,7 @@ import { Cities, PlainCities } from './cities';
 import { LongChat, PlainChat } from './chats';
 import { Editor } from './editor';
 import { Employees, FewEmployees, PlainEmployees } from './employees';
+import { Flights, GrowingFlights, PlainFlights } from './flights';
 import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
 import { FewPassengers, Passengers, PlainPassengers } from './passengers';
@@ -70,6 +71,9 @@ const lists: Record<string, ComponentType> = {
   passengers: Passengers,
   fewPassengers: FewPassengers,
   editor: Editor,
+  plainFlights: PlainFlights,
+  flights: Flights,
+  growingFlights: GrowingFlights,
 };
 
 /** Waits until it is told which list to draw. */

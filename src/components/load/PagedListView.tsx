@@ -11,13 +11,13 @@ import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 import { forTyping, LongList, type LongListProps } from '@/platform/LongList';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Text } from '@/platform/Text';
-import { whenDrawn } from '@/platform/whenDrawn';
 import { LoadMoreFooter } from '../LoadMoreFooter';
 import { RetryLine } from '../RetryLine';
 import { StateView } from '../StateView';
 import { TEXT } from '../theme';
 import { onlyOnce } from './onlyOnce';
 import type { PagedList } from './PagedList';
+import { useInSightFirst } from './useInSightFirst';
 
 type ListProps<Row> = Pick<
   LongListProps<Row>,
@@ -69,12 +69,6 @@ const Footer = observer(({ list, loadingMore, end }: StateProps) => {
   );
 });
 
-/** So many points beyond its edges a list draws ahead, for the finger that moves it. */
-const AHEAD = 250;
-
-/** Rows drawn at once before the list has measured any: two, as usual, would fill no window. */
-const FIRST_ROWS = { initialDrawBatchSize: 3 };
-
 /**
  * Lists keep the rows in sight where they are, whatever comes above them. Who stands at the top would
  * miss what is new: for him the list begins anew.
@@ -93,23 +87,10 @@ function useTop<Row>({ data, keyExtractor }: LongListProps<Row>) {
   return { key: start.turn, onScroll };
 }
 
-/** What is in sight comes first: rows below would keep it waiting. */
 function InSightFirstList<Row>(props: LongListProps<Row>) {
   const { key, onScroll } = useTop(props);
-  const [distance, setDistance] = useState(0);
-  const hasRows = !!props.data?.length;
-  useEffect(() => {
-    if (hasRows) void whenDrawn().then(() => setDistance(AHEAD));
-  }, [hasRows]);
-  return (
-    <LongList
-      {...props}
-      key={key}
-      onScroll={onScroll}
-      drawDistance={distance}
-      overrideProps={FIRST_ROWS}
-    />
-  );
+  const drawing = useInSightFirst(!!props.data?.length);
+  return <LongList {...props} {...drawing} key={key} onScroll={onScroll} />;
 }
 
 interface FirstRowsProps extends FlatListProps<unknown> {

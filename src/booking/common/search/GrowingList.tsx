@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useInSightFirst } from '@/components/load/useInSightFirst';
 import { LongList, type LongListProps } from '@/platform/LongList';
 import { StillRows } from './StillRows';
 
@@ -24,6 +25,7 @@ export function GrowingList<Row>({ rows, keyOf, opened, ...props }: Props<Row>) 
   const [still] = useState(() => new StillRows(rows, keyOf, setShown));
   useEffect(() => still.stop, [still]);
   useLayoutEffect(() => still.take(rows, opened), [still, rows, opened]);
+  const drawing = useInSightFirst(shown.length > 0, 6);
   const touch = () => {
     setIsTouched(true);
     still.touch();
@@ -37,6 +39,7 @@ export function GrowingList<Row>({ rows, keyOf, opened, ...props }: Props<Row>) 
     >
       <LongList
         {...props}
+        {...drawing}
         ref={still.attach}
         data={shown}
         keyExtractor={keyOf}

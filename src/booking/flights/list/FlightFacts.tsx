@@ -77,10 +77,10 @@ export const Services = observer(({ flight }: Props) => {
 });
 
 const Service = ({ icon, text }: { icon: string; text: string }) => (
-  <View style={styles.service}>
+  <Text style={TEXT.caption}>
     <Icon icon={icon} size={13} color={COLORS.textSecondary} />
-    <Text style={TEXT.caption}>{text}</Text>
-  </View>
+    {` ${text}`}
+  </Text>
 );
 
 const styles = StyleSheet.create({
@@ -99,5 +99,4 @@ const styles = StyleSheet.create({
   divided: { paddingLeft: 6, borderLeftWidth: 1, borderLeftColor: COLORS.line },
   shared: { color: COLORS.link },
   services: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.s, rowGap: 4 },
-  service: { flexDirection: 'row', alignItems: 'center', gap: 2 },
 });

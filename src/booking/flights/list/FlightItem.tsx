@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Berth } from '@/booking/common/flights';
 import { Tag } from '@/booking/common/show/Tag';
@@ -23,6 +24,8 @@ interface Props {
   /** Abroad: where the price of the journey stands elsewhere. */
   hidePrice?: boolean;
   onItemClick?: () => void;
+  /** Of one that opens: whether it is. */
+  isOpen?: boolean;
 }
 
 /** One flight in a list. The card that it lies in has no room of its own at the edges. */
@@ -31,7 +34,7 @@ export const FlightItem = observer(({ flightType = 'domestic', ...props }: Props
   const look = [styles.flight, isSoldOut(data) && styles.faded];
   if (flightType === 'domestic')
     return (
-      <Pressed style={look} onPress={onItemClick}>
+      <Pressed style={look} onPress={onItemClick} aria-expanded={props.isOpen}>
         <View style={styles.top}>
           <FlightWay flight={data} />
           <FlightPrice flight={data} />
@@ -66,7 +69,8 @@ export const FlightItem = observer(({ flightType = 'domestic', ...props }: Props
 interface PressedProps {
   style: object;
   onPress?: () => void;
-  children: React.ReactNode;
+  'aria-expanded'?: boolean;
+  children: ReactNode;
 }
 
 const Pressed = ({ onPress, ...props }: PressedProps) =>

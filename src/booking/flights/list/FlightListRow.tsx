@@ -24,13 +24,11 @@ export const FlightListRow = observer(({ rowData, store }: Props) => {
   const fares = openFares.of(rowData);
   return (
     <Card style={openingCard.card}>
-      <Press
-        aria-expanded={fares.length > 0}
-        disabled={!rowData.BerthList.length}
-        onPress={() => openFares.toggle(rowData)}
-      >
-        <FlightItem data={rowData} />
-      </Press>
+      <FlightItem
+        data={rowData}
+        isOpen={fares.length > 0}
+        onItemClick={rowData.BerthList.length ? () => openFares.toggle(rowData) : undefined}
+      />
       {fares.length > 0 && (
         <View style={openingCard.below}>
           {fares.map((fare, place) => (
