@@ -118,7 +118,10 @@ function certificateLine(
     runsOutBefore(lastDay, certificate.endDate)
   )
     return problem(locale.booking_noFittingCertificate);
-  return { certificate: certificate.name + locale.state_colon + (certificate.number ?? ''), isWrong: false };
+  return {
+    certificate: certificate.name + locale.state_colon + (certificate.number ?? ''),
+    isWrong: false,
+  };
 }
 
 /** Somebody who travels as forms and lists show him: in `TravellerRows`. */
