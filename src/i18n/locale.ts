@@ -18,6 +18,7 @@ const {
   hotels,
   trainChange,
   coupons,
+  papers,
 } = localeTables;
 
 export type Language = 'ZH' | 'EN';
@@ -36,6 +37,7 @@ export const zh_CN = Object.freeze({
   ...hotels.zh_CN,
   ...trainChange.zh_CN,
   ...coupons.zh_CN,
+  ...papers.zh_CN,
 });
 
 export const en_US = Object.freeze({
@@ -52,6 +54,7 @@ export const en_US = Object.freeze({
   ...hotels.en_US,
   ...trainChange.en_US,
   ...coupons.en_US,
+  ...papers.en_US,
 });
 
 export type Locale = typeof zh_CN;

@@ -6,6 +6,7 @@ import { coupons } from './coupons';
 import { flights } from './flights';
 import { home } from './home';
 import { hotels } from './hotels';
+import { papers } from './papers';
 import { passengers } from './passengers';
 import { shared } from './shared';
 import { trainChange } from './trainChange';
@@ -25,4 +26,5 @@ export const localeTables = {
   hotels,
   trainChange,
   coupons,
+  papers,
 };

@@ -1,0 +1,48 @@
+const zh_CN = {
+  booking_addresses: '地址列表',
+  booking_addressForm: '地址编辑',
+  booking_newAddress: '新增地址',
+  booking_chooseRegion: '选择地区',
+  booking_deliveryRegion: '配送地区',
+  booking_street: '详细地址',
+  booking_receiver: '收件人姓名',
+  booking_receiverPhone: '收件人手机',
+  booking_receiverMail: '收件人邮箱',
+  booking_addressNotAdded: '添加地址失败',
+  booking_addressNotChanged: '修改地址失败',
+  booking_invoiceTitles: '发票抬头',
+  booking_invoiceTitleForm: '发票抬头编辑',
+  booking_invoiceType: '类型',
+  booking_invoiceTitleType: '抬头类型',
+  booking_person: '个人',
+  booking_company: '公司',
+  booking_invoiceTitle: '抬头',
+  booking_invoiceTitlePh: '请输入发票抬头名称',
+  booking_taxNumber: '税号',
+};
+
+const en_US = {
+  booking_addresses: 'Addresses',
+  booking_addressForm: 'Edit address',
+  booking_newAddress: 'New address',
+  booking_chooseRegion: 'Region',
+  booking_deliveryRegion: 'region',
+  booking_street: 'Street',
+  booking_receiver: 'Receiver',
+  booking_receiverPhone: 'Mobile',
+  booking_receiverMail: 'E-mail',
+  booking_addressNotAdded: 'The address could not be added',
+  booking_addressNotChanged: 'The address could not be changed',
+  booking_invoiceTitles: 'Invoice titles',
+  booking_invoiceTitleForm: 'Invoice title',
+  booking_invoiceType: 'Type',
+  booking_invoiceTitleType: 'Type',
+  booking_person: 'Person',
+  booking_company: 'Company',
+  booking_invoiceTitle: 'Title',
+  booking_invoiceTitlePh: 'Who the invoice is made out to',
+  booking_taxNumber: 'Tax number',
+} satisfies Record<keyof typeof zh_CN, string>;
+
+/** Where papers are sent, and whom invoices are made out to. */
+export const papers = { zh_CN, en_US };
