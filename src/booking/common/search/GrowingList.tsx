@@ -44,7 +44,10 @@ export function GrowingList<Row>({ rows, keyOf, opened, ...props }: Props<Row>) 
         data={shown}
         keyExtractor={keyOf}
         maintainVisibleContentPosition={{ disabled: !isTouched && !opened }}
-        onScroll={still.move}
+        onScroll={({ nativeEvent }) => {
+          if (nativeEvent.contentOffset.y > 0) setIsTouched(true);
+          still.move();
+        }}
         onCommitLayoutEffect={still.putBack}
       />
     </View>

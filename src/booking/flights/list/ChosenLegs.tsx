@@ -2,20 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { ListCaption } from '@/booking/common/show/ListBars';
 import type { FlightLegProps } from '@/booking/common/screens';
 import { locale } from '@/i18n/locale';
-import { screen, type Navigator, type ScreenName } from '@/navigation';
+import type { ScreenName } from '@/navigation';
 import { getLegTip } from '../legs';
+import { backToLeg } from './backToLeg';
 import { FlightRow } from './FlightRow';
-
-/** Closes the lists of later legs. */
-function backToLeg(navigator: Navigator, list: ScreenName, leg: number) {
-  const route = navigator
-    .getCurrentRoutes()
-    .findLast(
-      ({ component, passProps }) =>
-        component === screen(list) && (passProps as FlightLegProps).sequence === leg,
-    );
-  if (route) navigator.popToRoute(route);
-}
 
 interface Props {
   leg: FlightLegProps;

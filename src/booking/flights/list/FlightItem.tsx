@@ -6,8 +6,7 @@ import { Tag } from '@/booking/common/show/Tag';
 import { Press } from '@/components/Press';
 import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
-import { Alert } from '@/platform/Alert';
-import { breachText } from '../breachText';
+import { tellBreaches } from '../breachText';
 import { Facts, Services, type ShownFlight } from './FlightFacts';
 import { FlightPrice, isSoldOut, JourneyPrice } from './FlightPrice';
 import { FlightWay } from './FlightWay';
@@ -31,12 +30,11 @@ interface Props {
 /** One flight in a list. The card that it lies in has no room of its own at the edges. */
 export const FlightItem = observer(({ flightType = 'domestic', ...props }: Props) => {
   const { data, hidePrice, includingTax, onItemClick } = props;
-  const look = [styles.flight, isSoldOut(data) && styles.faded];
   if (flightType === 'domestic')
     return (
-      <Pressed style={look} onPress={onItemClick} aria-expanded={props.isOpen}>
+      <Pressed onPress={onItemClick} isOpen={props.isOpen}>
         <View style={styles.top}>
-          <FlightWay flight={data} />
+          <FlightWay flight={data} isSoldOut={isSoldOut(data)} />
           <FlightPrice flight={data} />
         </View>
         <Facts flight={data} />
@@ -46,7 +44,7 @@ export const FlightItem = observer(({ flightType = 'domestic', ...props }: Props
   const fare = hidePrice ? undefined : data.BerthList[0];
   return (
     <View>
-      <Pressed style={look} onPress={onItemClick}>
+      <Pressed onPress={onItemClick}>
         <View style={styles.top}>
           <FlightWay flight={data} />
           {!hidePrice && <JourneyPrice flight={data} withTax={includingTax?.()} />}
@@ -67,14 +65,19 @@ export const FlightItem = observer(({ flightType = 'domestic', ...props }: Props
 });
 
 interface PressedProps {
-  style: object;
   onPress?: () => void;
-  'aria-expanded'?: boolean;
+  isOpen?: boolean;
   children: ReactNode;
 }
 
-const Pressed = ({ onPress, ...props }: PressedProps) =>
-  onPress ? <Press {...props} onPress={onPress} /> : <View {...props} />;
+const Pressed = ({ onPress, isOpen, children }: PressedProps) =>
+  onPress ? (
+    <Press aria-expanded={isOpen} style={styles.flight} onPress={onPress}>
+      {children}
+    </Press>
+  ) : (
+    <View style={styles.flight}>{children}</View>
+  );
 
 const isBreach = (fare?: Berth): fare is Berth => !!fare && !fare.IsConformPolicy;
 
@@ -82,21 +85,13 @@ const BreachTag = observer(() => <Tag tone="wrong">{locale.flights_violatePolicy
 
 /** Tells which rules are broken: a press area of its own, over the end of the flight's last line. */
 const Breach = ({ fare }: { fare: Berth }) => (
-  <Press
-    style={styles.breach}
-    onPress={() =>
-      Alert.alert(locale.flights_violatePolicy, breachText(fare.BreachPolicy, 1), [
-        { text: locale.confirm },
-      ])
-    }
-  >
+  <Press style={styles.breach} onPress={() => tellBreaches(fare, 1)}>
     <BreachTag />
   </Press>
 );
 
 const styles = StyleSheet.create({
   flight: { paddingHorizontal: SPACE.m, paddingVertical: 12, gap: 6 },
-  faded: { opacity: 0.75 },
   top: { flexDirection: 'row', gap: SPACE.s },
   below: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs, overflow: 'hidden' },
   // Keeps the place for the one that can be pressed.

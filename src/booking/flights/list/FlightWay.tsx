@@ -5,12 +5,18 @@ import { Way } from '@/booking/common/show/Way';
 import { clock, dayMark } from '@/i18n/times';
 import { stopsOf } from './flightTexts';
 
+interface Props {
+  flight: AirSummary;
+  isSoldOut?: boolean;
+}
+
 /** When and where a flight leaves and lands, and what lies between. */
-export const FlightWay = observer(({ flight }: { flight: AirSummary }) => {
+export const FlightWay = observer(({ flight, isSoldOut }: Props) => {
   const { DepartureDate, ArrivalDate } = flight;
   return (
     <Way
       isInList
+      isOver={isSoldOut}
       from={{
         time: clock(DepartureDate),
         place: airportOf(flight.Departure),
