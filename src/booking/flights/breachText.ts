@@ -1,6 +1,7 @@
-import type { PolicyBreach } from '@/booking/common/flights';
+import type { Berth, PolicyBreach } from '@/booking/common/flights';
 import { locale } from '@/i18n/locale';
 import { PolicyInfo, type PolicySection } from '@/net/services/PolicyInfo';
+import { Alert } from '@/platform/Alert';
 
 /** What one rule of the travel policy asks for, in the app's own words or else in the server's. */
 function linesOf({ SysKey, Value, Text }: PolicyBreach, kind: 0 | 1) {
@@ -17,3 +18,9 @@ export const breachText = (breaches: readonly PolicyBreach[] | null | undefined,
     .flatMap((breach) => linesOf(breach, kind))
     .filter(Boolean)
     .join('\n');
+
+/** For whoever presses "违反政策". */
+export const tellBreaches = ({ BreachPolicy }: Berth, kind: 0 | 1) =>
+  Alert.alert(locale.flights_violatePolicy, breachText(BreachPolicy, kind), [
+    { text: locale.confirm },
+  ]);

@@ -13,9 +13,8 @@ import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
 import { usePage } from '@/navigation';
-import { Alert } from '@/platform/Alert';
 import { Text } from '@/platform/Text';
-import { breachText } from '../breachText';
+import { tellBreaches } from '../breachText';
 import { BrandStrip, type Brand } from './BrandStrip';
 import { chooseFare } from './chooseFare';
 import type { LegOffers } from './LegOffers';
@@ -79,14 +78,7 @@ function showRules({ Rule }: Berth) {
 
 /** Tells which rules of the travel policy it breaks. */
 const Breach = observer(({ fare }: { fare: Berth }) => (
-  <Press
-    style={styles.reach}
-    onPress={() =>
-      Alert.alert(locale.flights_violatePolicy, breachText(fare.BreachPolicy, 0), [
-        { text: locale.confirm },
-      ])
-    }
-  >
+  <Press style={styles.reach} onPress={() => tellBreaches(fare, 0)}>
     <Tag tone="wrong">{locale.flights_violatePolicy}</Tag>
   </Press>
 ));
