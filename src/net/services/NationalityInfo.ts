@@ -1,4 +1,5 @@
 import { locale } from '@/i18n/locale';
+import { answerOf } from '../answers';
 import { cachedCall, HOUR_MS } from '../cachedCall';
 import { serviceCall } from '../facade';
 
@@ -18,8 +19,8 @@ const getNationality = serviceCall<{ NationalityList?: NationalityItem[] }>(
 );
 
 export class NationalityInfo {
-  static getList = () =>
-    cachedCall(() => getNationality({}), {
+  static getList = (signal?: AbortSignal) =>
+    cachedCall(() => getNationality({}, signal), {
       key: `Nationality${locale.lang}`,
       lifetimeMs: 8 * HOUR_MS,
       worthSaving: (reply) => reply?.NationalityList,
@@ -27,5 +28,5 @@ export class NationalityInfo {
 }
 
 /** For `Loading`: nothing when the server has none. */
-export const loadNationalities = async () =>
-  (await NationalityInfo.getList())?.NationalityList ?? null;
+export const loadNationalities = async (signal: AbortSignal) =>
+  (await answerOf(() => NationalityInfo.getList(signal))).NationalityList ?? null;

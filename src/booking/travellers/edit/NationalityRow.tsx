@@ -14,8 +14,13 @@ interface Props {
 /** Whose citizen he is; a passport says so. */
 export const NationalityRow = observer(({ code, last, onChange }: Props) => {
   const open = useOpen(usePage()!.navigator);
-  const { result } = useLoading(loadNationalities);
+  const { result, reload } = useLoading(loadNationalities);
   const nationality = result?.find(({ Code }) => Code === code);
+  const choose = (chosen: string) => {
+    onChange(chosen);
+    // Whoever could choose has had the list come by now.
+    if (!result) void reload();
+  };
   return (
     <LinkRow
       last={last}
@@ -24,7 +29,7 @@ export const NationalityRow = observer(({ code, last, onChange }: Props) => {
       placeholder={locale.booking_please_select}
       validator={() => !!code}
       errorInfo={locale.booking_please_select + locale.booking_nationality}
-      onClick={() => open('NationalityPicker', { callback: ({ Code }) => onChange(Code) })}
+      onClick={() => open('NationalityPicker', { callback: ({ Code }) => choose(Code) })}
     >
       {locale.booking_nationality}
     </LinkRow>
