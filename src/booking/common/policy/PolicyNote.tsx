@@ -23,7 +23,7 @@ export const PolicyNote = observer(({ travellers, policy, kind }: Props) => {
   const rules = result
     ? policyLines(result, kind).join('；') || locale.noBusinessTripPolicy
     : failure
-      ? `${failure}，${locale.state_retry}`
+      ? `${failure} · ${locale.state_retry}`
       : locale.loading;
   return (
     <NoteLine
