@@ -1,5 +1,6 @@
 import { FlightInfo } from '@/net/services/FlightInfo';
 import type { AirSummary, TicketPricingLine } from '.';
+import { pricingsOf } from './pricings';
 import { verifyPrice } from './verifyPrice';
 
 const line = (PassengerType: 'ADT' | 'CHD', price: number): TicketPricingLine => ({
@@ -78,6 +79,7 @@ test.each<[string, TicketPricingLine[], object, unknown[]]>([
   expect(pricesOf(flight)).toEqual(prices);
   expect(flight).toMatchObject({ Price: 850, Tax: 60, TotalPrice: 910 });
   expect(flight.selectedCabin).toMatchObject({ Price: 850, Tax: 60 });
+  expect(pricesOf({ ...flight, Pricings: pricingsOf(flight.selectedCabin!) })).toEqual(prices);
 });
 
 test('what the agency cannot price is ordered at the listed price', async () => {

@@ -1,5 +1,5 @@
 import { totalYuan } from '../money';
-import type { AirSummary } from '.';
+import type { AirSummary, FarePricing } from '.';
 import {
   checkPrice,
   officeOf,
@@ -37,7 +37,11 @@ function priced(flight: AirSummary, { Pricings: kinds, IntlTickets }: PriceCheck
   }));
   const Pricings = withChildren([...checked, ...listed.slice(checked.length)]);
   const { SalePrice: Price, Tax, Total: TotalPrice } = offices[0]!;
-  const selectedCabin = { ...fare, Price, Tax, Pricings };
+  const TicketPricing = Pricings.map((line) => ({
+    ...fare.TicketPricing?.find(({ PassengerType }) => PassengerType === line.PassengerType),
+    ...ticketLine(line),
+  }));
+  const selectedCabin = { ...fare, Price, Tax, Pricings, TicketPricing };
   return {
     ...flight,
     Price,
@@ -48,6 +52,16 @@ function priced(flight: AirSummary, { Pricings: kinds, IntlTickets }: PriceCheck
     BerthList: [selectedCabin],
   };
 }
+
+/** As searches have it: whoever adds up a fare's own lines comes to the same sum. */
+const ticketLine = (line: FarePricing) => ({
+  PassengerType: line.PassengerType,
+  SourceBasePrice: line.SalePrice,
+  BasePrice: line.Price,
+  Tax: line.Tax,
+  TicketFee: line.TicketFee,
+  Commission: line.Commission,
+});
 
 /** `ticket` is what the airline asks, where that is told. */
 function pricesAt(office?: Office, ticket?: NonNullable<PriceCheck['IntlTickets']>[number]) {
