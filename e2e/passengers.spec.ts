@@ -57,6 +57,8 @@ test('an identity card is read from two photos, each made smaller, and one that 
   await take('身份证正面');
   await button(page, '提交').click();
   await expect(visibleText(page, '请上传身份证反面')).toBeVisible();
+  // Else the fault would hit this one.
+  await expect.poll(() => agency.requests('Base.ImageUpload')).toHaveLength(1);
 
   await agency.fault('Base.ImageUpload', { kind: 'drop', times: 1 });
   await take('身份证背面');
