@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SPACE, TEXT } from '@/components/theme';
-import { Text } from '@/platform/Text';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/Card';
+import { CardHead } from '@/components/form/FormCard';
+import { SPACE } from '@/components/theme';
 
 interface Props {
   title: string;
@@ -10,14 +11,10 @@ interface Props {
 
 /** Choices under a heading. */
 export const Block = ({ title, children }: Props) => (
-  <View style={styles.block}>
-    <Text role="heading" style={TEXT.heading}>
-      {title}
-    </Text>
+  <Card style={styles.block}>
+    <CardHead title={title} />
     {children}
-  </View>
+  </Card>
 );
 
-const styles = StyleSheet.create({
-  block: { marginTop: SPACE.s, padding: SPACE.m, gap: SPACE.m, backgroundColor: '#fff' },
-});
+const styles = StyleSheet.create({ block: { gap: SPACE.m } });

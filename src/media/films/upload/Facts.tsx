@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet } from 'react-native';
-import { List } from '@/components/list';
+import { FormCard } from '@/components/form/FormCard';
+import { PRESSED } from '@/components/form/formRows';
+import { ListItem } from '@/components/list';
 import { Picker, type PickerOption } from '@/components/picker';
 import { RetryLine } from '@/components/RetryLine';
 import { Switch } from '@/components/Switch';
-import { SPACE } from '@/components/theme';
 import { categorys, NO_FOLDER, type VideoUploadStore } from './VideoUploadStore';
 
 interface Props {
@@ -13,8 +13,8 @@ interface Props {
 
 /** What kind of film it is, and where it stands. */
 export const Facts = observer(({ store }: Props) => (
-  <List style={styles.list}>
-    <List.Item
+  <FormCard>
+    <ListItem
       extra={
         <Switch
           label="是否允许下载"
@@ -24,7 +24,7 @@ export const Facts = observer(({ store }: Props) => (
       }
     >
       是否允许下载
-    </List.Item>
+    </ListItem>
     <Picker
       title="类别"
       cols={1}
@@ -35,13 +35,13 @@ export const Facts = observer(({ store }: Props) => (
         store.edit({ category: categorys.find((one) => one.value === value)! })
       }
     >
-      <List.Item arrow="horizontal">分类</List.Item>
+      <ListItem {...PRESSED}>分类</ListItem>
     </Picker>
     {store.folderList.length > 0 && <Folder store={store} />}
     {store.folders.failure && (
       <RetryLine message={store.folders.failure} onRetry={() => void store.folders.reload()} />
     )}
-  </List>
+  </FormCard>
 ));
 
 const Folder = observer(({ store }: Props) => {
@@ -57,9 +57,7 @@ const Folder = observer(({ store }: Props) => {
       value={[store.shownFolder ?? NO_FOLDER]}
       onChange={([folderID]) => store.edit({ folderID: Number(folderID) })}
     >
-      <List.Item arrow="horizontal">文件夹</List.Item>
+      <ListItem {...PRESSED}>文件夹</ListItem>
     </Picker>
   );
 });
-
-const styles = StyleSheet.create({ list: { marginTop: SPACE.s } });

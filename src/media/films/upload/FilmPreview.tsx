@@ -38,11 +38,11 @@ export const FilmPreview = observer(({ videoPath, onPlay, onChoose }: Props) => 
 
 const middle = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
-  row: { padding: SPACE.m, flexDirection: 'row', backgroundColor: '#fff' },
+  row: { padding: SPACE.m, flexDirection: 'row' },
   film: {
     ...middle,
-    width: 0.68 * FLEXBOX.width,
-    height: 150,
+    width: 0.6 * FLEXBOX.width,
+    aspectRatio: 16 / 9,
     borderRadius: 5,
     backgroundColor: '#000',
     overflow: 'hidden',

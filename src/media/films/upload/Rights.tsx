@@ -3,7 +3,9 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/choice';
-import { List } from '@/components/list';
+import { FormCard, Inside } from '@/components/form/FormCard';
+import { PRESSED } from '@/components/form/formRows';
+import { ListItem } from '@/components/list';
 import { DatePicker } from '@/components/picker';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
@@ -81,21 +83,23 @@ const Limit = ({ label, title, value, onChange }: LimitProps) => (
     maxDate={dayjs().add(1, 'year').endOf('day')}
     onChange={onChange}
   >
-    <List.Item arrow="horizontal">{label}</List.Item>
+    <ListItem {...PRESSED}>{label}</ListItem>
   </DatePicker>
 );
 
 /** When the film may be played. */
 export const Period = observer(({ store }: { store: VideoUploadStore }) => (
-  <Block title="播放时段">
-    <Choice
-      name="播放时段"
-      texts={['不限', '自定义']}
-      value={store.allTimePlayer}
-      onChange={(allTimePlayer) => store.edit({ allTimePlayer })}
-    />
+  <FormCard title="播放时段">
+    <Inside>
+      <Choice
+        name="播放时段"
+        texts={['不限', '自定义']}
+        value={store.allTimePlayer}
+        onChange={(allTimePlayer) => store.edit({ allTimePlayer })}
+      />
+    </Inside>
     {!store.allTimePlayer && (
-      <View style={styles.period}>
+      <>
         <Limit
           label="自"
           title="开始时间"
@@ -108,13 +112,12 @@ export const Period = observer(({ store }: { store: VideoUploadStore }) => (
           value={store.endDate}
           onChange={(endDate) => store.edit({ endDate })}
         />
-      </View>
+      </>
     )}
-  </Block>
+  </FormCard>
 ));
 
 const styles = StyleSheet.create({
   group: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   link: { ...TEXT.body, color: COLORS.link },
-  period: { marginHorizontal: -SPACE.m, marginBottom: -SPACE.m },
 });

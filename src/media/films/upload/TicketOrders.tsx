@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { List } from '@/components/list';
+import { FormCard } from '@/components/form/FormCard';
+import { ListItem } from '@/components/list';
 import { SPACE } from '@/components/theme';
-import { OrderSheet } from './OrderSheet';
 import { OrderLine } from './OrderLine';
+import { OrderSheet } from './OrderSheet';
 import { recordOf } from './orderTexts';
 import type { VideoUploadStore } from './VideoUploadStore';
 
@@ -11,10 +12,10 @@ import type { VideoUploadStore } from './VideoUploadStore';
 export const TicketOrders = observer(({ store }: { store: VideoUploadStore }) => (
   <>
     {store.offersOrders && (
-      <List style={styles.list}>
-        <List.Item arrow="horizontal" onClick={() => store.edit({ openTicketOrder: true })}>
+      <FormCard>
+        <ListItem arrow="horizontal" onClick={() => store.edit({ openTicketOrder: true })}>
           关联票单
-        </List.Item>
+        </ListItem>
         {store.selectTicketOrder.length > 0 && (
           <View style={styles.lines}>
             {store.selectTicketOrder.map((order) => (
@@ -22,13 +23,12 @@ export const TicketOrders = observer(({ store }: { store: VideoUploadStore }) =>
             ))}
           </View>
         )}
-      </List>
+      </FormCard>
     )}
     <OrderSheet store={store} />
   </>
 ));
 
 const styles = StyleSheet.create({
-  list: { marginTop: SPACE.s },
   lines: { paddingHorizontal: SPACE.m, paddingVertical: SPACE.s, gap: SPACE.xs },
 });

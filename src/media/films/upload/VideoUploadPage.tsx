@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { FormCard } from '@/components/form/FormCard';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { TextAreaItem } from '@/components/input';
 import { useSubmit } from '@/components/load/useSubmit';
@@ -82,12 +83,12 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
       navigator={navigator}
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <FilmPreview
-          videoPath={store.videoPath}
-          onPlay={() => open('FullScreenVideoPlayer', { playUrl: store.videoPath })}
-          onChoose={() => void chooseVideo()}
-        />
-        <View style={styles.texts}>
+        <FormCard>
+          <FilmPreview
+            videoPath={store.videoPath}
+            onPlay={() => open('FullScreenVideoPlayer', { playUrl: store.videoPath })}
+            onChoose={() => void chooseVideo()}
+          />
           <TextAreaItem
             autoFocus
             autoHeight
@@ -103,7 +104,7 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
             value={store.videoDescribe}
             onChange={(videoDescribe) => store.edit({ videoDescribe })}
           />
-        </View>
+        </FormCard>
         <Labels store={store} />
         <Facts store={store} />
         <TicketOrders store={store} />
@@ -116,5 +117,4 @@ export const VideoUploadPage = observer(({ navigator, Refresh, ...given }: Props
 
 const styles = StyleSheet.create({
   content: { paddingBottom: SPACE.xl },
-  texts: { backgroundColor: '#fff' },
 });
