@@ -145,7 +145,7 @@ export const bars: Example[] = [
     title: '渐变按钮与渐变底色',
     Example: () => (
       <View style={panel}>
-        <GradientButton onPress={noop} style={{ padding: 12, borderRadius: 6 }}>
+        <GradientButton onPress={noop} style={{ padding: 12, borderRadius: 24 }}>
           <Text style={white}>开始搜索</Text>
         </GradientButton>
         <GradientButton colors={['#fdd621', '#ffa50b']} style={{ padding: 12, width: 110 }}>

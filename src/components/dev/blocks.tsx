@@ -6,6 +6,10 @@ import { AvatarImage } from '../AvatarImage';
 import { Button } from '../Button';
 import { Card } from '../Card';
 import { Carousel } from '../Carousel';
+import { AddButton } from '../form/AddButton';
+import { FormCard } from '../form/FormCard';
+import { TextRow } from '../form/formRows';
+import { InfoBar } from '../InfoBar';
 import { Photo } from '../Photo';
 import { Press } from '../Press';
 import { Sheet } from '../sheet/Sheet';
@@ -70,6 +74,19 @@ const Avatars = () => (
       imgBorderWidth={2}
     />
   </Card>
+);
+
+/** What is filled in, what shows and leads on, and what only shows. */
+const LabelsAndValues = () => (
+  <>
+    <FormCard required title="证件信息" note="可多选">
+      <TextRow placeholder="请输入证件号码">证件号码</TextRow>
+      <InfoBar isVisible leftText="护照" rightText="E20600001" clickEvent={nothing} />
+      <InfoBar leftText="港澳居民来往内地通行证" rightText="长的内容在下一行继续，不会被截断" />
+      <InfoBar isVisible leftText="航司常用卡" clickEvent={nothing} />
+    </FormCard>
+    <AddButton title="新增一个证件" onPress={nothing} />
+  </>
 );
 
 const names = ['经济舱', '超级经济舱', '公务舱', '头等舱'];
@@ -139,6 +156,7 @@ function Drawer() {
 
 export const blocks: Example[] = [
   { title: 'Card', Example: Cards },
+  { title: 'FormCard, InfoBar, AddButton', Example: LabelsAndValues },
   { title: 'Photo：已加载、无法加载、没有照片；16 比 9', Example: Photos },
   { title: 'AvatarImage：已加载、无法加载、没有照片；圆角、边框', Example: Avatars },
   { title: 'Sheet, SheetHeader', Example: Sheets },
