@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AirSummary, Berth } from '@/booking/common/flights';
 import { airlineLogo, discountOf } from '@/booking/common/show/flightTexts';
 import { Icon } from '@/components/Icon';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
 import { Picture } from '@/platform/Picture';
 import { Text } from '@/platform/Text';
@@ -64,24 +64,17 @@ export const Facts = observer(({ flight, isAbroad }: Props) => (
 export const Services = observer(({ flight }: Props) => {
   const services = shownServices(flight);
   if (!services.length) return null;
+  const onTime = { icon: '0xe721', name: `${locale.flights_onTime} ${flight.OnTimeRate}` };
+  // One text, which breaks between them: hundreds of these rows run by below a finger.
   return (
-    <View style={styles.services}>
-      {!!flight.OnTimeRate && (
-        <Service icon="0xe721" text={`${locale.flights_onTime} ${flight.OnTimeRate}`} />
-      )}
-      {services.map(({ icon, name }) => (
-        <Service key={name} icon={icon} text={name} />
-      ))}
-    </View>
+    <Text style={styles.services}>
+      {(flight.OnTimeRate ? [onTime, ...services] : services).flatMap(({ icon, name }) => [
+        <Icon key={name} icon={icon} size={13} color={COLORS.textSecondary} />,
+        `\u00a0${name.replaceAll(' ', '\u00a0')}   `,
+      ])}
+    </Text>
   );
 });
-
-const Service = ({ icon, text }: { icon: string; text: string }) => (
-  <Text style={TEXT.caption}>
-    <Icon icon={icon} size={13} color={COLORS.textSecondary} />
-    {` ${text}`}
-  </Text>
-);
 
 const styles = StyleSheet.create({
   place: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
@@ -98,5 +91,5 @@ const styles = StyleSheet.create({
   logo: { width: 14, height: 14, borderRadius: 3 },
   divided: { paddingLeft: 6, borderLeftWidth: 1, borderLeftColor: COLORS.line },
   shared: { color: COLORS.link },
-  services: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SPACE.s, rowGap: 4 },
+  services: { ...TEXT.caption, lineHeight: 20 },
 });
