@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { locale } from '@/i18n/locale';
-import { Text } from '@/platform/Text';
 import { Icon } from '../Icon';
 import { InputItem, type InputItemProps } from '../input';
 import { ListItem, type ListItemProps } from '../list';
@@ -16,7 +15,7 @@ import {
   type PickerValue,
 } from '../picker';
 import { Press } from '../Press';
-import { COLORS, TEXT, theme } from '../theme';
+import { COLORS, theme } from '../theme';
 
 /** All labels are as wide as the longest of them, so that what is filled in stands in one column. */
 export const LABEL_CHARACTERS = 6;
@@ -60,13 +59,6 @@ export const LinkRow = ({ text, placeholder, ...row }: LinkRowProps) => (
   <ListItem {...PRESSED} {...row} extra={text || placeholder} extraTextStyle={colored(!!text)} />
 );
 
-/** What a picker's row says while nothing is chosen. */
-export const Prompt = ({ text = locale.passengers_selectHint }: { text?: string }) => (
-  <View style={styles.rows}>
-    <Text style={[TEXT.heading, colored(false)]}>{text}</Text>
-  </View>
-);
-
 interface PickerRowProps<Value> {
   title: string;
   /** What the row says in place of the title. */
@@ -85,7 +77,7 @@ export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value
       title={title}
       data={options}
       cols={1}
-      extra={<Prompt text={hint} />}
+      extra={hint ?? locale.passengers_selectHint}
       value={value === null || value === undefined || value === '' ? [] : [value]}
       onChange={([chosen]) => onChange(chosen as Value)}
     >
@@ -108,7 +100,7 @@ export const DateRow = ({ title, ...picker }: DateRowProps) => (
     title={title}
     okText={locale.confirm}
     dismissText={locale.cancel}
-    extra={<Prompt />}
+    extra={locale.passengers_selectHint}
     defaultDate={dayjs()}
   >
     <ListItem {...PRESSED}>{title}</ListItem>

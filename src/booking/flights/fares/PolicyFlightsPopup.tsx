@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { AirSummary, PolicyBreach } from '@/booking/common/flights';
-import { ROUND_SHEET } from '@/booking/common/show/surfaces';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
@@ -86,7 +85,6 @@ export const askForPolicy = (page: Page, offered: Offered) =>
     <Sheet
       visible={visible}
       title={locale.flights_policyFlight_title}
-      panelStyle={ROUND_SHEET}
       onClose={() => onAnswer()}
       onGone={onGone}
     >

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { CountRow } from '@/booking/common/show/CountRow';
 import { SearchRow } from '@/booking/common/show/SearchRows';
 import { SheetBar } from '@/booking/common/show/SheetBar';
-import { ROUND_SHEET } from '@/booking/common/show/surfaces';
 import { Sheet } from '@/components/sheet/Sheet';
 import { SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
@@ -37,12 +36,7 @@ export const PassengerRow = observer(({ counts, onChange }: Props) => {
         value={textOf(counts)}
         onPress={() => setDraft(counts)}
       />
-      <Sheet
-        visible={!!draft}
-        title={locale.flights_choosePassengers}
-        panelStyle={ROUND_SHEET}
-        onClose={close}
-      >
+      <Sheet visible={!!draft} title={locale.flights_choosePassengers} onClose={close}>
         {draft && (
           <FlightPassengerPopup
             draft={draft}

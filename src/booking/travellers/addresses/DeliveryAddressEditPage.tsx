@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ask } from '@/components/form/checkField';
-import { PRESSED, Prompt } from '@/components/form/formRows';
+import { PRESSED } from '@/components/form/formRows';
 import type { HostProps } from '@/components/HostScreen';
 import { ListItem } from '@/components/list';
 import { useLoading } from '@/components/load/Loading';
@@ -82,7 +82,7 @@ const RegionRow = observer(({ address: { Area }, onEdit }: RowProps) => {
       disabled={!result}
       value={areaCodes(Area)}
       format={() => names}
-      extra={<Prompt text={hint} />}
+      extra={hint}
       onChange={(codes) => {
         const chosen = areaOf(result!.rows, codes);
         if (chosen) onEdit({ Area: chosen });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { FormCard } from '@/booking/common/show/FormCard';
 import { CertificateDay, CertificateText } from '@/booking/common/travellers/certificateRows';
+import { FormCard } from '@/components/form/FormCard';
 import type { InputItemProps } from '@/components/input';
 import type { DatePickerProps } from '@/components/picker';
 import { locale } from '@/i18n/locale';

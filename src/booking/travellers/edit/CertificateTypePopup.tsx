@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChoiceRow } from '@/booking/common/show/ChoiceRow';
 import { SheetBar } from '@/booking/common/show/SheetBar';
-import { ROUND_SHEET } from '@/booking/common/show/surfaces';
 import { useLoading } from '@/components/load/Loading';
 import { Waiting } from '@/components/load/Waiting';
 import { Sheet } from '@/components/sheet/Sheet';
@@ -29,12 +28,7 @@ interface Props extends ChoiceProps {
 
 /** Asks on which kind of certificate somebody travels. */
 export const CertificateTypePopup = ({ visible, ...choice }: Props) => (
-  <Sheet
-    visible={visible}
-    title={locale.booking_select_documents}
-    panelStyle={ROUND_SHEET}
-    onClose={choice.onClose}
-  >
+  <Sheet visible={visible} title={locale.booking_select_documents} onClose={choice.onClose}>
     <Types {...choice} />
   </Sheet>
 );

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FormCard } from '@/booking/common/show/FormCard';
 import { ANY_DAY } from '@/booking/common/travellers/certificateRows';
 import { hasLatinNames } from '@/booking/common/travellers/certificates';
 import { SexRow } from '@/booking/common/travellers/SexRow';
+import { FormCard } from '@/components/form/FormCard';
 import { LABEL_CHARACTERS, TextRow } from '@/components/form/formRows';
 import { ListItem } from '@/components/list';
 import { locale } from '@/i18n/locale';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FormCard } from '@/booking/common/show/FormCard';
 import { CertificateText } from '@/booking/common/travellers/certificateRows';
 import { SexRow } from '@/booking/common/travellers/SexRow';
+import { FormCard } from '@/components/form/FormCard';
 import { SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';

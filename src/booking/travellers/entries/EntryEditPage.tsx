@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FormCard } from '@/booking/common/show/FormCard';
+import { FormCard } from '@/components/form/FormCard';
 import { EditorPage, type EditorProps } from '../EditorPage';
 import { EntrySaving, type EntryBook } from './EntryBook';
 import type { EntryForm } from './EntryChoicePage';

@@ -1,4 +1,3 @@
-import { ROUND_SHEET } from '@/booking/common/show/surfaces';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { askOnSheet } from '@/components/sheet/askOnSheet';
 import { Sheet } from '@/components/sheet/Sheet';
@@ -42,13 +41,7 @@ function shareTo(platform: SharePlatform, { title: Title, text, url, imageUrl }:
 
 async function offer(page: SharedPage) {
   const place = await askOnSheet<number>(undefined, ({ visible, onAnswer, onGone }) => (
-    <Sheet
-      visible={visible}
-      title="分享有奖"
-      panelStyle={ROUND_SHEET}
-      onClose={() => onAnswer()}
-      onGone={onGone}
-    >
+    <Sheet visible={visible} title="分享有奖" onClose={() => onAnswer()} onGone={onGone}>
       <SharePanel onShare={onAnswer} onClose={() => onAnswer()} />
     </Sheet>
   ));
