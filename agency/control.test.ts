@@ -7,7 +7,7 @@ afterEach(() => agency.control.clearFaults());
 const method = 'CRM.EmployeeGet';
 const employee = (UserCodes = '200001', init?: RequestInit) =>
   agency.service(method, { UserCodes }, init);
-const known = { Employees: [expect.objectContaining({ StaffName: '顾问一' })] };
+const known = { Employees: [expect.objectContaining({ StaffName: '苏晓雯' })] };
 
 describe('a fault', () => {
   it('refuses, or fails with status 500, in the form of the gateway', async () => {

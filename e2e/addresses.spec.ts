@@ -64,7 +64,7 @@ test('an address that moves leaves its district, and goes to the order as it was
   agency,
 }) => {
   await choose(page, '选择收件地址');
-  await row(page, /^顾问二/).click();
+  await row(page, /^方志远/).click();
   await button(page, '编辑').last().click();
   await button(page, /^选择地区/).click();
   await turn(page, CITY);
@@ -72,7 +72,7 @@ test('an address that moves leaves its district, and goes to the order as it was
   // The list is slow to tell what was saved.
   await agency.fault(LIST, { delay: 2000 });
   await submit(page);
-  await expect(row(page, /^顾问二.*浙江义乌双溪西路/)).toBeChecked();
+  await expect(row(page, /^方志远.*浙江义乌双溪西路/)).toBeChecked();
   await confirm(page);
   await result(page, '"CityName":"义乌"');
   const [saved] = await agency.requests(UPDATE);

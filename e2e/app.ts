@@ -19,8 +19,8 @@ export { expect };
 
 /** The advisers of the demo data. */
 export const advisers = {
-  one: { account: '13800000001', name: '顾问一', phone: '020-88880001' },
-  two: { account: '13800000002', name: '顾问二', phone: '020-88880002' },
+  one: { account: '13800000001', name: '苏晓雯', phone: '020-88880001' },
+  two: { account: '13800000002', name: '方志远', phone: '020-88880002' },
 };
 const PASSWORD = 'demo1234';
 

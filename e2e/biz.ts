@@ -3,8 +3,8 @@ import { button, expect, input, tab } from './app';
 
 /** Employees of client companies: two who book, each with two who approve. */
 export const employees = {
-  chen: { phone: '13900000001', name: '陈商旅', company: '示范科技有限公司' },
-  zhou: { phone: '13900000004', name: '周商旅', company: '示范贸易有限公司' },
+  chen: { phone: '13900000001', name: '陈立群', company: '示范科技有限公司' },
+  zhou: { phone: '13900000004', name: '周雨桐', company: '示范贸易有限公司' },
 };
 
 /** Fills the sign-in for client companies; what comes of it is for the caller to see. */

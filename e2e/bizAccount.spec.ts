@@ -120,6 +120,6 @@ test('who leaves finds the sign-in, and the adviser his tabs below it', async ({
   await agency.clearRequests();
   await signInEmployee(page, employees.zhou.phone);
   await button(page, '我的账号').click();
-  await expect(button(page, /姓名.*周商旅/)).toBeVisible();
+  await expect(button(page, /姓名.*周雨桐/)).toBeVisible();
   expect(JSON.stringify(await agency.requests())).not.toMatch(/500001|C5001/);
 });

@@ -58,7 +58,7 @@ test('a journey is filed once with its flights, travellers and approvers, and ca
   await agency.fault(FILE, { kind: 'answerLost' });
   await doubleTap(page, button(page, '提交'));
   await expect(page.getByRole('heading', { name: '申请详情' })).toBeVisible();
-  await expect(visibleText(page, '罗总监').first()).toBeVisible();
+  await expect(visibleText(page, '罗启明').first()).toBeVisible();
   expect(await agency.requests(FILE)).toHaveLength(1);
 
   await page.goBack();

@@ -121,7 +121,7 @@ test('an approved journey leads to flights and into the train website, and the b
   await site.getByText('广州南—深圳北').click();
   await expect(site.getByText(/^G6201/)).toBeVisible();
   await page.goBack();
-  await expect(site.getByText('为 周商旅 预订')).toBeVisible();
+  await expect(site.getByText('为 周雨桐 预订')).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('heading', { name: '申请详情' })).toBeVisible();
 });

@@ -12,9 +12,9 @@ test('one adviser who is not found hides no other; an employee calls them and wr
   await agency.fault('IM.GetToken', { delay: 500, containing: '200001' });
   await button(page, '我的顾问').click();
   await button(page, '重试').click();
-  await expect(visibleText(page, /^(顾问一|顾问二|杨晓燕|李志强)$/)).toHaveText([
-    '顾问一',
-    '顾问二',
+  await expect(visibleText(page, /^(苏晓雯|方志远|杨晓燕|李志强)$/)).toHaveText([
+    '苏晓雯',
+    '方志远',
     '杨晓燕',
   ]);
   await button(page, '拨打电话').nth(1).click();
@@ -24,7 +24,7 @@ test('one adviser who is not found hides no other; an employee calls them and wr
   // The adviser who is signed in does not write to himself.
   await expect(button(page, '聊天')).toHaveCount(2);
   await button(page, '聊天').first().click();
-  await expect(page.getByRole('heading', { name: '顾问二' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: '方志远' })).toBeVisible();
 });
 
 test('whoever follows an invitation shows among those whom the employee has invited', async ({

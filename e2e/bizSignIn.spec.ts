@@ -116,7 +116,7 @@ test('a forgotten password is replaced by SMS or by mail', async ({ page, agency
   const ask = button(page, '发送验证码');
   for (const [address, password] of [
     [zhou.phone, 'first123'],
-    ['zhou.shanglv@example.com', 'second123'],
+    ['zhou.yutong@example.com', 'second123'],
   ] as const) {
     await page.getByRole('link', { name: '忘记密码?' }).click();
     await account.fill('zhou');

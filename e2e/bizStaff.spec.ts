@@ -28,13 +28,13 @@ test('whoever is ticked in one list is ticked in all, and comes back to who aske
   page,
 }) => {
   await choose(page, FLIGHT);
-  await recent(page, '林经理').click();
-  await expect(row(page, '林经理')).toBeChecked();
-  await expect(row(page, '郑总监')).toBeDisabled();
+  await recent(page, '林婉清').click();
+  await expect(row(page, '林婉清')).toBeChecked();
+  await expect(row(page, '郑伟民')).toBeDisabled();
   await row(page, '王志强').click();
-  await button(page, /^林经理/).click();
-  await expect(recent(page, '林经理')).not.toBeChecked();
-  await expect(row(page, '林经理')).not.toBeChecked();
+  await button(page, /^林婉清/).click();
+  await expect(recent(page, '林婉清')).not.toBeChecked();
+  await expect(row(page, '林婉清')).not.toBeChecked();
   await confirm(page);
   await expect(visibleText(page, '已选：王志强')).toBeVisible();
 });
@@ -50,16 +50,16 @@ test('a list that failed can be had again, and a train takes no sixth traveller'
   await button(page, '重试').last().click();
   await button(page, '重试').click();
 
-  for (const name of ['王志强', '李雪梅', '刘晓燕', '黄思琪', '陈商旅'])
+  for (const name of ['王志强', '李雪梅', '刘晓燕', '黄思琪', '陈立群'])
     await row(page, name).click();
-  for (const sixth of [recent(page, '林经理'), row(page, '林经理')]) {
+  for (const sixth of [recent(page, '林婉清'), row(page, '林婉清')]) {
     await sixth.click();
     const refusal = page.getByRole('alertdialog', { name: '火车票下单最多为5名乘客' });
     await refusal.getByRole('button').click();
     await expect(sixth).not.toBeChecked();
   }
-  await button(page, /^陈商旅/).click();
-  await row(page, '林经理').click();
+  await button(page, /^陈立群/).click();
+  await row(page, '林婉清').click();
   await confirm(page);
-  await expect(visibleText(page, '已选：王志强、李雪梅、刘晓燕、黄思琪、林经理')).toBeVisible();
+  await expect(visibleText(page, '已选：王志强、李雪梅、刘晓燕、黄思琪、林婉清')).toBeVisible();
 });

@@ -157,20 +157,20 @@ test('a picture on its way when the app ends stands there as failed, and goes at
   agency,
 }) => {
   await startSignedIn(page);
-  await openChat(page, '顾问二');
+  await openChat(page, '方志远');
   await agency.fault('Base.ImageUpload', { kind: 'silence', times: 1 });
   await pick(page, await photograph(page, 300, 200));
   await expect.poll(() => agency.requests('Base.ImageUpload')).toHaveLength(1);
   await expect(picture(page)).toHaveCount(0);
   await page.reload();
-  await openChat(page, '顾问二');
+  await openChat(page, '方志远');
   const again = button(page, '重新发送');
   await again.click();
   await expect(again).toBeHidden();
   await expect.poll(() => agency.requests('Chat.SendChat')).toHaveLength(1);
   await expect(page.getByLabel('正在发送')).toHaveCount(0);
   await page.reload();
-  await openChat(page, '顾问二');
+  await openChat(page, '方志远');
   await expect(picture(page)).toHaveCount(1);
   await expect(again).toBeHidden();
 });

@@ -55,8 +55,8 @@ test('finds anybody by letter, pinyin or name, and writes from the profile', asy
   }
   await press(page, '取消');
   await page.getByLabel('字母索引').getByText('Z').click({ force: true });
-  await press(page, '周商旅');
-  await expect(title(page, '周商旅')).toBeVisible();
+  await press(page, '周雨桐');
+  await expect(title(page, '周雨桐')).toBeVisible();
   await press(page, '开始聊天');
   await labelled(page, '消息').fill('在忙吗？');
   await page.keyboard.press('Enter');
@@ -71,18 +71,18 @@ test('a group from its first day to its last, as both sides see it', async ({
   test.slow(); // two people and many pages
   await startMessages(page);
   const other = await colleague(browser, agency);
-  await openSettings(page, '顾问二');
+  await openSettings(page, '方志远');
   await labelled(page, '发起群聊').click();
   await press(page, '安然');
   await press(page, '已选(1)人');
-  await expect(title(page, '顾问一、顾问二、安然')).toBeVisible();
-  await expect(shown(other, '顾问一、顾问二、安然')).toBeVisible();
+  await expect(title(page, '苏晓雯、方志远、安然')).toBeVisible();
+  await expect(shown(other, '苏晓雯、方志远、安然')).toBeVisible();
 
   // The picker has done its work: the way back leads to where the group was begun.
   await back(page);
   await expect(title(page, '聊天设置')).toBeVisible();
   await back(page, 2);
-  await openSettings(page, '顾问一、顾问二、安然');
+  await openSettings(page, '苏晓雯、方志远、安然');
   await press(page, '群名称');
   await labelled(page, '群名称').last().fill('  踏青  ');
   await press(page, '确定');

@@ -38,11 +38,11 @@ test('customers come into their own tab, whichever one shows', async ({ page, ag
   await openPicker(page);
   await tab(page, '销售过的').click();
   await again(page).click();
-  await expect(person(page, '陈商旅')).toBeVisible();
+  await expect(person(page, '陈立群')).toBeVisible();
   await page.waitForTimeout(2000);
-  await expect(person(page, '顾问二')).toHaveCount(0);
+  await expect(person(page, '方志远')).toHaveCount(0);
   await tab(page, 'Zimmo好友').click();
-  await expect(person(page, '顾问二')).toBeVisible();
+  await expect(person(page, '方志远')).toBeVisible();
 });
 
 test('a tap books in the name of the customer, and leads back to his place', async ({ page }) => {
@@ -73,7 +73,7 @@ test('the turnover shows without faces too, keeps that of peers secret, and lead
   await expect(visibleText(page, '数据获取失败，请稍后再试!')).toBeVisible();
   await again(page).click();
   const card = (name: string) => page.getByRole('button', { name });
-  await expect(card('顾问一')).toContainText(/营业额：\d/);
+  await expect(card('苏晓雯')).toContainText(/营业额：\d/);
   await expect(card('李志强')).toContainText(/营业额：\d.*毛利：\d/);
   await expect(card('张雪梅')).toContainText('营业额：****毛利：****');
   await doubleTap(page, card('张雪梅'));

@@ -3,7 +3,7 @@ import { advisers, doubleTap, expect, signIn, startSignedIn, tab, test, visibleT
 
 const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 
-/** A film of 顾问一. */
+/** A film of 苏晓雯. */
 const FILM = '京都奈良两日精华';
 
 /** The developer's page stands for the lists that lead to a film. */

@@ -179,7 +179,7 @@ test('what an adviser keeps and what he uploaded stay apart, however quickly he 
   await startSignedIn(page);
   await page.goto('/dev/media');
   await button(page, 'VideoList').click();
-  const kept = page.getByRole('button', { name: /李志强|顾问二|徐雨桐/ }).filter({ visible: true });
+  const kept = page.getByRole('button', { name: /李志强|方志远|徐雨桐/ }).filter({ visible: true });
   await expect(kept.first()).toBeVisible();
   await agency.fault(METHOD, { delay: 800, times: 1, containing: '"IsOwnVideo":true' });
   await page.getByRole('tab', { name: '我的发布' }).click();

@@ -30,7 +30,7 @@ test('an employee gets from his home to checked fares there and back, for himsel
   await choosePlace(page, '出发地', '广州');
   await choosePlace(page, '目的地', '北京');
   await page.getByRole('checkbox', { name: '为自己预订' }).click();
-  await button(page, '陈商旅').click();
+  await button(page, '陈立群').click();
   await page.getByRole('checkbox', { name: /^王志强/ }).click();
   await button(page, '确定').click();
   await doubleTap(page, button(page, '搜索'));
@@ -39,7 +39,7 @@ test('an employee gets from his home to checked fares there and back, for himsel
 
   const { param, employee, selectedFlights } = await givenOrder<Given>(page);
   expect(param).toMatchObject({ isPrivate: false, clientCode: '600001' });
-  expect(employee.map(({ PersonName }) => PersonName)).toEqual(['陈商旅', '王志强']);
+  expect(employee.map(({ PersonName }) => PersonName)).toEqual(['陈立群', '王志强']);
   expect(employee[0]!.Proofs.length).toBeGreaterThan(0);
   expect(selectedFlights.map(({ Pricings }) => Pricings.length)).toEqual([2, 2]);
   expect(await agency.requests('TicketAir.Shopping.searchFlight')).toHaveLength(2);
@@ -92,6 +92,6 @@ test('for another ticket only the day can be chosen', async ({ page }) => {
   expect(await givenOrder(page)).toMatchObject({
     toChange: true,
     param: { tripType: 0, isPrivate: true },
-    employee: [{ PersonName: '陈商旅' }],
+    employee: [{ PersonName: '陈立群' }],
   });
 });

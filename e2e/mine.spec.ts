@@ -28,13 +28,13 @@ async function upload(page: Page, row: string, file?: Awaited<ReturnType<typeof 
 
 const openPerson = async (page: Page) => {
   await tab(page, '我的').click();
-  await button(page, /顾问一.*200001/).click();
+  await button(page, /苏晓雯.*200001/).click();
 };
 
 /** What shows an uploaded picture: the demo's own faces stand elsewhere. */
 const uploaded = (page: Page) => page.locator('img[src*="/uploads/"]').filter({ visible: true });
 
-/** 李静怡 at a device of her own, in her chat with 顾问一. */
+/** 李静怡 at a device of her own, in her chat with 苏晓雯. */
 async function customer(browser: Browser, headers: Record<string, string>) {
   const page = await (await browser.newContext({ extraHTTPHeaders: headers })).newPage();
   await page.goto('/dev/messaging');
@@ -46,7 +46,7 @@ async function customer(browser: Browser, headers: Record<string, string>) {
   await acceptTerms(page);
   await button(page, '登录').click();
   await button(page, '个人会员').click();
-  await button(page, /顾问一/).click();
+  await button(page, /苏晓雯/).click();
   await expect(page.getByLabel('消息', { exact: true })).toBeVisible();
   return page;
 }

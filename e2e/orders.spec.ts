@@ -81,7 +81,7 @@ test('an adviser writes to a booker as soon as his chat number is known', async 
 
 test('a booker’s chat number is looked up once for all his orders', async ({ page, agency }) => {
   await openFollowedOrders(page);
-  await filter(page, { 下单人: '陈商旅' });
+  await filter(page, { 下单人: '陈立群' });
   await expect(numbers(page).nth(1)).toBeVisible();
   await tab(page, '待审批').click();
   await expect(numbers(page).nth(1)).toBeVisible();

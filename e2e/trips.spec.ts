@@ -53,7 +53,7 @@ test('trips come into their own tab, whichever one shows', async ({ page, agency
   await page.waitForTimeout(1500);
   await expect(visibleText(page, '被保人:李静怡、')).toBeVisible();
   await tab(page, '已出行').click();
-  await expect(visibleText(page, /旅客:陈商旅/).first()).toBeVisible();
+  await expect(visibleText(page, /旅客:陈立群/).first()).toBeVisible();
   await expect(visibleText(page, '被保人:李静怡、')).toHaveCount(0);
 });
 

@@ -156,7 +156,7 @@ const current = () => [
   }),
 ];
 
-/** For measuring: 周商旅 has so many flights in mind, and asks today. */
+/** For measuring: 周雨桐 has so many flights in mind, and asks today. */
 export const applicationWithFlights = (count: number) =>
   demoApplication({
     filed: 0,

@@ -69,9 +69,9 @@ export const companyApproves = [
     CompanyCode: 'C5001',
     ApproveContent: {
       ApplyProducts: [2, 3, 8, 9],
-      ApprovalUsers: [{ UserCode: '500003', PersonCode: '600003', Name: '郑总监' }],
+      ApprovalUsers: [{ UserCode: '500003', PersonCode: '600003', Name: '郑伟民' }],
       ApprovalPersons: [
-        { SeqNr: 1, ApprovalUsers: [{ UserCode: '500002', PersonCode: '600002', Name: '林经理' }] },
+        { SeqNr: 1, ApprovalUsers: [{ UserCode: '500002', PersonCode: '600002', Name: '林婉清' }] },
       ],
     },
   },

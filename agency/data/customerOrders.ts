@@ -9,7 +9,7 @@ import { setState } from '../orders/states';
 import { product } from '../orders/submittedOrder';
 import { rail } from '../trains/demoTrains';
 
-/** Business travellers of the company that 顾问一 looks after. */
+/** Business travellers of the company that 苏晓雯 looks after. */
 const COMPANY = ['500001', '500002', '500003'];
 /** Customers by their place in `customers.ts`. */
 const customer = (place: number) => String(710101 + (place % 26));

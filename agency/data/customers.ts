@@ -51,7 +51,7 @@ export const customers = () =>
 
 const EARLIER = 40;
 
-/** Whom 顾问一 has looked after in earlier years; their orders and chats are no longer at hand. */
+/** Whom 苏晓雯 has looked after in earlier years; their orders and chats are no longer at hand. */
 export const earlierCustomers = () =>
   Array.from({ length: EARLIER }, (_, index) => {
     const someone = citizen(400 + index);

@@ -82,12 +82,12 @@ export const nobody = {
  * with stands behind the name in Latin letters.
  */
 const clients = `
-500001 陈商旅 CHEN SHANGLV chenshanglv chen 1985-03-09 1 C5001 D5101 20
-500002 林经理 LIN JINGLI linjingli lin.jingli 1980-08-21 0 C5001 D5101 22
-500003 郑总监 ZHENG ZONGJIAN zhengzongjian zheng.zongjian 1974-12-05 1 C5001 D5300 23
-500004 周商旅 ZHOU SHANGLV zhoushanglv zhou.shanglv 1992-06-30 0 C5002 D6101 30
-500005 何经理 HE JINGLI hejingli he.jingli 1983-01-17 1 C5002 D6101 32
-500006 罗总监 LUO ZONGJIAN luozongjian luo.zongjian 1971-10-11 0 C5002 D6300 33`
+500001 陈立群 CHEN LIQUN chenshanglv chen 1985-03-09 1 C5001 D5101 20
+500002 林婉清 LIN WANQING linjingli lin.wanqing 1980-08-21 0 C5001 D5101 22
+500003 郑伟民 ZHENG WEIMIN zhengzongjian zheng.weimin 1974-12-05 1 C5001 D5300 23
+500004 周雨桐 ZHOU YUTONG zhoushanglv zhou.yutong 1992-06-30 0 C5002 D6101 30
+500005 何佩珊 HE PEISHAN hejingli he.peishan 1983-01-17 0 C5002 D6101 32
+500006 罗启明 LUO QIMING luozongjian luo.qiming 1971-10-11 1 C5002 D6300 33`
   .trim()
   .split('\n');
 
@@ -153,17 +153,17 @@ export const people = (): Person[] => [
     ...agency,
     UserCode: '200001',
     PersonCode: '300001',
-    PersonName: '顾问一',
+    PersonName: '苏晓雯',
     UserName: 'guwen1',
     Phone: '13800000001',
     Email: 'guwen1@example.com',
     Sex: 0,
     Birthday: '1990-05-18',
-    FirstNameCN: '问一',
-    LastNameCN: '顾',
-    FirstNameEN: 'WENYI',
-    LastNameEN: 'GU',
-    PetName: '小一',
+    FirstNameCN: '晓雯',
+    LastNameCN: '苏',
+    FirstNameEN: 'XIAOWEN',
+    LastNameEN: 'SU',
+    PetName: '小雯',
     DepartmentCode: 'D2001',
     DepartmentName: '商旅服务部',
     DepartmentNr: '2001',
@@ -187,17 +187,17 @@ export const people = (): Person[] => [
     ...agency,
     UserCode: '200002',
     PersonCode: '300002',
-    PersonName: '顾问二',
+    PersonName: '方志远',
     UserName: 'guwen2',
     Phone: '13800000002',
     Email: 'guwen2@example.com',
     Sex: 1,
     Birthday: '1994-11-02',
-    FirstNameCN: '问二',
-    LastNameCN: '顾',
-    FirstNameEN: 'WENER',
-    LastNameEN: 'GU',
-    PetName: '阿二',
+    FirstNameCN: '志远',
+    LastNameCN: '方',
+    FirstNameEN: 'ZHIYUAN',
+    LastNameEN: 'FANG',
+    PetName: '阿远',
     DepartmentCode: 'D2002',
     DepartmentName: '度假产品部',
     DepartmentNr: '2002',

@@ -58,7 +58,7 @@ export const publishedPosters = () =>
 
 export const isOver = ({ EndDate }: Poster) => EndDate !== null && EndDate <= isoTime();
 
-/** What advisers have made themselves, the newest first: 顾问一 twelve, in the app's editor. */
+/** What advisers have made themselves, the newest first: 苏晓雯 twelve, in the app's editor. */
 export const ownPosters = () =>
   Array.from({ length: 12 }, (_, index): Poster => {
     const CreateDate = moment(-4 * index - 1, `${9 + (index % 9)}:25`.padStart(5, '0'));
@@ -85,7 +85,7 @@ interface MadePoster {
 
 export const madeKey = (UserCode: string, PosterID: number) => `${UserCode}/${PosterID}`;
 
-/** 顾问一 has made two of three in time, and shared every third. */
+/** 苏晓雯 has made two of three in time, and shared every third. */
 export const madePosters = () =>
   new Map<string, MadePoster>(
     publishedPosters()

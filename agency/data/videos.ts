@@ -176,7 +176,7 @@ const related = (RecordID: string, DisplayName: string) => ({
 const special = (): Record<string, Partial<Video>> => ({
   京都奈良两日精华: {
     IsAllowDownload: true,
-    Intro: '跟着顾问一，慢慢走过清水寺和奈良公园。',
+    Intro: '跟着苏晓雯，慢慢走过清水寺和奈良公园。',
     PlayCount: 326,
     PlacetCount: 48,
     viewers: people(150, 0),
@@ -234,14 +234,14 @@ const forSome = () => {
     },
     {
       view: 'SIN-1',
-      Title: '给顾问一：新加坡团的交接说明',
+      Title: '给苏晓雯：新加坡团的交接说明',
       ClassName: '其它',
       UserCode: '200003',
       VideoAccessAuthoritys: onlyFor('200001'),
     },
     {
       view: 'SYX-2',
-      Title: '给顾问二：三亚团的交接说明',
+      Title: '给方志远：三亚团的交接说明',
       ClassName: '其它',
       UserCode: '200003',
       VideoAccessAuthoritys: onlyFor('200002'),
@@ -288,7 +288,7 @@ const forSome = () => {
   return rows.map((row, index) => video({ ID: 5101 + index, ...unseen(), ...row }, 3 + index * 4));
 };
 
-/** Both advisers keep some: 顾问一 each ninth, 顾问二 each fifteenth. */
+/** Both advisers keep some: 苏晓雯 each ninth, 方志远 each fifteenth. */
 const KEEPERS = [
   ['200001', 9],
   ['200002', 15],

@@ -212,7 +212,7 @@ describe('the proxy', () => {
       const scope = Code.startsWith('C') ? { CompanyCode: Code } : { DepartmentCode: Code };
       expect(await search(scope)).toHaveLength(Qty);
     }
-    expect(await search({ StaffName: '顾问一' })).toMatchObject([{ TeamName: '商旅一组' }]);
+    expect(await search({ StaffName: '苏晓雯' })).toMatchObject([{ TeamName: '商旅一组' }]);
     const all = await search({});
     expect(await search({ PageNo: 1, PageSize: 20 })).toEqual(all.slice(20, 40));
   });

@@ -47,7 +47,7 @@ it('filters employees by everything that the chooser offers', async () => {
   );
   expect(expected.length).toBeGreaterThan(1);
   expect(await find(wanted)).toEqual(expected);
-  expect(await find({ Condition: 'chen shang' })).toMatchObject([{ PersonName: '陈商旅' }]);
+  expect(await find({ Condition: 'chen liq' })).toMatchObject([{ PersonName: '陈立群' }]);
   expect(await find({ PersonCode: '600002,600001' })).toHaveLength(2);
   expect(await find({ PersonCode: '' })).toEqual([]);
 });

@@ -115,7 +115,7 @@ test('a comment comes first, with the name and face of who wrote it', async () =
   expect(TotalResults).toBe(41);
   expect((Comments as object[])[0]).toMatchObject({
     ID,
-    UserName: '顾问一',
+    UserName: '苏晓雯',
     UserLogo: '/staff/200001.png',
     Content: '学到了',
   });

@@ -7,7 +7,7 @@ const owner = '500001';
 describe('delivery addresses', () => {
   const address = {
     AccountCode: owner,
-    Consignee: '陈商旅',
+    Consignee: '陈立群',
     Phone: '13900000001',
     Address: '稠州北路 1 号',
     IsDefault: true,

@@ -34,7 +34,7 @@ it('lets employees in by telephone, mail and name, and says who is none', async 
   ] as const) {
     expect(await signIn(login, type)).toMatchObject({
       Code: 0,
-      Result: { AccountNo: '500001', Name: '陈商旅', OrganizaType },
+      Result: { AccountNo: '500001', Name: '陈立群', OrganizaType },
     });
   }
   expect(await signIn('13900000000')).toMatchObject({ Result: { Name: '超级管理员' } });
@@ -64,7 +64,7 @@ it('lets an employee in once with the code that was sent to him', async () => {
     });
   expect(await enter('')).toMatchObject({ Code: 1 });
   expect(await enter(message!.code!)).toMatchObject({
-    Result: { AccountNo: '500002', PersonCode: '600002', Name: '林经理', OrganizaType },
+    Result: { AccountNo: '500002', PersonCode: '600002', Name: '林婉清', OrganizaType },
   });
   expect(await enter(message!.code!)).toMatchObject({ Code: 1 });
 });
@@ -184,7 +184,7 @@ it('opens the train pages once with the token that an employee has asked for', a
   const entered = await open(entrance);
   expect(entered.headers.get('location')).toBe('/biz/Train');
   const cookie = entered.headers.get('set-cookie')!.split(';')[0]!;
-  expect(await (await open('/biz/Train', cookie)).text()).toContain('陈商旅');
+  expect(await (await open('/biz/Train', cookie)).text()).toContain('陈立群');
   for (const path of [entrance, '/biz/Train', '/biz/Home']) {
     expect((await open(path)).status).toBe(404);
   }

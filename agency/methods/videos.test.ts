@@ -170,7 +170,7 @@ describe('what an adviser does with a film', () => {
     await act('VideoPlayAdd', colleague);
     const { VideoPlays } = await agency.service('Channel.VideoPlayByVideoID', rows);
     expect(VideoPlays).toHaveLength(100);
-    expect(VideoPlays).toMatchObject({ 0: { UserCode: '200002', PersonName: '顾问二' } });
+    expect(VideoPlays).toMatchObject({ 0: { UserCode: '200002', PersonName: '方志远' } });
     await act('VideoCommentAdd', colleague, { Content: '好看 <b>' });
     const { VideoComments } = await agency.service('Channel.VideoCommentByVideoID', rows);
     expect((VideoComments as object[]).at(-1)).toMatchObject({ Content: '好看 <b>' });

@@ -47,8 +47,8 @@ it('goes from role to role, where one approver decides for all of his', async ()
   const { decide, status, read } = await file();
   expect(await read()).toMatchObject({
     StatusID: 1,
-    ApplicantUserName: '陈商旅',
-    Persons: [{ PersonName: '林经理' }],
+    ApplicantUserName: '陈立群',
+    Persons: [{ PersonName: '林婉清' }],
     AApproveUser: [{ StatusID: 2 }, { StatusID: 2 }, { StatusID: 1 }],
   });
   expect(await decide('500005', true)).toMatchObject({ Code: -1, Msg: '该申请现在不由您审批' });

@@ -107,9 +107,9 @@ it('pages and searches within what an approver may see', async () => {
 });
 
 it.each([
-  ['陈商旅', 'C5001', '600001', 8],
-  ['周商旅', 'C5002', '600004', 3],
-  ['罗总监', 'C5002', '600006', undefined],
+  ['陈立群', 'C5001', '600001', 8],
+  ['周雨桐', 'C5002', '600004', 3],
+  ['罗启明', 'C5002', '600006', undefined],
 ])('knows the next trip of %s', async (_name, BookerCompanyCode, PassengerCode, category) => {
   const { Result } = await agency.rest('ABIS.CustomerJourneyByConditionGet', {
     BookerCompanyCode,

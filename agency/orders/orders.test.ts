@@ -6,7 +6,7 @@ const agency = testAgency();
 afterEach(() => jest.restoreAllMocks());
 
 const BookerID = '500001';
-const traveller = { PassengerName: '陈商旅', PassengerTypeCode: 'ADT', CertNr: 'E1' };
+const traveller = { PassengerName: '陈立群', PassengerTypeCode: 'ADT', CertNr: 'E1' };
 
 const place = (products: object[], more: object = {}) =>
   agency.service('Ormida.Order.SalesOrderAddAutoFlow', {
@@ -73,7 +73,7 @@ it('reads an order as it was placed, and leads it to its payment', async () => {
   expect(trade).toMatchObject({
     TotalAmount: 2680,
     IsPayable: false,
-    Orders: [{ StatusID: 1, Intro: '广州-北京-广州', Passengers: [{ Name: '陈商旅' }] }],
+    Orders: [{ StatusID: 1, Intro: '广州-北京-广州', Passengers: [{ Name: '陈立群' }] }],
   });
   later(10);
   expect(await read(order)).toMatchObject({ IsPayable: true, Orders: [{ StatusID: 3 }] });

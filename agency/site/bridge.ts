@@ -6,7 +6,7 @@ const { domain, faceUrl, servicePhone } = demoSettings();
 
 const shared = {
   title: '京都奈良，秋天慢慢走',
-  text: '顾问一的旅行方案',
+  text: '苏晓雯的旅行方案',
   url: `${domain}youji/1`,
   imageUrl: `${faceUrl}/staff/200001.png`,
 };

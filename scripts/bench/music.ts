@@ -12,7 +12,7 @@ const tracks = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
     ID: index + 1,
     MusicName: `第${index + 1}首歌`,
-    UserName: '顾问一',
+    UserName: '苏晓雯',
     Labels: [{ Name: '流行' }],
     MusicDetails: [{ Url: '/weekend.mp3' }],
   }));

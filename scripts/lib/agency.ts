@@ -10,10 +10,10 @@ export const agencyAnswers = (port: number) => answerOf(`http://127.0.0.1:${port
 
 /** The accounts belong to the agency's demo data. */
 export const howToSignIn = (agencyPort: number) => `
-  Sign in with   13800000001 (顾问一) or 13800000002 (顾问二), who are advisers
+  Sign in with   13800000001 (苏晓雯) or 13800000002 (方志远), who are advisers
   Password       demo1234, or an SMS code: it is printed here and
                  stands at http://127.0.0.1:${agencyPort}/outbox
-  On business    13900000001 (陈商旅) works for a client company: sign in as him
+  On business    13900000001 (陈立群) works for a client company: sign in as him
                  under 企业差旅 on the first page, with the same password
   Stop           Ctrl-C
 `;

@@ -216,7 +216,7 @@ test('tells about the adviser, as far as it is known', () => {
   const told = () => [Chat.getAdviserName(), Chat.getAdviserFaceUrl(), Chat.getAdviserWorkPhone()];
   expect(told()).toEqual(['', 'http://faces/face.png!60', '']);
   Chat.loginUserResult = {
-    DetailInfo: { Names: '顾问一', UserLogo: 'a/b.jpg', StaffWorkPhone: '1', PassWord: '' },
+    DetailInfo: { Names: '苏晓雯', UserLogo: 'a/b.jpg', StaffWorkPhone: '1', PassWord: '' },
   };
-  expect(told()).toEqual(['顾问一', 'http://faces/a/b.jpg!80', '1']);
+  expect(told()).toEqual(['苏晓雯', 'http://faces/a/b.jpg!80', '1']);
 });

@@ -17,7 +17,7 @@ const account = (UserCode: string) => ({ UserCode, OrganizaType: 'INCU', Account
 const staff = (UserCode: string) => ({ UserCode, StaffName: `staff ${UserCode}` });
 const loginUser = (AccountNo: string) => ({ AccountNo, Name: `name ${AccountNo}` });
 
-const employee = { Account: 'E', EmpName: '陈商旅' } as BizAccountRecord;
+const employee = { Account: 'E', EmpName: '陈立群' } as BizAccountRecord;
 
 const signIn = (UserCode: string) =>
   AccountInfo.setUserInfo(UtilFunc.Encrypt(JSON.stringify(account(UserCode))));

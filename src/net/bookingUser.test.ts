@@ -12,7 +12,7 @@ jest.mock('@/settings', () => ({ settings: { bodyKey: '0123456789abcdef' } }));
 const employee = {
   Account: 'E',
   EmpCode: 'P1',
-  EmpName: '陈商旅',
+  EmpName: '陈立群',
   Sex: 'F',
   CorpCode: 'C1',
   IsWait: true,
@@ -42,7 +42,7 @@ test('whoever came last to book acts, and leaves the place to the one before', a
   globals.navigatorInstance!.push(home);
   globals.navigatorInstance!.push({ component: () => null });
   const { IsWait: _, MyInfo: _info, ...kept } = employee;
-  const names = { kind: 'employee', PersonName: '陈商旅', OUSubTypeCode: 'US4', ShareCode: 'S3' };
+  const names = { kind: 'employee', PersonName: '陈立群', OUSubTypeCode: 'US4', ShareCode: 'S3' };
   expect(bookingUser()).toMatchObject({ ...kept, ...names });
   expect(bookingUser()).not.toHaveProperty('IsWait');
   globals.navigatorInstance!.popToTop();
@@ -51,11 +51,11 @@ test('whoever came last to book acts, and leaves the place to the one before', a
 
 test('an adviser is known by both of his records, his staff record first', () => {
   signInAdviser();
-  UtilFunc.setStaffInfo({ StaffName: '顾问一', Sex: 1, WorkPhone: '138' });
+  UtilFunc.setStaffInfo({ StaffName: '苏晓雯', Sex: 1, WorkPhone: '138' });
   session.setLoginUserResult({ Name: '旧名', Email: 'a@b.cn', DetailInfo: { PassWord: '' } });
   expect(bookingUser()).toMatchObject({
     Account: 'A',
-    EmpName: '顾问一',
+    EmpName: '苏晓雯',
     Sex: 'M',
     Phone: '138',
     Email: 'a@b.cn',

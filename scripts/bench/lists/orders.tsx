@@ -15,7 +15,7 @@ const orders = readOrders(
     BookerID: `${710_101 + (index % 26)}`,
     TotalAmount: 1000 + index,
     IsPayable: true,
-    ServiceStaff: { Name: '顾问一' },
+    ServiceStaff: { Name: '苏晓雯' },
     ProductSalesOrders: [
       {
         ProductCategoryID: 8,
@@ -40,7 +40,7 @@ const textsOf = (index: number) => [
   '出发日期:2027-03-04 08:00',
   '乘机人：李静怡',
   '待付款',
-  '顾问一',
+  '苏晓雯',
   '…',
   `机票¥${1000 + index}`,
   `总额:¥${1000 + index}`,

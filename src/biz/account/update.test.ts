@@ -9,7 +9,7 @@ import { changeFace, renewAccount, updatePerson } from './update';
 
 const person: BizPerson = {
   Account: { AccountNo: 'E', PersonCode: 'P', RoleID: 21 },
-  Information: { FullName: '陈商旅', Sex: '' },
+  Information: { FullName: '陈立群', Sex: '' },
   Company: { CompanyCode: 'C', CompanyName: '示范' },
   Annts: [{ Name: 'Email', Value: 'old@example.com' }],
 };
@@ -68,7 +68,7 @@ it('undoes nothing that was changed elsewhere meanwhile', async () => {
 it('looks after a lost answer whether the change was made', async () => {
   fate = 'lost';
   await expect(updatePerson(rename)).rejects.toThrow();
-  expect(session.employee?.EmpName).toBe('陈商旅');
+  expect(session.employee?.EmpName).toBe('陈立群');
   fate = 'answer lost';
   await updatePerson(rename);
   expect(session.employee?.EmpName).toBe('陈新名');
@@ -90,7 +90,7 @@ it('leaves whoever signs in next alone', async () => {
   known = next;
   await change;
   await renewAccount();
-  expect(session.employee).toMatchObject({ Account: 'F', EmpName: '陈商旅' });
+  expect(session.employee).toMatchObject({ Account: 'F', EmpName: '陈立群' });
   expect(sent).toEqual([]);
 });
 

@@ -13,7 +13,7 @@ import { referenceCost } from './referenceCost';
 
 const agency = agencyFor(settings);
 
-/** 周商旅, whose journeys a manager and then the head of finance approve. */
+/** 周雨桐, whose journeys a manager and then the head of finance approve. */
 const employee = {
   Account: '500004',
   CorpCode: 'C5002',
@@ -150,7 +150,7 @@ it('files an application once with all of its approvers, whatever gets lost', as
   const [latest, ...others] = await filed();
   expect(others).toHaveLength(earlier);
   expect(latest).toMatchObject({ ID, Reason: '签约', StatusID: 1 });
-  expect(latest!.AApproveUser!.map(({ UserName }) => UserName)).toEqual(['何经理', '罗总监']);
+  expect(latest!.AApproveUser!.map(({ UserName }) => UserName)).toEqual(['何佩珊', '罗启明']);
 
   store.edit({ travelPurpose: '再次签约' });
   expect((await store.createBusinessTripApplication())!.ID).not.toBe(ID);

@@ -16,9 +16,9 @@ const order = (traveller: string, TotalAmount: number, breach?: string, Intro = 
 
 test('travellers on one flight are one line, with the price and the breaches of all', () => {
   const orders = [
-    order('陈商旅', 1230.1),
+    order('陈立群', 1230.1),
     order('高明', 1230.2, '未选最低价'),
-    order('陈商旅', 40, undefined, '保险'),
+    order('陈立群', 40, undefined, '保险'),
   ];
   const lines = orderLines(orders).map(({ order: first, TotalAmount, ...line }) => ({
     ...line,
@@ -27,11 +27,11 @@ test('travellers on one flight are one line, with the price and the breaches of 
   expect(lines).toEqual([
     {
       text: '广州-上海 2460.3',
-      travellers: ['陈商旅', '高明'],
+      travellers: ['陈立群', '高明'],
       breaksPolicy: true,
       breaches: ['未选最低价'],
     },
-    { text: '保险 40', travellers: ['陈商旅'], breaksPolicy: false, breaches: [] },
+    { text: '保险 40', travellers: ['陈立群'], breaksPolicy: false, breaches: [] },
   ]);
   expect(reasonsOf({ Orders: orders } as Trade)).toEqual({
     purpose: '拜访客户',

@@ -28,18 +28,18 @@ const flightOf = (Name: string, ContrContent = ''): TradeOrder =>
     Passengers: [{ Name }],
   }) as TradeOrder;
 
-const insurance = { ...flightOf('陈商旅'), OrderType: 4, Intro: '航空意外险', TotalAmount: 30 };
+const insurance = { ...flightOf('陈立群'), OrderType: 4, Intro: '航空意外险', TotalAmount: 30 };
 
 const trade = (...Orders: TradeOrder[]) =>
-  ({ TradeID: 'SO27030401', BookerName: '陈商旅', Orders }) as Trade;
+  ({ TradeID: 'SO27030401', BookerName: '陈立群', Orders }) as Trade;
 
 const orders: Record<string, Trade> = {
   '两位旅客同一航班，违背政策': trade(
-    flightOf('陈商旅', '提前预订：少于 3 天'),
+    flightOf('陈立群', '提前预订：少于 3 天'),
     flightOf('高明'),
     insurance,
   ),
-  符合政策: trade(flightOf('陈商旅')),
+  符合政策: trade(flightOf('陈立群')),
 };
 
 const trip = (ProductCategoryID: number, flights: object[] = []): ApplicationContent => ({
@@ -75,7 +75,7 @@ const approver = (RoleID: number, UserName: string, more: Partial<ApprovalStep>)
 
 const application = {
   ID: 1,
-  ApplicantUserName: '周商旅',
+  ApplicantUserName: '周雨桐',
   StatusID: 2,
   Reason: '参加展会',
   CreateDate: '2027-03-01T09:15:00',
@@ -83,9 +83,9 @@ const application = {
   Persons: [{ PersonCode: '1', PersonName: '高明' }],
   Contents: [trip(8, [{ ...flight, PassengerQty: 2 }]), trip(3)].map((Content) => ({ Content })),
   AApproveUser: [
-    approver(32, '何经理', { IsPass: true, OperationDate: '2027-03-01T10:20:00' }),
+    approver(32, '何佩珊', { IsPass: true, OperationDate: '2027-03-01T10:20:00' }),
     approver(32, '蔡经理', {}),
-    approver(33, '罗总监', { StatusID: 2 }),
+    approver(33, '罗启明', { StatusID: 2 }),
   ],
 } as BusinessTripApplication;
 

@@ -15,7 +15,7 @@ const item = {
   CreateTime: '2026-12-31T10:20:00',
   DepartureDate: '2027-05-06T08:00:00',
   product: 8,
-  travellers: '陈商旅，ALEXANDRA/MONTGOMERY',
+  travellers: '陈立群，ALEXANDRA/MONTGOMERY',
 };
 
 const [flight, train] = readJourneys([

@@ -8,7 +8,7 @@ import { referenceFlights } from './referenceFlights';
 import { staffPickers } from './staffPickers';
 import { travellers } from './travellers';
 
-/** Of 陈商旅. */
+/** Of 陈立群. */
 const colleague = new ClientManInfo({ Account: '500001', CorpCode: 'C5001' }, () => {});
 
 export const examples: AreaExamples = {
@@ -28,14 +28,14 @@ export const examples: AreaExamples = {
     AreaNumber: { getAreaNumber: (code: string) => void Toast.info(code) },
     ResetPassword: { account: '13900000001', verCode: '000000', accType: 2 },
     EmployeeSelectPage: { staffData: [], productType: 0 },
-    // For 林经理 and for 何经理.
+    // For 林婉清 and for 何佩珊.
     OrderApprovalListPage: { AccountNo: '500002', CompanyID: 'C5001', RefreshEvent: () => {} },
     ApplicationApprovalListPage: {
       AccountNo: '500005',
       CompanyID: 'C5002',
       RefreshEvent: () => {},
     },
-    // Of 周商旅.
+    // Of 周雨桐.
     BusinessTripApplicationListPage: { AccountNo: '500004' },
     UpdataProofInfo: { ProofType: 'PP', ProofName: '护照', ProofNum: '' },
     AddAirCade: { CadeName: '', CadeNum: '', IsAdd: true, Index: -1 },

@@ -46,12 +46,12 @@ const item = {
   CreateTime: '',
   DepartureDate: '2027-03-05T10:00:00',
   product: 8,
-  travellers: '陈商旅',
+  travellers: '陈立群',
 };
 
 it('tells an approver in a sentence what waits', () => {
   expect(pendingText(item)).toBe(
-    '有一张2027.03.05 10:00出发的机票订单待您审批，旅客:陈商旅;请及时查阅完成审批！',
+    '有一张2027.03.05 10:00出发的机票订单待您审批，旅客:陈立群;请及时查阅完成审批！',
   );
   expect(pendingText({ ...item, product: 2, DepartureDate: '2027-03-05' })).toContain(
     '有一张2027.03.05入住的酒店订单待您审批',

@@ -10,7 +10,7 @@ import { accountTypeOf, BizLoginStore } from './BizLoginStore';
 jest.mock('@/net/publicIp');
 jest.mock('../account/record');
 
-const chen = { AccountNo: '500001', PersonCode: '600001', Name: '陈商旅', OrganizaType: 'US4' };
+const chen = { AccountNo: '500001', PersonCode: '600001', Name: '陈立群', OrganizaType: 'US4' };
 const last = { ...chen, Account: 'chen', Password: '' } as const;
 /** What the servers answer, by method. */
 let replies: Record<string, object>;
@@ -49,7 +49,7 @@ test.each([
   ['17012345678', 2],
   ['12812345678', 4],
   ['13138001380013', 4],
-  ['chen.shanglv@example.info', 1],
+  ['chen.liqun@example.info', 1],
   ['chenshanglv', 4],
 ])('%s is an account of type %i', (account, type) => {
   expect(accountTypeOf(account)).toBe(type);

@@ -11,7 +11,7 @@ const MARKETING = 'D5101';
 const FINANCE = 'D5300';
 const CUSTOM = 7;
 
-/** 陈商旅 of the marketing department, with some rights and the departments that go with them. */
+/** 陈立群 of the marketing department, with some rights and the departments that go with them. */
 const userWith = (rights: string[], departments: string[] = []) =>
   ({
     Account: '500001',
@@ -53,9 +53,9 @@ test.each([
 ])('somebody %s books for himself, whatever he looks for', async (_, rights) => {
   const store = new EmployeeSelectStore(userWith(rights));
   const names = async () => (await everybody(store)).map(({ PersonName }) => PersonName);
-  expect(await names()).toEqual(['陈商旅']);
+  expect(await names()).toEqual(['陈立群']);
   store.applyFilter();
-  expect(await names()).toEqual(['陈商旅']);
+  expect(await names()).toEqual(['陈立群']);
   store.type('林');
   store.search();
   expect(await names()).toEqual([]);
@@ -100,8 +100,8 @@ test('of the latest travellers only those show for whom the user may book', asyn
     return loading.result?.map(({ PersonName }) => PersonName);
   };
   const manager = userWith(['BookingFor_Organization']);
-  expect(await recent(manager, ['600003', '600002', null])).toEqual(['林经理']);
-  expect(await recent(userWith([]), ['600002', '600001'])).toEqual(['陈商旅']);
+  expect(await recent(manager, ['600003', '600002', null])).toEqual(['林婉清']);
+  expect(await recent(userWith([]), ['600002', '600001'])).toEqual(['陈立群']);
   lookedUp.mockClear();
   expect(await recent(manager, [null, ''])).toEqual([]);
   expect(await recent(userWith([]), ['600002'])).toEqual([]);

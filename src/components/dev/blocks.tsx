@@ -27,7 +27,7 @@ const Trip = ({ title }: { title: string }) => (
     <Text style={TEXT.title}>{title}</Text>
     <Text style={TEXT.body}>10月2日至7日，2位成人</Text>
     <Text style={TEXT.note}>下单时间：9月18日 14:32</Text>
-    <Text style={TEXT.caption}>预订人：顾问一</Text>
+    <Text style={TEXT.caption}>预订人：苏晓雯</Text>
   </>
 );
 

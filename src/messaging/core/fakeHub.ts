@@ -103,7 +103,7 @@ export function hold(method: string) {
   };
 }
 
-export const me: IMUser = { IMNr: '1001', Name: '顾问一', RoleType: 'INCU' };
+export const me: IMUser = { IMNr: '1001', Name: '苏晓雯', RoleType: 'INCU' };
 
 /** A world of its own for each test: users 10 to 99 and groups 500 to 599 are known. */
 export function prepareWorld(special: Record<string, Answer> = {}) {

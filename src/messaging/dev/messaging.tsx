@@ -45,7 +45,7 @@ const typical = () => [
     unreadMessageCount: 3,
   }),
   conversation('1002', 3 * MINUTE_MS, '收到', {
-    displayName: '顾问二',
+    displayName: '方志远',
     isSticky: true,
     stickyTime: 1,
   }),

@@ -46,10 +46,10 @@ const placeOrder = () =>
   OrderInfo.salesOrderAddServer({
     SaleOrder: {
       BookerID: booker,
-      ContactPerson: '陈商旅',
+      ContactPerson: '陈立群',
       ContactMobile: '13900000001',
       CustomerApproveStatusID: 13,
-      Passengers: [{ PassengerName: '陈商旅', PassengerTypeCode: 'ADT' }],
+      Passengers: [{ PassengerName: '陈立群', PassengerTypeCode: 'ADT' }],
       ProductSalesOrders: [ticketOrder(30)],
     },
   });
@@ -181,7 +181,7 @@ const payments: ServiceExamples = {
         CashCouponNr: '8800000001',
         CashCouponPassword: '8800000001',
         CustomerCode: booker,
-        CustomerName: '陈商旅',
+        CustomerName: '陈立群',
       }),
     'Result.ReturnCode',
     'Result.ReturnMsg',
@@ -265,7 +265,7 @@ const applications: ServiceExamples = {
 
 const newAddress = {
   AccountCode: booker,
-  Consignee: '陈商旅',
+  Consignee: '陈立群',
   Phone: '13900000001',
   Address: '体育东路 8 号',
   IsDefault: true,

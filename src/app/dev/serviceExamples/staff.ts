@@ -205,7 +205,7 @@ const companies: ServiceExamples = {
         ApproveID: 71,
         Account: booker,
         Person: '600001',
-        ClientMan: { OperateID: booker, Name: '陈商旅', Sex: 'Male' },
+        ClientMan: { OperateID: booker, Name: '陈立群', Sex: 'Male' },
       }),
   ],
   'EmployeeInfo.establishAccount': [newAccount, 'Result.Account'],

@@ -88,7 +88,7 @@ const travellers: ServiceExamples = {
       PassengerInfo.checkPassengerJournal({
         Passengers: [
           {
-            Name: '陈商旅',
+            Name: '陈立群',
             CertNr: 'E20600001',
             Segments: [
               {

@@ -8,7 +8,7 @@ import { RefundNote } from '../show/RefundNote';
 const nothing = () => undefined;
 
 const people: Record<string, string> = {
-  陈商旅: '身份证：440106199004120018',
+  陈立群: '身份证：440106199004120018',
   'ALEXANDRA CONSTANTINOPOULOU MONTGOMERY': '护照：E82310475，有效期至 2031-06-30，签发地 圣文森特',
   周以宁: '英文姓或名不能为空，请补充',
 };

@@ -45,8 +45,8 @@ const ordinary = termsOf();
 const travellers: ShownTraveller[] = [
   {
     code: '1',
-    name: '陈商旅',
-    latinName: 'CHEN/SHANGLV',
+    name: '陈立群',
+    latinName: 'CHEN/LIQUN',
     certificate: '身份证：440106199004120018',
   },
   {
@@ -105,7 +105,7 @@ const products = [
 
 const Contacts = () => {
   const [contact, setContact] = useState<Contact>({
-    ContactPerson: '陈商旅',
+    ContactPerson: '陈立群',
     ContactMobile: '',
     ContactEmail: '',
   });
@@ -127,7 +127,7 @@ const ways = [
 
 const address = {
   defaultDeliveryAddress: {
-    Consignee: '陈商旅',
+    Consignee: '陈立群',
     Phone: '13900000001',
     Address: '体育西路 103 号 12 楼',
     Area: { ProvinceName: '广东省', CityName: '广州市', DistrictName: '天河区' },

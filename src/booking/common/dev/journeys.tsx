@@ -72,7 +72,7 @@ const Alone = () => (
 const people = [
   {
     ID: 1,
-    Name: '陈商旅',
+    Name: '陈立群',
     note: '成人 二等卧',
     lines: ['身份证:440106199004120018', '09车   03号上铺'],
   },
@@ -171,14 +171,14 @@ export const journeys: Example[] = [
         <ProductLine
           icon="0xe660"
           title="广州-北京 CZ3101"
-          lines={['陈商旅，林晓', '']}
+          lines={['陈立群，林晓', '']}
           price="¥1230"
           breach="提前预订：少于 3 天"
         />
         <ProductLine
           icon="0xe661"
           title="上海锦溪国际酒店及会议中心，高级双床房，含双早，可免费取消"
-          lines={['陈商旅']}
+          lines={['陈立群']}
         />
       </Card>
     ),

@@ -55,7 +55,7 @@ const Switches = () => {
 };
 
 const policy =
-  '您正在为陈商旅、林晓进行差旅预订 最高舱位限制：经济舱；航班价格前后60分钟内是最低价';
+  '您正在为陈立群、林晓进行差旅预订 最高舱位限制：经济舱；航班价格前后60分钟内是最低价';
 
 export const lists: Example[] = [
   { title: '标题，可以带切换', Example: Switches },

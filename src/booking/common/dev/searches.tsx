@@ -91,7 +91,7 @@ export const searches: Example[] = [
       <SearchHeader picture={picture}>
         <Form
           names={
-            { 机票: '陈商旅、林晓', 酒店: '' }[title] ?? '陈商旅、林晓、周以宁、李晓雯、王思远'
+            { 机票: '陈立群、林晓', 酒店: '' }[title] ?? '陈立群、林晓、周以宁、李晓雯、王思远'
           }
         />
       </SearchHeader>

@@ -74,7 +74,7 @@ class Flight extends BookingStore {
 const booker = (...rights: string[]) =>
   ({
     Account: '500001',
-    EmpName: '陈商旅',
+    EmpName: '陈立群',
     Phone: '139',
     Email: '',
     CorpCode: 'C5001',

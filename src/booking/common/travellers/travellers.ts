@@ -100,7 +100,7 @@ const certificateOf = (one?: CertificateRecord): Certificate | undefined =>
     endDate: one.EndDate,
   };
 
-/** Surname and given name, as tickets have them: CHEN/SHANGLV. */
+/** Surname and given name, as tickets have them: CHEN/LIQUN. */
 export const latinNameOf = (names: Traveller['latinNames']) => names.filter(Boolean).join('/');
 
 /** What he travels on, or what he still needs. */
@@ -128,7 +128,7 @@ function certificateLine(
 export interface ShownTraveller {
   code: string;
   name: string;
-  /** "CHEN/SHANGLV" */
+  /** "CHEN/LIQUN" */
   latinName: string;
   /** "身份证：4401…", or what is missing. */
   certificate: string;

@@ -73,8 +73,8 @@ export const listExamples: Example[] = [
       <TravelAdviserContacts
         height={260}
         staffContacts={[
-          adviser('200001', '顾问一', '020-88880001'),
-          adviser('200002', '顾问二', '未登记'),
+          adviser('200001', '苏晓雯', '020-88880001'),
+          adviser('200002', '方志远', '未登记'),
         ]}
       />
     ),

@@ -18,7 +18,7 @@ const employee: Partial<BookingUser> = {
   kind: 'employee',
   Account: '500001',
   EmpCode: '600001',
-  EmpName: '陈商旅',
+  EmpName: '陈立群',
   Sex: 'M',
   PolicyDetail: { PolicyID: 41, PolicyName: '员工差旅标准' },
   Permission: { DataAccessPermissions: [{ SysKey: 'ProductBooking_DomesticAir' }] },
@@ -82,7 +82,7 @@ test('who books for himself takes along only those who travel under his policy',
   const { travellers } = open();
   travellers.choose([colleague('1', 42), colleague('2', 41), colleague('3', null)]);
   travellers.toggleMyself();
-  expect(travellers.names).toBe('陈商旅、2');
+  expect(travellers.names).toBe('陈立群、2');
   travellers.toggleMyself();
   expect(travellers.names).toBe('2');
 });
@@ -98,7 +98,7 @@ test('his certificates come later, into the list that the next pages have been g
   store.edit({ isPrivate: false });
   store.travellers.toggleMyself();
   const given = store.searchFlight()!.employee;
-  expect(given).toMatchObject([{ PersonName: '陈商旅', PolicyID: 41, Sex: 1 }]);
+  expect(given).toMatchObject([{ PersonName: '陈立群', PolicyID: 41, Sex: 1 }]);
   await jest.advanceTimersByTimeAsync(5000);
   expect(given).toEqual([record]);
   expect(getList).toHaveBeenCalledTimes(2);
@@ -226,5 +226,5 @@ test('an approved journey is looked for leg by leg, for those who travel', () =>
   store.setTripType(1);
   store.removeLeg(1);
   expect(store.searchFlight()!.param.departureDates).toHaveLength(2);
-  expect(open({ store: trip }).travellers.names).toBe('陈商旅');
+  expect(open({ store: trip }).travellers.names).toBe('陈立群');
 });

@@ -31,7 +31,7 @@ export class SearchTravellers {
     );
   }
 
-  /** 陈商旅、林晓 */
+  /** 陈立群、林晓 */
   get names() {
     return this.employees.map(({ PersonName }) => PersonName).join('、');
   }

@@ -32,7 +32,7 @@ const order: ListedOrder = {
   BalanceAmount: 1200,
   ReceivedAmount: 0,
   IsPayable: true,
-  ServiceStaff: { Name: '顾问一' },
+  ServiceStaff: { Name: '苏晓雯' },
   ProductSalesOrders: [flight],
 };
 

@@ -32,7 +32,7 @@ test.each<[string, object, Purchase, boolean]>([
   expect(canPay(coupon!, purchase)).toBe(expected);
 });
 
-const owner = { Account: '500004', PersonName: '周商旅' };
+const owner = { Account: '500004', PersonName: '周雨桐' };
 
 test('a coupon that was activated unheard shows as soon as anybody can tell', async () => {
   const activation = new Activation(owner);
@@ -49,7 +49,7 @@ test('a coupon that was activated unheard shows as soon as anybody can tell', as
 });
 
 test('a coupon that somebody else has stays his', async () => {
-  const other = new Activation({ Account: '500001', PersonName: '陈商旅' });
+  const other = new Activation({ Account: '500001', PersonName: '陈立群' });
   await other.run('8800000003');
   await expect(new Activation(owner).run('8800000003')).rejects.toThrow('该现金券已被激活');
 });

@@ -92,7 +92,7 @@ export const editors: Example[] = [
 export const editorPages: AreaExamples['properties'] = {
   PassengerEditPage: { passenger: null, refresh: nothing },
   EmployeeTravellerEditPage: {
-    passenger: { PersonCode: '600001', PersonName: '陈商旅' } as Employee,
+    passenger: { PersonCode: '600001', PersonName: '陈立群' } as Employee,
     refresh: nothing,
   },
 };
