@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { BackKey } from './BackKey';
 import { Shield } from './Shield';
 
@@ -77,7 +77,7 @@ export function Overlay({ children, level = 'sheet', onBack }: OverlayProps) {
 export const OverlayHost = observer(() => (
   <>
     {layers.inOrder.map(({ id, content, onBack }) => (
-      <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+      <View key={id} style={styles.layer} pointerEvents="box-none">
         {onBack && (
           <BackKey
             onPress={() => {
@@ -92,3 +92,12 @@ export const OverlayHost = observer(() => (
     <Shield key={layers.modal.map(({ id }) => id).join()} />
   </>
 ));
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    // A sheet comes from below the window: what brings a view into sight, as a screen reader does, would
+    // scroll the layer there, from under its shield. Only "clip" prevents that; phones don't know it.
+    overflow: (Platform.OS === 'web' ? 'clip' : 'visible') as 'visible',
+  },
+});
