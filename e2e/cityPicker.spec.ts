@@ -110,7 +110,7 @@ test('a list that fails leaves the others alone', async ({ page, agency }) => {
   await agency.fault('BaseDest.DistrictByGoodType', { kind: 'refuse', Msg: '稍后再试', times: 1 });
   await agency.fault('Article.SearchFullTextDestn', { kind: 'silence', containing: '"Hotel"' });
   await openPicker(page, HOTEL);
-  await expect(visibleText(page, '定位中...')).toBeVisible();
+  await expect(visibleText(page, '无法获取位置')).toBeVisible();
   await button(page, '重试').click();
   await expect(button(page, '成都').first()).toBeVisible();
   await tab(page, '国际/港澳台').click();

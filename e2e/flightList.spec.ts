@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, test, visibleText } from './app';
+import { holdAnswers } from './flights';
 
 const ASK = 'TicketAir.DomesticAir.getDomesticAir';
 
@@ -18,6 +19,7 @@ test('whoever chooses while flights still come in is not disturbed by them', asy
   agency,
 }) => {
   await agency.addMany({ flights: 100, answers: 4 });
+  const goOn = await holdAnswers(page);
   await openList(page);
   await expect(flights(page).first()).toBeVisible();
   await page.getByRole('tab', { name: '筛选' }).click();
@@ -29,6 +31,7 @@ test('whoever chooses while flights still come in is not disturbed by them', asy
   const place = await book.boundingBox();
 
   await expect(searching(page)).toBeVisible();
+  goOn();
   await expect(searching(page)).toHaveCount(0);
   expect(await book.boundingBox()).toEqual(place);
   expect(await fares(page).count()).toBe(before);
@@ -49,10 +52,12 @@ test('a search that fails says so, and keeps what has come; a lost answer takes 
   await page.setViewportSize({ width: 390, height: 9000 });
   await agency.addMany({ answers: 2 });
   await agency.fault('TicketAir.Shopping.searchFlight', { kind: 'unreadable', times: 1 });
+  const goOn = await holdAnswers(page);
   await openList(page);
   await button(page, '重试').click();
   await expect(flights(page).first()).toBeVisible();
   await agency.fault(ASK, { kind: 'refuse', Msg: '查询繁忙', times: 1 });
+  goOn();
   await expect(visibleText(page, '查询繁忙')).toBeVisible();
   await expect(flights(page).first()).toBeVisible();
 

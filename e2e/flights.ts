@@ -23,6 +23,20 @@ export async function bookCheapest(page: Page, leg: string) {
   await button(page, /^订/).first().click();
 }
 
+/** Searches get their first answer; all that follows waits until what this answers is called. */
+export async function holdAnswers(page: Page) {
+  let goOn = () => {};
+  const going = new Promise<void>((resolve) => (goOn = resolve));
+  let asked = 0;
+  const isShopping = ({ port, pathname }: URL) =>
+    port === process.env.AGENCY_PORT && pathname === '/';
+  await page.route(isShopping, async (route) => {
+    if (route.request().postData()?.includes('getDomesticAir') && ++asked > 1) await going;
+    await route.continue();
+  });
+  return goOn;
+}
+
 /** The order's page is not built: a stand-in shows what it was given. */
 export const givenOrder = async <Given>(page: Page) =>
   JSON.parse(await page.getByLabel('页面参数').innerText()) as Given;
