@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ViewStyle } from 'react-native';
 import { keyOf } from '@/platform/keyOf';
 import { Shield } from '@/platform/Shield';
+import { unscrollable } from '@/platform/unscrollable';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { TRANSITION_MS, type Navigator } from './Navigator';
 import { backgroundOf, motionOf, type NavRoute } from './routes';
@@ -80,8 +81,8 @@ const hidden = webStyle({
 });
 
 const styles = StyleSheet.create({
-  // Nothing can scroll the page that waits beside it into view, as it could with "hidden".
-  stack: { flex: 1, backgroundColor: '#000', ...webStyle({ overflow: 'clip' }) },
+  // The page that comes waits beside it.
+  stack: { flex: 1, backgroundColor: '#000', ...unscrollable },
   scene: {
     ...StyleSheet.absoluteFill,
     ...webStyle({

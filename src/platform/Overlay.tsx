@@ -1,9 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BackKey } from './BackKey';
 import { Shield } from './Shield';
+import { unscrollable } from './unscrollable';
 
 /** Sheets lie over the pages, alerts over the sheets, toasts over all that was there before them. */
 const LEVELS = ['sheet', 'alert', 'toast'] as const;
@@ -93,11 +94,5 @@ export const OverlayHost = observer(() => (
   </>
 ));
 
-const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    // A sheet comes from below the window: what brings a view into sight, as a screen reader does, would
-    // scroll the layer there, from under its shield. Only "clip" prevents that; phones don't know it.
-    overflow: (Platform.OS === 'web' ? 'clip' : 'visible') as 'visible',
-  },
-});
+// A sheet comes from below. Scrolled up, the layer would leave it without its shield.
+const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, ...unscrollable } });
