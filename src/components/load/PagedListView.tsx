@@ -101,7 +101,13 @@ interface FirstRowsProps extends FlatListProps<unknown> {
 /** The long list takes a round for every few rows; this one draws the first screen at once. */
 function FirstRowsList({ firstRows, search, ...props }: FirstRowsProps) {
   const list = useRef<FlatList>(null);
-  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [search]);
+  const shown = useRef(search);
+  useLayoutEffect(() => {
+    // It begins at the top. To scroll there all the same would hold up its first rows.
+    if (shown.current === search) return;
+    shown.current = search;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [search]);
   return (
     <FlatList
       ref={list}

@@ -11,17 +11,21 @@ export const TravellerText = ({ name, latinName, certificate, isWrong }: ShownTr
       {name}
       <Text style={styles.latin}>{`   ${latinName}`}</Text>
     </Text>
-    <View style={styles.certificate}>
-      {isWrong && <Icon icon="0xe67a" size={14} color={COLORS.price} />}
-      <Text style={[styles.number, isWrong && styles.wrong]}>{certificate}</Text>
-    </View>
+    {isWrong ? (
+      <View style={styles.problem}>
+        <Icon icon="0xe67a" size={14} color={COLORS.price} />
+        <Text style={styles.wrong}>{certificate}</Text>
+      </View>
+    ) : (
+      <Text style={styles.number}>{certificate}</Text>
+    )}
   </>
 );
 
 const styles = StyleSheet.create({
   name: { ...TEXT.heading, fontWeight: 'bold' },
   latin: { ...TEXT.note, fontWeight: 'normal' },
-  certificate: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  number: { ...TEXT.note, flex: 1, fontVariant: ['tabular-nums'] },
-  wrong: { color: COLORS.price },
+  number: { ...TEXT.note, fontVariant: ['tabular-nums'] },
+  problem: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  wrong: { ...TEXT.note, flex: 1, color: COLORS.price },
 });
