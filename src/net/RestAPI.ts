@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { locale, replaceData } from '@/i18n/locale';
 import { log } from '@/platform/log';
 import { settings } from '@/settings';
-import { markUnreadable } from './answers';
 import { md5 } from './crypto';
 import { callBack, logged, post, readReply, textOf, unreadable, type Answer } from './http';
 
@@ -54,10 +53,7 @@ export class RestAPI {
   ): Promise<Reply | null> {
     try {
       const reply = readReply(await send(method, parameter, format, address, signal), format);
-      if (reply === undefined) {
-        markUnreadable(signal);
-        throw unreadable();
-      }
+      if (reply === undefined) throw unreadable(signal);
       return (staysChinese ? reply : inOwnLanguage(reply)) as Reply;
     } catch (error) {
       log.debug(method, error);

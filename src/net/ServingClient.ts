@@ -1,6 +1,5 @@
 import { log } from '@/platform/log';
 import { settings } from '@/settings';
-import { markUnreadable } from './answers';
 import { encoded, postEnciphered } from './enciphered';
 import { callBack, logged, readReply, textOf, unreadable } from './http';
 
@@ -43,10 +42,7 @@ export class ServingClient {
   ): Promise<Reply | null> {
     try {
       const reply = readReply(await send(method, request, format, address, signal), 'JSON');
-      if (reply === undefined) {
-        markUnreadable(signal);
-        throw unreadable();
-      }
+      if (reply === undefined) throw unreadable(signal);
       return reply as Reply;
     } catch (error) {
       log.debug(method, error);

@@ -1,7 +1,7 @@
 import { log } from '@/platform/log';
 import { sendLarge } from '@/platform/sendLarge';
 import { expectWhole } from '@/platform/wholeAnswer';
-import { isGatewayReply, LIMIT_SECONDS } from './answers';
+import { isGatewayReply, LIMIT_SECONDS, markUnreadable } from './answers';
 import { parseJson } from './json';
 
 export interface Answer {
@@ -96,7 +96,10 @@ export function readReply({ ok, text }: Answer, format: string): unknown {
   return ok || !isJson(format) || isGatewayReply(reply) ? reply : undefined;
 }
 
-export const unreadable = () => new Error('The answer cannot be read');
+export function unreadable(signal?: AbortSignal) {
+  markUnreadable(signal);
+  return new Error('The answer cannot be read');
+}
 
 /** Writes a failed request to the log before the caller hears of it. */
 export const logged = (method: string, onError?: (error: Error) => void) => (error: Error) => {

@@ -1,7 +1,8 @@
 import { answerOf } from '@/net/answers';
 import { askForFilms, type FilmQuestion } from '../filmList';
+import { fetchHotLabels } from '../hotLabels';
 import type { VideoListItem } from '../records';
-import { folderByLoginUserCode, labelMTRGetAllV2 } from '../requests';
+import { folderByLoginUserCode } from '../requests';
 import { GroupKind } from './GroupKind';
 
 export interface FilmGroup {
@@ -12,8 +13,6 @@ export interface FilmGroup {
   VideoList: readonly VideoListItem[];
 }
 
-/** The type of the labels that are offered first. */
-const HOT = 19;
 /** So many films show of a group. */
 export const SHOWN = 4;
 const FOLDERS = 200;
@@ -42,13 +41,6 @@ async function namesOfFolders(LoginUserCode?: string): Promise<Names> {
   return FolderList.map(({ ID, Name }) => ({ name: Name, id: ID }));
 }
 
-async function namesOfLabels(): Promise<Names> {
-  const { LabelMTRList = [] } = await answerOf((signal) =>
-    labelMTRGetAllV2({ LabelTypeID: HOT }, signal),
-  );
-  return LabelMTRList.map(({ ID, Name }) => ({ name: Name, id: ID }));
-}
-
 const firstFilms = (question: FilmQuestion) =>
   askForFilms({ ...question, PageSize: SHOWN, PageCount: 1 }, undefined, LIMIT_SECONDS);
 
@@ -62,7 +54,7 @@ export async function loadGroups(
   /** Told of each as it comes. */
   onGroup?: (group: FilmGroup) => void,
 ) {
-  const findNames = Type === GroupKind.label ? namesOfLabels : namesOfFolders;
+  const findNames = Type === GroupKind.label ? fetchHotLabels : namesOfFolders;
   const names = given ?? (await findNames(LoginUserCode));
   const groups: FilmGroup[] = [];
   let failure: unknown = new Error('No films');

@@ -4,13 +4,13 @@ import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { adviserCodes } from '../adviserCodes';
 import { filmList, type FilmQuestion } from '../filmList';
+import { fetchHotLabels } from '../hotLabels';
 import type { FilmFolder, VideoListItem } from '../records';
-import { folderByLoginUserCode, labelMTRGetAllV2 } from '../requests';
+import { folderByLoginUserCode } from '../requests';
 import { FilmFilter } from './FilmFilter';
 
 /** So many have a place in the banner. */
 const FOLDERS = 3;
-const HOT_LABELS = 19;
 
 /** What the films can be sorted by. */
 const sortKeys = {
@@ -121,25 +121,21 @@ export class VideoListStore {
     };
   }
 
+  /** The library does without these, and without its folders. */
   private async getHotLabel() {
-    const reply = await orNothing(() => labelMTRGetAllV2({ LabelTypeID: HOT_LABELS }));
-    const labels = reply?.LabelMTRList ?? [];
+    const labels = await fetchHotLabels().catch(() => []);
     runInAction(() => {
-      this.filter.hotLabel = labels.map(({ ID, Name }) => ({ id: ID, name: Name }));
+      this.filter.hotLabel = labels;
     });
   }
 
   private async getFolderID() {
     const { LoginUserCode } = adviserCodes(this.adviser);
-    const reply = await orNothing(() =>
+    const reply = await answerOf(() =>
       folderByLoginUserCode({ LoginUserCode, PageSize: FOLDERS, PageCount: 1 }),
-    );
+    ).catch(() => undefined);
     runInAction(() => {
       this.folderList = reply?.FolderList?.slice(0, FOLDERS) ?? [];
     });
   }
 }
-
-/** The library does without what decorates it. */
-const orNothing = <Reply>(request: () => Promise<Reply | null>) =>
-  answerOf(request).catch(() => undefined);

@@ -1,11 +1,11 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
 import { Loading } from '@/components/load/Loading';
-import { answerOf } from '@/net/answers';
 import type { StaffAccount } from '@/net/records';
 import { releaseFilm, type ChosenFilm } from '@/platform/films';
 import { settings } from '@/settings';
 import { playedAddress } from '../addresses';
+import { fetchHotLabels } from '../hotLabels';
 import {
   filmClasses,
   type TicketFile,
@@ -14,7 +14,7 @@ import {
   type FilmLabel,
   type VideoSaveRequest,
 } from '../records';
-import { fileInfoBasic, folderByUserCode, labelMTRGetAllV2 } from '../requests';
+import { fileInfoBasic, folderByUserCode } from '../requests';
 import { accessOf, audienceOf, type Audience, type AudienceGroup } from './audience';
 import { Publishing } from './Publishing';
 import { recordOf, relatedOf, type TicketOrder } from './orderTexts';
@@ -47,12 +47,9 @@ export class VideoUploadStore {
   folderID?: number = undefined;
   /** Of the labels that are chosen. */
   labelIDs: readonly number[] = [];
-  readonly hotLabels = new Loading(async () => {
-    const { LabelMTRList = [] } = await answerOf((signal) =>
-      labelMTRGetAllV2({ LabelTypeID: 19 }, signal),
-    );
-    return LabelMTRList.map(({ ID, Name }): FilmLabel => ({ LabelID: ID, LabelName: Name }));
-  });
+  readonly hotLabels = new Loading(async () =>
+    (await fetchHotLabels()).map(({ id, name }): FilmLabel => ({ LabelID: id, LabelName: name })),
+  );
 
   readonly folders = new Loading(
     () => folderByUserCode({ UserCode: this.userInfo.UserCode }),
