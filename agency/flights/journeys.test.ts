@@ -60,6 +60,15 @@ test('whatever one chooses leg by leg is a journey with a price', async () => {
   expect(chosen.filter((path) => !paths.has(path))).toEqual([]);
 });
 
+test('a journey of many legs is answered, even where flights leave in every hour', async () => {
+  const journeys = journeysIn(
+    await journeyThrough('CAN', 'BJS', 'SHA', 'CTU', 'SZX', 'TYO', 'CAN'),
+  );
+  expect(journeys.length).toBeGreaterThan(1);
+  expect(journeys.length).toBeLessThan(200);
+  expect(journeys.filter((legs) => Object.keys(legs).length !== 6)).toEqual([]);
+});
+
 test('there and back has one price, which the check confirms; cheaper ones come later', async () => {
   const answers = await journeyThrough('CAN', 'NYC', 'CAN');
   const journeys = journeysIn(answers);

@@ -12,6 +12,15 @@ type Journey = DatedFlight[][];
 /** Sold at most: people see them leg by leg, and each has several prices. */
 const MOST = 40;
 
+/** Worked out at most: with each leg there are many times as many. */
+const MOST_TRIED = 100_000;
+
+/** Some of the ways of a leg, so few that those of all legs can be combined. */
+function thinnedOut(ways: Journey, legs: number) {
+  const step = Math.ceil(ways.length / Math.floor(MOST_TRIED ** (1 / legs)));
+  return ways.filter((_, index) => index % step === 0);
+}
+
 /** The ways of each leg in so many groups, each of which combines them all. */
 const combined = (legs: Journey[], groups: number) =>
   Array.from({ length: groups }, (_, group) =>
@@ -37,7 +46,9 @@ const combined = (legs: Journey[], groups: number) =>
 function journeysFor({ legs, flights }: Search) {
   const airline = ([first]: DatedFlight[]) => first!.airline;
   const ways = legs.map(({ from, to, day }) =>
-    itineraries(from, to, day, flights).sort((a, b) => airline(a).localeCompare(airline(b))),
+    thinnedOut(itineraries(from, to, day, flights), legs.length).sort((a, b) =>
+      airline(a).localeCompare(airline(b)),
+    ),
   );
   const fewest = Math.min(...ways.map(({ length }) => length));
   for (let groups = 1; groups <= fewest; groups++) {
