@@ -138,7 +138,6 @@ const unknown = {
   Milescards: [],
 };
 
-/** The employees of client companies, their roles, and who holds these. */
 /** Who books for his whole department could else choose for which one. */
 function checkOwnDepartment(asking: Person, employee: Employee, next?: string | null) {
   const isOwn = asking.PersonCode === employee.PersonCode;
@@ -148,6 +147,7 @@ function checkOwnDepartment(asking: Person, employee: Employee, next?: string | 
     refuse('您可为整个部门预订，更换部门请联系管理员');
 }
 
+/** The employees of client companies, their roles, and who holds these. */
 export const staffMethods: Methods = {
   InsertClientManInfo: rest(clientManRecord, (form, { data }) => {
     const given = readForm(form);
