@@ -28,8 +28,10 @@ export class OpenFares {
 
   /** None while the flight is closed. */
   of(flight: AirSummary) {
+    const shown = this.shown.get(codeOf(flight));
+    if (!shown?.length) return [];
     const fares = new Map(flight.BerthList.map((fare) => [fareKey(fare), fare]));
-    return (this.shown.get(codeOf(flight)) ?? []).flatMap((key) => fares.get(key) ?? []);
+    return shown.flatMap((key) => fares.get(key) ?? []);
   }
 
   toggle(flight: AirSummary) {
