@@ -65,22 +65,25 @@ export function problemOf(request: FlightSearchRequest): TextKey | undefined {
 }
 
 /** Only what belongs to the trip, leg by leg: the way back is a leg of its own. */
-function legsOf({ tripType, departures, arrivals, departureDates }: FlightSearchRequest) {
-  const [from, to] = [departures.slice(0, 1), arrivals.slice(0, 1)];
-  if (tripType === ONE_WAY)
-    return { departures: from, arrivals: to, departureDates: departureDates.slice(0, 1) };
-  if (tripType === RETURN)
-    return {
-      departures: [...from, ...to],
-      arrivals: [...to, ...from],
-      departureDates: departureDates.slice(0, 2),
-    };
-  return { departures, arrivals, departureDates: departureDates.slice(0, departures.length) };
+function legsOf(request: FlightSearchRequest) {
+  const { tripType, departureDates } = request;
+  const legs = legCount(request);
+  const [from, to] = [request.departures.slice(0, legs), request.arrivals.slice(0, legs)];
+  if (tripType !== RETURN)
+    return { departures: from, arrivals: to, departureDates: departureDates.slice(0, legs) };
+  return {
+    departures: [...from, ...to],
+    arrivals: [...to, ...from],
+    departureDates: departureDates.slice(0, 2),
+  };
 }
 
-/** Lists and orders show the names; English ones are not known for all places. */
-const named = (place: TravelPlace) =>
-  locale.lang === 'EN' ? { ...place, cityName: place.cityCode } : place;
+/** English names are not known for all places. */
+export const nameOf = ({ cityName, cityCode }: TravelPlace) =>
+  locale.lang === 'EN' ? cityCode : cityName;
+
+/** Lists and orders show the names. */
+const named = (place: TravelPlace) => ({ ...place, cityName: nameOf(place) });
 
 /** What the lists are given, up to the order. */
 export function dataTransfer(
@@ -130,9 +133,6 @@ export function takenUp(entry: FlightSearchRequest): FlightSearchRequest {
   resetDate(request, 0);
   return request;
 }
-
-export const nameOf = ({ cityName, cityCode }: TravelPlace) =>
-  locale.lang === 'EN' ? cityCode : cityName;
 
 export const tripTypeNames = () => [
   locale.flights_tabbar_oneway,
