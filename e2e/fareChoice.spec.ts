@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { acceptTerms, button, doubleTap, expect, input, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
-import { choosePlace, givenOrder } from './flights';
+import { choosePlace, fares, givenOrder, openList } from './flights';
 
 const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
 
@@ -9,14 +9,7 @@ const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
 test.use({ viewport: { width: 390, height: 9000 } });
 test.beforeEach(({ agency }) => agency.addMany({ answers: 2 }));
 
-/** From Guangzhou to Beijing and back, three weeks from now. */
-async function openList(page: Page) {
-  await page.goto('/dev/flights');
-  await button(page, 'DomesticFlightListPage').click();
-}
-
 const card = (page: Page, flight: string) => button(page, new RegExp(flight));
-const fares = (page: Page) => button(page, /^订/);
 
 /** Opens the flight when all of its fares have come; answers what the first of them costs. */
 async function openFares(page: Page, flight: string) {

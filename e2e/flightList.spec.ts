@@ -1,17 +1,9 @@
 import type { Page } from '@playwright/test';
 import { button, expect, test, visibleText } from './app';
-import { holdAnswers } from './flights';
+import { fares, flights, holdAnswers, openList } from './flights';
 
 const ASK = 'TicketAir.DomesticAir.getDomesticAir';
 
-/** From Guangzhou to Beijing, three weeks from now. */
-async function openList(page: Page) {
-  await page.goto('/dev/flights');
-  await button(page, 'DomesticFlightListPage').click();
-}
-
-const flights = (page: Page) => button(page, /¥\d+ 起/);
-const fares = (page: Page) => button(page, /^订/);
 const searching = (page: Page) => visibleText(page, '加载中...');
 
 test('whoever chooses while flights still come in is not disturbed by them', async ({

@@ -7,20 +7,32 @@ export async function choosePlace(page: Page, end: string, place: string) {
   await button(page, place).first().click();
 }
 
+/** The list of flights from Guangzhou to Beijing and back, three weeks from now. */
+export async function openList(page: Page) {
+  await page.goto('/dev/flights');
+  await button(page, 'DomesticFlightListPage').click();
+}
+
+/** In a list, with what they cost at least. */
+export const flights = (page: Page) => button(page, /¥\d+ 起/);
+
+/** Of the flights that are open. */
+export const fares = (page: Page) => button(page, /^订/);
+
 /** Long lists use their rows again: the first one that is found can stand anywhere. */
 async function firstFlight(page: Page) {
-  const flights = await button(page, /¥\d+ 起/).all();
-  const heights = await Promise.all(flights.map(async (one) => (await one.boundingBox())!.y));
-  return flights[heights.indexOf(Math.min(...heights))]!;
+  const found = await flights(page).all();
+  const heights = await Promise.all(found.map(async (one) => (await one.boundingBox())!.y));
+  return found[heights.indexOf(Math.min(...heights))]!;
 }
 
 /** On the list of a leg, "(去程)" or "(回程)". The cheapest flight of all breaks no rule. */
 export async function bookCheapest(page: Page, leg: string) {
   await expect(visibleText(page, leg)).toBeVisible();
-  await expect(button(page, /¥\d+ 起/).first()).toBeVisible();
+  await expect(flights(page).first()).toBeVisible();
   await expect(visibleText(page, '加载中...')).toHaveCount(0);
   await (await firstFlight(page)).click();
-  await button(page, /^订/).first().click();
+  await fares(page).first().click();
 }
 
 /** Searches get their first answer; all that follows waits until what this answers is called. */
