@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LABEL_CHARACTERS, TextRow } from '@/components/form/formRows';
+import { TextRow } from '@/components/form/formRows';
 import type { InputItemProps } from '@/components/input';
 import { diallingCode } from '@/components/input/phone';
 import { inputItemStyles } from '@/components/input/styles';
@@ -27,7 +27,6 @@ export function PhoneRow({ label, areaCode, onAreaCode, ...input }: Props) {
       aria-label={label}
       hint={locale.booking_please_enter_your_cell_phone_number}
       placeholder={locale.booking_please_enter_your_cell_phone_number}
-      labelNumber={LABEL_CHARACTERS}
       {...input}
     >
       <View style={styles.label}>
