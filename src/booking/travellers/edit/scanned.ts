@@ -1,5 +1,5 @@
 import { dayOf } from '@/i18n/times';
-import type { CertificateScanResult } from '../scan/recognition';
+import { filled, type CertificateScanResult } from '../scan/recognition';
 import type { TravellerForm } from './TravellerForm';
 
 /**
@@ -7,17 +7,15 @@ import type { TravellerForm } from './TravellerForm';
  * names in Latin letters, and the next ticket may need them.
  */
 export function scanned(read: CertificateScanResult): TravellerForm {
-  const kept: TravellerForm = {
-    Sex: read.Sex,
-    Birth: dayOf(read.Birth),
-    FamilyName: read.ELastname || read.FamilyName,
-    FirstName: read.EFirstnames || read.FirstName,
-  };
-  const told = Object.entries(kept).filter(([, value]) => (value ?? '') !== '');
   return {
     Name: read.Name,
     No: read.No,
     ExpiryDate: dayOf(read.ExpiryDate),
-    ...Object.fromEntries(told),
+    ...filled({
+      Sex: read.Sex,
+      Birth: dayOf(read.Birth),
+      FamilyName: read.ELastname || read.FamilyName,
+      FirstName: read.EFirstnames || read.FirstName,
+    }),
   };
 }

@@ -30,7 +30,8 @@ function found<Info>(info?: Info): Info {
   return info;
 }
 
-const filled = <Info extends object>(info: Info) =>
+/** What stands there, without the fields that are empty. */
+export const filled = <Info extends object>(info: Info) =>
   Object.fromEntries(
     Object.entries(info).filter(([, value]) => (value ?? '') !== ''),
   ) as Partial<Info>;
