@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import type { AirSummary } from '@/booking/common/flights';
 import type { InsuranceSelection, InsuredTraveller } from '@/booking/common/order/addOns';
 import { bookingSettings } from '@/booking/common/settings';
@@ -82,8 +81,6 @@ const ONE = [bookingSettings.domesticInsuranceProduct];
 const PlansAbroad = observer((props: Props) => {
   const { param, productInsure, refresh } = props;
   const flights = flightsOf(props);
-  /** A press ticks the product for everybody, or for nobody. */
-  const tick = useRef<{ checked?: boolean }>({});
   return (
     <ProductChoicePage
       title={locale.booking_insurance_products}
@@ -103,11 +100,12 @@ const PlansAbroad = observer((props: Props) => {
       earlier={productInsure}
       isEarlier={isPlanOf}
       selectionOf={(plan) => planSelection(plan, insuredBy(props))}
-      onTick={(checked) => (tick.current = { checked })}
-      onConfirm={(selection) => {
+      onConfirm={(selection, isPressed) => {
+        // A press ticks the product for everybody, or for nobody.
+        const ticks = isPressed && { checked: !!selection };
         const legs = travellersOf(props);
         refresh(
-          legs.map((leg) => leg.map((one) => ({ ...one, ...tick.current }))),
+          legs.map((leg) => leg.map((one) => ({ ...one, ...ticks }))),
           selection,
         );
       }}

@@ -22,15 +22,17 @@ interface Props<Product, Selection> {
   earlier?: Selection | null;
   isEarlier: (product: Product, earlier: Selection) => boolean;
   selectionOf: (product: Product) => Selection;
-  onTick?: (isTicked: boolean) => void;
-  /** Told once, when the page has closed; nothing where the order shall have none. */
-  onConfirm: (selection?: Selection) => void;
+  /**
+   * Told once, when the page has closed, and whether anything was pressed on it; without a selection the
+   * order shall have none.
+   */
+  onConfirm: (selection: Selection | undefined, isPressed: boolean) => void;
 }
 
 /** Adds one of several products to an order, or takes it away again. */
 export const ProductChoicePage = observer(
   <Product, Selection>(props: Props<Product, Selection>) => {
-    const { title, look, selectionOf, onTick, onConfirm } = props;
+    const { title, look, selectionOf, onConfirm } = props;
     const earlier = props.earlier ?? undefined;
     const page = usePage()!;
     const { known, load = async () => known ?? [] } = props;
@@ -39,16 +41,13 @@ export const ProductChoicePage = observer(
     const before = earlier && products?.find((one) => props.isEarlier(one, earlier));
     const chosen = tick ? tick.product : before;
 
-    const press = (product: Product) => {
-      const isTicked = product !== chosen;
-      setTick({ product: isTicked ? product : undefined });
-      onTick?.(isTicked);
-    };
+    const press = (product: Product) =>
+      setTick({ product: product === chosen ? undefined : product });
     const confirm = () =>
       page.answer(() => {
         // Nobody can have changed his mind about what he has not seen.
-        if (!products) onConfirm(earlier);
-        else onConfirm(chosen && selectionOf(chosen));
+        if (!products) onConfirm(earlier, false);
+        else onConfirm(chosen && selectionOf(chosen), !!tick);
       });
 
     return (
