@@ -1,4 +1,5 @@
 import type { AirSummary, TravelPlace } from '@/booking/common/flights';
+import { readCities } from '@/components/city-list-new/cityLists';
 import { dayOf } from '@/i18n/times';
 import type { MultiProductSearchRequest } from '@/net/services/ProductInfo';
 import { loadCityTable } from '@/reference';
@@ -56,8 +57,7 @@ export async function firstPlaceAbroad(
   flights: readonly AirSummary[],
 ) {
   if (arrivals?.length) return arrivals.find(({ isDomestic }) => !isDomestic)?.cityCode;
-  const { cities } = await loadCityTable('flight');
-  // The record of a place ends with its code and, on the mainland, with "1".
-  const isAtHome = (code: string) => `${cities}^`.includes(`|${code}|1^`);
-  return landings(flights).find((code) => !isAtHome(code));
+  const cities = readCities((await loadCityTable('flight')).cities, 'flight');
+  const atHome = new Set(cities.filter((city) => city.isDomestic).map((city) => city.cityCode));
+  return landings(flights).find((code) => !atHome.has(code));
 }
