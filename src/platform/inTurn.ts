@@ -7,3 +7,15 @@ export function turns() {
     return turn;
   };
 }
+
+const queues = new Map<string, ReturnType<typeof turns>>();
+
+/**
+ * The same for all that changes one thing, whichever page it comes from. Servers take the records of
+ * people as a whole: two changes of one person at once would undo each other.
+ */
+export function inTurnFor<Result>(name: string, change: () => Promise<Result>) {
+  const queue = queues.get(name) ?? turns();
+  queues.set(name, queue);
+  return queue(change);
+}

@@ -5,7 +5,7 @@ import type { BizPerson, BizPersonInfo } from '@/net/records';
 import { EmployeeInfo, type ClientManRecord } from '@/net/services/EmployeeInfo';
 import { userFaceUpload } from '@/net/services/faces';
 import { session } from '@/net/session';
-import { turns } from '@/platform/inTurn';
+import { inTurnFor } from '@/platform/inTurn';
 import { log } from '@/platform/log';
 import type { ReadPicture } from '@/platform/pictures';
 import type { Change } from './changes';
@@ -63,8 +63,6 @@ async function keep(account: string, change: Partial<BizPersonInfo>) {
   await AccountInfo.renewEmployee(accountRecord({ ...MyInfo, ...change }, Permission));
 }
 
-const queues = new Map<string | undefined, ReturnType<typeof turns>>();
-
 /** Counts what may make an answer that is still on its way older than what shows. */
 let latest = 0;
 
@@ -87,14 +85,11 @@ export async function renewAccount() {
 }
 
 /**
- * Since whole records are sent, two changes at once would undo each other. Nobody waits for what
- * somebody else has left behind. Whatever comes of a change, the record is read again: other fields
- * may follow.
+ * By the employee's person code, as where he is booked: nobody waits for what somebody else has left
+ * behind. Whatever comes of a change, the record is read again: other fields may follow.
  */
-function changeInTurn<Result>(account: string | undefined, change: () => Promise<Result>) {
-  const queue = queues.get(account) ?? turns();
-  queues.set(account, queue);
-  return queue(async () => {
+function changeInTurn<Result>(change: () => Promise<Result>) {
+  return inTurnFor(session.employee?.EmpCode ?? '', async () => {
     latest++;
     try {
       return await change();
@@ -110,7 +105,7 @@ function changeInTurn<Result>(account: string | undefined, change: () => Promise
  */
 export function updatePerson(change: Change) {
   const account = session.employee?.Account;
-  return changeInTurn(account, async () => {
+  return changeInTurn(async () => {
     const { Account, EmpCode } = employeeOf(account);
     const Result = change(await fetchPerson(EmpCode));
     employeeOf(account);
@@ -127,7 +122,7 @@ export function updatePerson(change: Change) {
 export async function changeFace(read: ReadPicture, UserIP: string) {
   const account = session.employee?.Account;
   const { base64: FaceImageBytes } = await read();
-  return changeInTurn(account, async () => {
+  return changeInTurn(async () => {
     const { Account, MyInfo } = employeeOf(account);
     // The host of pictures may have been away when he signed in.
     const before = MyInfo.UserImage ?? (await fetchPicture(Account));

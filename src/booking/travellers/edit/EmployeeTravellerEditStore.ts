@@ -8,9 +8,9 @@ import {
   type EmployeeMilescard,
   type EmployeeProof,
 } from '@/net/services/EmployeeInfo';
+import { inTurnFor } from '@/platform/inTurn';
 import { log } from '@/platform/log';
 import { blankCard, clientManOf, employeeShape, withCards } from './employeeShape';
-import { inTurn } from './inTurn';
 import type { EmployeeTravellerEditProps } from './props';
 import { TravellerEditStore } from './TravellerEditStore';
 
@@ -56,7 +56,7 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
     const { cards } = this;
     const cardsOf = ({ Milescards }: Employee) => withCards(Milescards ?? [], before ?? [], cards);
 
-    return inTurn(PersonCode, async () => {
+    return inTurnFor(PersonCode, async () => {
       const record = await fetchEmployee(PersonCode);
       const changed = { ...addTo(record), Milescards: [...cardsOf(record)] };
       const request = clientManOf(changed, this.user?.Account ?? '');

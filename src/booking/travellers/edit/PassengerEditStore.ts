@@ -5,7 +5,7 @@ import { Creation } from '@/components/load/Creation';
 import { done } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import { PassengerInfo, type PassengerCredential } from '@/net/services/PassengerInfo';
-import { inTurn } from './inTurn';
+import { inTurnFor } from '@/platform/inTurn';
 import { newPassenger, passengerShape, toSave } from './passengerShape';
 import type { PassengerEditProps } from './props';
 import { TravellerEditStore } from './TravellerEditStore';
@@ -54,7 +54,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     const { certificate, areIn, addTo } = this.takeChanges(before);
     const fetch = () => readPassenger(this.account, before.PersonCode);
 
-    return inTurn(before.PersonCode, async () => {
+    return inTurnFor(before.PersonCode, async () => {
       // Should he be gone, the server says so.
       const person = addTo((await fetch()) ?? before);
       const request = toSave(person, this.account);
