@@ -1,7 +1,8 @@
 import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { Trade, TradeStaff } from '@/net/services/Trade';
-import type { AirSummary, FlightSearchRequest } from './flights';
+import type { AirSummary, FlightSearchRequest, JourneyOffer } from './flights';
+import type { Approval } from './order/approvals';
 import type { BusinessTripReference, BusinessPreset } from './search/request';
 
 /** What the screens of bookings are given by those that open them. */
@@ -57,6 +58,13 @@ export interface FlightLegProps extends HostProps {
   orderDetail?: ChangedOrder;
 }
 
+/** Abroad, after the last leg: `sequence` is the number of legs. */
+export interface CabinSelectProps extends FlightLegProps {
+  selectedFlights: AirSummary[];
+  /** The journeys that hold exactly the chosen flights, the cheapest first. */
+  data: JourneyOffer[];
+}
+
 export interface FlightOrderProps
   extends HostProps, Partial<Omit<FlightLegProps, 'param' | 'navigator'>> {
   param: Pick<
@@ -86,4 +94,37 @@ export interface OrderDetailProps extends HostProps {
   ServiceStaffInfo?: Partial<TradeStaff> & { userImg?: string };
   /** Told after each change, with what was decided. */
   RefreshEvent?: (decision?: string) => void;
+  /** Begins with the choice of a flight: 1 to change its tickets, 2 to give them back. */
+  ticketType?: 1 | 2;
+}
+
+export interface WebPayProps extends HostProps {
+  /** The number that people see. */
+  OrderID: string;
+  /** In yuan. */
+  PayMoney: number;
+  /** The payer's telephone or mail, and his code; whoever books, where nobody is named. */
+  LoginAccount?: string;
+  AccountNo?: string;
+  /** Told once the page has closed: whether the payment came to its end there. */
+  onClosed?: (isPaid: boolean) => void;
+}
+
+/** What was just handed to the back office. */
+export interface BookStateInfo extends Partial<Approval> {
+  PaymentMethodID: number;
+  /** 1 for a new order, 999 for a change that was asked for. */
+  BookStateID: number;
+  BookState: string;
+  /** The number that people see. */
+  OrderNum: string;
+  TotalAmount: number;
+  /** The order's id: its approvers are entered there. */
+  ID?: number | string;
+  ToChange?: boolean;
+}
+
+export interface BookingResultProps extends HostProps {
+  bookStateInfo: BookStateInfo;
+  onPayPress?: () => void;
 }

@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'react';
-import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
+import type { CabinSelectProps, FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
 import { COLORS } from '@/components/theme';
 import { areaScreens, type ScreenEntry } from '@/navigation';
 
@@ -10,5 +10,6 @@ export const flightScreens = {
   }),
   // Not built yet.
   IntlFlightListPage: {} as ScreenEntry<FunctionComponent<FlightLegProps>>,
+  CabinSelectPage: {} as ScreenEntry<FunctionComponent<CabinSelectProps>>,
   FlightOrderPage: {} as ScreenEntry<FunctionComponent<FlightOrderProps>>,
 };

@@ -1,13 +1,22 @@
 import type { FunctionComponent } from 'react';
-import type { OrderDetailProps } from '@/booking/common/screens';
+import type { BookingResultProps, WebPayProps } from '@/booking/common/screens';
 import { areaScreens, type ScreenEntry } from '@/navigation';
 
 /** All orders that stand. */
 export const orderScreens = {
   ...areaScreens(
     () => import('./lazy'),
-    ['MyOrder', 'BizMyOrdersPage', 'PayOrder', 'SalesOrderDetailPage', 'ItineraryOrder'],
+    [
+      'MyOrder',
+      'BizMyOrdersPage',
+      'OrderDetailPage',
+      'PayOrder',
+      'SalesOrderDetailPage',
+      'ItineraryOrder',
+    ],
   ),
   // Not built yet.
-  OrderDetailPage: {} as ScreenEntry<FunctionComponent<OrderDetailProps>>,
+  WebPayPage: {} as ScreenEntry<FunctionComponent<WebPayProps>>,
+  BookingResultPage: {} as ScreenEntry<FunctionComponent<BookingResultProps>>,
+  FlightChange: {} as ScreenEntry,
 };

@@ -169,6 +169,9 @@ const order = record(
   {
     DepartureDate: text,
     ArrivalDate: text,
+    /** What the back office does with its tickets when they are given back. */
+    TransferOrderFormulaID: textOrNumber,
+    TransferOrderFormulaNr: textOrNumber,
     // Lists have these two here, a single trade below `Policy`.
     ...breach,
     Ticket: ticket,

@@ -137,6 +137,21 @@ export interface SegmentFlight {
   Services?: FlightService[];
 }
 
+/** How an airline calls a fare, and what comes with it. */
+export interface Brand {
+  BrandName: string;
+  /** Both joined by ";". */
+  BrandTexts: string;
+  BrandIcons: string;
+}
+
+/** A journey abroad as it is sold: its flights by leg, which have one price together. */
+export interface JourneyOffer {
+  /** Their `HashCode`. */
+  key: string;
+  source: AirSummary[];
+}
+
 /** One way to fly a leg: its flights and fares. */
 export interface AirSummary {
   Segment: { SegmentCode: string; ClassAvail: { Flight: SegmentFlight; count?: number }[] };
@@ -166,6 +181,11 @@ export interface AirSummary {
   JourneyCode: string;
   /** Only abroad: the same for all flights of a journey, which have one price. */
   HashCode?: string;
+  /** Abroad: what tells a way to fly a leg from the others, and its place in the journey, from 0. */
+  Key?: string;
+  No?: number;
+  /** Abroad: how the airline calls the fare. */
+  Brand?: Brand | null;
   BerthList: Berth[];
   /** Once it was chosen: the fare, and its prices by kind of passenger. */
   selectedCabin?: Berth;

@@ -7,7 +7,7 @@ import { Card } from '@/components/Card';
 import { Toast } from '@/components/Toast';
 import { COLORS, SPACE } from '@/components/theme';
 import { usePage } from '@/navigation';
-import type { Brand } from '../fares/BrandStrip';
+import type { Brand } from '@/booking/common/flights';
 import { CabinRow } from '../fares/CabinRow';
 import { askForPolicy } from '../fares/PolicyFlightsPopup';
 import { fare } from './records';

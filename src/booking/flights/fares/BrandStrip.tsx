@@ -1,18 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
+import type { Brand } from '@/booking/common/flights';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Alert } from '@/platform/Alert';
-
-/** How an airline calls a fare, and what comes with it. */
-export interface Brand {
-  BrandName: string;
-  /** Both joined by ";". */
-  BrandTexts: string;
-  BrandIcons: string;
-}
 
 const brandIcons: Partial<Record<string, string>> = {
   MEALS: '0xe64c',

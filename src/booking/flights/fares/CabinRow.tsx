@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import type { AirSummary, Berth } from '@/booking/common/flights';
+import type { AirSummary, Berth, Brand } from '@/booking/common/flights';
 import { seatsLeft } from '@/booking/common/flights/seatsLeft';
 import { discountOf } from '@/booking/common/show/flightTexts';
 import { Price } from '@/booking/common/show/Price';
@@ -15,7 +15,7 @@ import { locale, translate } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { Text } from '@/platform/Text';
 import { tellBreaches } from '../breachText';
-import { BrandStrip, type Brand } from './BrandStrip';
+import { BrandStrip } from './BrandStrip';
 import { chooseFare } from './chooseFare';
 import type { LegOffers } from './LegOffers';
 
