@@ -40,9 +40,11 @@ export const day = (days: number) => dayOf(Date.now(), days);
 export const moment = (days: number, time: string) => `${day(days)}T${time}:00`;
 
 /** The same for what has happened already: before that hour of today, it has happened just now. */
-export function happened(days: number, time: string) {
-  const [told, now] = [moment(days, time), isoTime()];
-  return told < now ? told : now;
+export const happened = (days: number, time: string) => byNow(moment(days, time));
+
+export function byNow(time: string) {
+  const now = isoTime();
+  return time < now ? time : now;
 }
 
 /** By the calendar, whatever the hours; below 0 for an earlier day. */

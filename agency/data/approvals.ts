@@ -76,14 +76,3 @@ export const companyApproves = [
     },
   },
 ];
-
-/** One step on an order's way to its approval. */
-export interface ApproveRouting {
-  SOID: string;
-  RoleID: number;
-  RoleName: string;
-  SeqNr: number;
-  UserCodes: string[];
-}
-
-export const approveRoutings = (): ApproveRouting[] => [];

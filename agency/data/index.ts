@@ -1,7 +1,6 @@
 import { messaging } from '../messaging/world';
 import { addresses } from './addresses';
 import { applications } from './applications';
-import { approveRoutings } from './approvals';
 import { bindings } from './bindings';
 import { codes } from './codes';
 import { colleagues } from './colleagues';
@@ -56,7 +55,6 @@ const tables = {
   bookedOrders,
   applications,
   readNotices,
-  approveRoutings,
   costCenters,
   employees,
   passengers,

@@ -1,3 +1,4 @@
+import type { Data } from '../data';
 import { approveRules, companyApproves } from '../data/approvals';
 import { findCompany } from '../data/companies';
 import { employeeInfo, type Employee } from '../data/employees';
@@ -8,7 +9,7 @@ import { policyReasons, travelReasons } from '../data/reasons';
 import { codes, flag, id, ids, list, optional, record, text, whole } from '../fields';
 import { newId } from '../ids';
 import { rest, type Method, type Methods } from '../method';
-import { decideOrder } from '../orders/approval';
+import { approvalRoute, decideOrder } from '../orders/approval';
 import { upToDate } from '../orders/states';
 import { summaryOf } from '../orders/summary';
 import { page } from '../paging';
@@ -36,6 +37,9 @@ const isMeant = (employee: Employee, word: string) =>
 
 const isAmong = (wanted: string[] | undefined, value: string | number | null) =>
   !wanted?.length || wanted.includes(String(value));
+
+const orderByID = ({ bookedOrders }: Data, SOID: number) =>
+  upToDate(bookedOrders).find(({ ID }) => ID === SOID) ?? refuse('没有找到这个订单');
 
 /** What the client companies of the agency have set up for their journeys. */
 export const companyMethods: Methods = {
@@ -122,19 +126,18 @@ export const companyMethods: Methods = {
   PSOCustomerActuallyApprovalAdd: rest(
     { SOID: id, IsPass: flag, UserCode: text },
     ({ SOID, IsPass, UserCode }, { data }) => {
-      const order = upToDate(data.bookedOrders).find(({ ID }) => ID === SOID);
-      if (!order) return refuse('没有找到这个订单');
+      const order = orderByID(data, SOID);
       decideOrder(order, data, UserCode, IsPass);
       return { Flag: 0, CustomerDocStatusID: summaryOf(order).StatusID };
     },
   ),
 
-  /** The way to the approval of an order replaces an earlier one. */
+  /** The way to the approval of an order replaces an earlier one. Without one nobody is asked. */
   PSOCustomerApproveRoutingAdd: rest(
     {
       CusApproveRoutingPlans: list(
         record({
-          SOID: ids,
+          SOID: id,
           RoleID: whole,
           RoleName: text,
           SeqNr: whole,
@@ -144,17 +147,29 @@ export const companyMethods: Methods = {
     },
     ({ CusApproveRoutingPlans: plans }, { data }) => {
       if (!plans.length) refuse('缺少审批步骤');
-      const steps = plans.map(({ SOID, CusApproveRoleUsers, ...plan }) => ({
-        ...plan,
-        SOID: SOID.join(),
-        UserCodes: CusApproveRoleUsers.map(
-          ({ UserCode }) => findPerson(data.people, UserCode).UserCode,
-        ),
-      }));
-      const others = data.approveRoutings.filter(
-        (one) => !steps.some(({ SOID }) => SOID === one.SOID),
-      );
-      data.approveRoutings = [...others, ...steps];
+      const steps = plans.map(({ SOID, CusApproveRoleUsers, ...plan }) => {
+        const approvers = CusApproveRoleUsers.map((one) => findPerson(data.people, one.UserCode));
+        if (!approvers.length) refuse(`审批步骤“${plan.RoleName}”没有审批人`);
+        return { order: orderByID(data, SOID), plan, approvers };
+      });
+      for (const order of new Set(steps.map((one) => one.order))) {
+        order.approvers = steps
+          .filter((one) => one.order === order)
+          .map(({ plan, approvers }) => ({
+            SeqNr: plan.SeqNr,
+            RoleName: plan.RoleName,
+            UserCodes: approvers.map(({ UserCode }) => UserCode),
+          }))
+          .toSorted((a, b) => a.SeqNr - b.SeqNr);
+      }
     },
   ),
+
+  /** By the id of the first product of an order. */
+  PSOCusApproveRoutingBySOID: rest({ PSOID: id }, ({ PSOID }, { data }) => {
+    const order = data.bookedOrders.find(({ ProductSalesOrders: [first] }) => first?.ID === PSOID);
+    return {
+      CusApproveRoutings: approvalRoute(order ?? refuse('没有找到这个订单'), data.people),
+    };
+  }),
 };

@@ -12,6 +12,7 @@ interface Trade {
   BookerID: string;
   Orders: {
     OrderID: string;
+    InnerID: { ID: number };
     OrderType: number;
     StatusID: number;
     Intro: string;
@@ -34,6 +35,14 @@ const decide = ({ InnerID }: Trade, UserCode: string, IsPass: boolean) =>
 
 const numbers = ({ Trades }: { Trades: Trade[] }) => Trades.map(({ TradeID }) => TradeID);
 
+/** By its first product. */
+async function route({ Orders: [first] }: Trade) {
+  const { Result } = await agency.rest('Biz3.PSOCusApproveRoutingBySOID', {
+    PSOID: first!.InnerID.ID,
+  });
+  return (Result as { CusApproveRoutings: object[] }).CusApproveRoutings;
+}
+
 it.each([MANAGER, DIRECTOR])('has orders of every sort for approver %s', async (approver) => {
   const orders = (await waiting(approver!)).Trades.map((one) => one.Orders);
   const sorts = {
@@ -55,6 +64,10 @@ it('leads an order from one approver to the next, and then to its tickets', asyn
   expect(numbers(await waiting(MANAGER))).not.toContain(order.TradeID);
   expect(numbers(await decided(MANAGER))).toContain(order.TradeID);
   expect(numbers(await waiting(DIRECTOR))).toContain(order.TradeID);
+  expect(await route(order)).toMatchObject([
+    { SeqNr: 1, ApproveUserName: '林婉清', IsPass: true, OperationDate: expect.any(String) },
+    { SeqNr: 2, ApproveUserCode: DIRECTOR, IsPass: null, StatusID: 12, OperationDate: null },
+  ]);
   expect(await decide(order, DIRECTOR, true)).toMatchObject({
     Result: { CustomerDocStatusID: 26 },
   });
@@ -77,7 +90,9 @@ it('lets one approver of a step decide for the others, and ends with a refusal',
       },
     ],
   });
+  expect(await route(order)).toMatchObject([{ SeqNr: 1 }, { SeqNr: 1 }]);
   await decide(order, DIRECTOR, false);
+  expect(await route(order)).toMatchObject([{ ApproveUserCode: DIRECTOR, IsPass: false }]);
   expect(await decide(order, MANAGER, true)).toMatchObject({
     Msg: '该订单审批拒绝，不能再审批',
   });

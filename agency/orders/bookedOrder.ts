@@ -3,6 +3,7 @@ import { findPerson, type Person } from '../data/people';
 import { dayOf, isoTime } from '../dates';
 import { newId } from '../ids';
 import { refuse } from '../refusal';
+import type { ApprovalStep, Decision } from './approval';
 import type { Product, SaleOrder } from './submittedOrder';
 
 interface OrderPassenger {
@@ -40,8 +41,10 @@ export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
   PaidAmount: number;
   /** The adviser who looks after it. */
   ServiceUserCode: string;
-  /** Of its approvers, one after the other. */
-  decisions: { UserCode: string; IsPass: boolean }[];
+  /** Step by step; empty until somebody has named them. */
+  approvers: ApprovalStep[];
+  /** One for each step that is done. */
+  decisions: Decision[];
   ProductSalesOrders: ProductOrder[];
 }
 
@@ -131,6 +134,7 @@ export function bookOrder(sent: SaleOrder, people: Person[]): BookedOrder {
     TotalAmount: Math.max(0, paid),
     PaidAmount: 0,
     ServiceUserCode: adviserOf(findPerson(people, sent.BookerID)),
+    approvers: [],
     decisions: [],
     ProductSalesOrders: ProductSalesOrders.map((one) => productOrder(one, Passengers.length)),
   };

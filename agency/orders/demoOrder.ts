@@ -1,9 +1,9 @@
 import { customers } from '../data/customers';
 import { member } from '../data/members';
 import { findPerson, people } from '../data/people';
-import { happened } from '../dates';
+import { byNow, happened, isoTime } from '../dates';
 import { RULES } from '../flights/demoFlights';
-import { usualApprovers } from './approval';
+import { usualApprovers, type Decision } from './approval';
 import { bookOrder, type BookedOrder } from './bookedOrder';
 import { travellersOf, type DemoTravel } from './demoTravellers';
 import { issuedState, setState, type OrderState } from './states';
@@ -36,11 +36,17 @@ interface Demo extends DemoTravel {
   paid?: number;
 }
 
+/** How long an approver takes, in minutes. */
+const THINKS = 85;
+
 /** Orders on business that wait no longer have all their approvers behind them, or one who refused. */
-function decisionsOn(booker: string, { state, agreed = 0 }: Demo) {
-  const approvers = usualApprovers(booker, everybody);
+function decisionsOn({ approvers, OrderDate }: BookedOrder, { state, agreed = 0 }: Demo) {
   const count = state === 2 ? agreed : state === 7 ? 1 : approvers.length;
-  return approvers.slice(0, count).map(({ UserCode }) => ({ UserCode, IsPass: state !== 7 }));
+  return approvers.slice(0, count).map(({ UserCodes }, index): Decision => ({
+    UserCode: UserCodes[0]!,
+    IsPass: state !== 7,
+    OperationDate: byNow(isoTime(OrderDate, THINKS * (index + 1) ** 2)),
+  }));
 }
 
 /** An order of the demo data, in the state that it is to be shown in. */
@@ -81,6 +87,9 @@ export function demoOrder(demo: Demo): BookedOrder {
   order.OrderDate = happened(-demo.ordered, '10:20');
   order.PaidAmount = demo.paid ?? 0;
   for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));
-  if (!isPrivate) order.decisions = decisionsOn(booker, demo);
+  if (!isPrivate) {
+    order.approvers = usualApprovers(booker, everybody);
+    order.decisions = decisionsOn(order, demo);
+  }
   return order;
 }

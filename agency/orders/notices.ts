@@ -1,17 +1,17 @@
 import type { Data } from '../data';
 import { findPerson, type Person } from '../data/people';
 import { day } from '../dates';
-import { usualApprovers } from './approval';
 import type { BookedOrder } from './bookedOrder';
 import { upToDate } from './states';
 
 const titles: Record<number, string> = { 2: '订单待审批', 7: '订单审批未通过', 14: '订单已取消' };
 
 /** The two who hear of a business order: who approves it, and who booked it. */
-function recipients({ BookerID }: BookedOrder, people: Person[]) {
-  const [first] = usualApprovers(BookerID, people);
-  return [first, findPerson(people, BookerID)].flatMap((one) => one ?? []);
-}
+const recipients = ({ approvers, BookerID }: BookedOrder, people: Person[]) =>
+  approvers
+    .slice(0, 1)
+    .flatMap(({ UserCodes }) => [UserCodes[0]!, BookerID])
+    .map((code) => findPerson(people, code));
 
 /** Notices about orders that need approval; only which of them were read is kept. */
 export function noticesFor(UserCode: string, { bookedOrders, people, readNotices }: Data) {

@@ -91,12 +91,26 @@ it('issues the tickets of a company that pays by the month', async () => {
   expect(ticket!.Passengers[0]!.TicketNr).not.toBe('');
 });
 
-it('waits for the approvers of a company before anything else', async () => {
+it('waits for the approvers of a company, and asks them only once they are named', async () => {
   const order = await place([{ ...air([[0, 5]], [0]), ...monthly }], {
     CustomerApproveStatusID: 25,
   });
   later(3600);
   expect((await read(order)).Orders[0]!.StatusID).toBe(2);
+  const approve = () =>
+    agency.rest('Biz3.PSOCustomerActuallyApprovalAdd', {
+      SOID: order.ID,
+      IsPass: true,
+      UserCode: '500002',
+    });
+  expect(await approve()).toMatchObject({ Msg: '该订单现在不由您审批' });
+  const plan = { RoleID: 22, RoleName: '部门经理', SeqNr: 1 };
+  await agency.rest('Biz3.PSOCustomerApproveRoutingAdd', {
+    CusApproveRoutingPlans: [
+      { ...plan, SOID: order.ID, CusApproveRoleUsers: [{ UserCode: '500002' }] },
+    ],
+  });
+  expect(await approve()).toMatchObject({ Result: { CustomerDocStatusID: 26 } });
 });
 
 it('refuses what a deposit does not cover, and takes nothing from it', async () => {

@@ -9,6 +9,7 @@ const {
   CostInfo,
   DepartmentInfo,
   EmployeeInfo,
+  OrderInfo,
   PolicyInfo,
   ReasonInfo,
   RoleInfo,
@@ -137,18 +138,21 @@ const companies: ServiceExamples = {
     'Result.ApproveRules.Roles.SeqNr',
   ],
   'ApproveInfo.addPSOCustomerApproveRouting': [
-    () =>
-      ApproveInfo.addPSOCustomerApproveRouting({
+    async () => {
+      const trades = { UserCode: booker, StatusID: 2, PageNo: 0, PageSize: 1 };
+      const waiting = await OrderInfo.getBizSimTrades(trades);
+      return ApproveInfo.addPSOCustomerApproveRouting({
         CusApproveRoutingPlans: [
           {
-            SOID: 1,
+            SOID: waiting?.Result.Trades[0]?.InnerID.ID ?? 0,
             RoleID: 22,
             RoleName: '部门经理',
             SeqNr: 1,
             CusApproveRoleUsers: [{ UserCode: '500002' }],
           },
         ],
-      }),
+      });
+    },
   ],
   'RoleInfo.getsUserRole': [
     () => RoleInfo.getsUserRole({ ...roles, ...company }),
