@@ -1,0 +1,63 @@
+import { locale } from '@/i18n/locale';
+
+/** What an order's `StatusID` is called; a few have no English name. */
+export const OrderStateTable: readonly { ID: number; CName: string; EName: string }[] = [
+  { ID: 1, CName: '订单提交成功', EName: 'Submit success' },
+  { ID: 2, CName: '待审批', EName: 'Waiting to examine and approve' },
+  { ID: 3, CName: '待付款', EName: 'Waiting to pay' },
+  { ID: 4, CName: '线下支付', EName: 'Off-line pay' },
+  { ID: 5, CName: '待出票', EName: 'Waiting to ticket' },
+  { ID: 6, CName: '审批通过', EName: 'Pass the examination and approval' },
+  { ID: 7, CName: '审批拒绝', EName: 'No pass  the examination and approval' },
+  { ID: 8, CName: '支付失败', EName: 'Payment failed' },
+  { ID: 9, CName: '支付成功', EName: 'Payment success' },
+  { ID: 10, CName: '转人工出票', EName: 'Turn manual to ticket' },
+  { ID: 11, CName: '已出票', EName: 'Ticket' },
+  { ID: 12, CName: '申请取消', EName: 'Applying cancellation' },
+  { ID: 13, CName: '申请退改签', EName: 'Applying refund and endorse' },
+  { ID: 14, CName: '已取消', EName: 'Cancelled' },
+  { ID: 15, CName: '订座失败', EName: 'Seat reservation failed' },
+  { ID: 16, CName: '提交预订', EName: 'Submit booking' },
+  { ID: 17, CName: '改签中', EName: 'Endorsing' },
+  { ID: 18, CName: '改签完成', EName: 'Endorsement  finished' },
+  { ID: 19, CName: '退款中', EName: 'Refunding' },
+  { ID: 20, CName: '退款完成', EName: 'Refund completed' },
+  { ID: 21, CName: '待订座', EName: 'Waiting to ticket reservation' },
+  { ID: 22, CName: '座位后补', EName: 'Seat candidating' },
+  { ID: 23, CName: '座位确认', EName: 'Seat confirmed' },
+  { ID: 24, CName: '报价待确认', EName: 'Waiting to confirm quoted price' },
+  { ID: 25, CName: '报价已确认', EName: 'Quoted price confirmed' },
+  { ID: 26, CName: '出票中', EName: 'Ticketing' },
+  { ID: 27, CName: '已付订金', EName: 'Paid deposit' },
+  { ID: 28, CName: '已付款', EName: 'Paid' },
+  { ID: 29, CName: '已完成', EName: 'Completed' },
+  { ID: 30, CName: '保险待提交', EName: 'Waiting to submit insurance' },
+  { ID: 31, CName: '保险已提交', EName: 'Submitted insurance' },
+  { ID: 32, CName: '申请理赔', EName: 'Claiming for compensation' },
+  { ID: 33, CName: '理赔完成', EName: 'Claim completed' },
+  { ID: 34, CName: '客户资料待提交', EName: 'Waiting to submit customer information' },
+  { ID: 35, CName: '客户资料已提交', EName: 'Submitted customer information' },
+  { ID: 36, CName: '已送签', EName: 'Sent to sign' },
+  { ID: 37, CName: '签证通过', EName: 'Visa passed' },
+  { ID: 38, CName: '签证拒签', EName: 'Visa refused' },
+  { ID: 39, CName: '配送中', EName: 'Delivering' },
+  { ID: 40, CName: '配送完成', EName: 'Delivery completed' },
+  { ID: 41, CName: '报价确认失败', EName: 'Quotation confirmation failed' },
+  { ID: 42, CName: '租车已提交', EName: 'Rent car submitted' },
+  { ID: 43, CName: '租车待提交', EName: 'Waiting to submit rent car' },
+  { ID: 44, CName: '草拟中', EName: 'Drafting' },
+  { ID: 45, CName: '取消中', EName: 'Cancelling' },
+  { ID: 46, CName: '审批中', EName: 'Approving' },
+  { ID: 47, CName: '留用票', EName: '' },
+  { ID: 48, CName: '改签失败', EName: 'Endorsement failed' },
+  { ID: 49, CName: '退票失败', EName: 'Refund failed' },
+  { ID: 50, CName: '退票成功', EName: 'RefundTicket completed' },
+  { ID: 51, CName: '退票中', EName: '' },
+  { ID: 52, CName: '员工代扣', EName: '' },
+];
+
+/** Nothing for a state that nobody knows. */
+export function stateName(StatusID?: number) {
+  const state = OrderStateTable.find(({ ID }) => ID === StatusID);
+  return (locale.lang === 'EN' ? state?.EName : state?.CName) ?? '';
+}
