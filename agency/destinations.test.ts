@@ -105,3 +105,11 @@ test('refuses an unknown source, and fails on request', async () => {
   expect(await flights('yvr')).toEqual({ Msg: '稍后再试' });
   expect(await flights('yvr')).toEqual([vancouver]);
 });
+
+test('tells what travellers to a city have to know now, if there is anything', async () => {
+  const newest = { categorys: '["A"]', pageSize: '1', pageNo: '0' };
+  const situations = (cityCode: string) => get('/destn/SituationList', { cityCode, ...newest });
+  const Info_Content = expect.stringContaining('曼谷') as string;
+  expect(await situations('BKK')).toMatchObject({ result: { Situations: [{ Info_Content }] } });
+  expect(await situations('TYO')).toEqual({ result: { Situations: [] } });
+});

@@ -1,11 +1,13 @@
 import { Hono } from 'hono';
 import { areaCodes } from '../data/areaCodes';
 import { areaList } from '../data/areas';
+import { situationsIn } from '../data/situations';
 import { backgroundSong, coursePicture, song } from './academy';
 import { airlineLogo } from './airlineLogo';
 import { face, userPicture } from './faces';
 import { hotPlaces, suggest } from '../destinations';
-import { date, number, oneOf, optional, record, text } from '../fields';
+import { date, list, number, oneOf, optional, record, text, whole, type Check } from '../fields';
+import { page } from '../paging';
 import { logo, picture } from './pictures';
 import { qrCode } from './qrCode';
 import { parse } from './rest';
@@ -52,6 +54,16 @@ const trackingEvent = record({
   ),
 });
 
+const figure: Check<number> = (value, name) => whole(Number(text(value, name) || NaN), name);
+
+const situationQuery = record({
+  cityCode: text,
+  categorys: (value, name) => list(text)(parse(text(value, name)), name),
+  pageSize: figure,
+  /** From 0. */
+  pageNo: figure,
+});
+
 /** Tells callers their address, as a script. */
 const publicAddress = plain(query, record({}), (_args, _sandbox, request) => {
   const place = { cip: request.env.incoming.socket.remoteAddress, cname: '广东省广州市' };
@@ -86,6 +98,12 @@ export const plainAddresses = new Hono<Env>()
     plain(query, record({ scheme: text, Keywords: text }), ({ scheme, Keywords }) =>
       suggest(scheme, Keywords),
     ),
+  )
+  .get(
+    '/destn/SituationList',
+    plain(query, situationQuery, ({ cityCode, categorys, pageSize, pageNo }) => ({
+      result: { Situations: page(situationsIn(cityCode, categorys), pageSize, pageNo + 1) },
+    })),
   )
   .get('/cityjson', publicAddress)
   .get('/Scripts/getArea.json', file(areaList))

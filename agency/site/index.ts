@@ -12,7 +12,7 @@ import { bridgePage } from './bridge';
 import { filmPage } from './films';
 import { bestPage, home } from './home';
 import { invitationPages } from './invitation';
-import { immigrationPage, memberCard, memberPage } from './member';
+import { immigrationPage, memberCard, memberPage, travelCarePage } from './member';
 import { notFound } from './notFound';
 import { note, noteList } from './notes';
 import { payPage, paymentOf, providerPages, resultPage } from './payment';
@@ -56,6 +56,7 @@ export const pages = new Hono<Env>()
   })
   .get('/member/xieyi/*', (visit) => visit.html(agreement(visit.req.query('page') ?? '')))
   .get('/member/immigration', (visit) => visit.html(immigrationPage()))
+  .get('/Sorvane/SorvaneInfo', (visit) => visit.html(travelCarePage()))
   .get('/homepage/adviserHome/:code', (visit) =>
     visit.html(adviserHome(people(visit), visit.req.param('code'))),
   )

@@ -24,19 +24,30 @@ const entry = [
   ['航班变动', '起飞前24小时请再次核对航班时间和航站楼，国际航班请提前三小时到达机场。'],
 ];
 
-/** What the notices about a destination lead to. */
-export const immigrationPage = () =>
-  page(
-    '出入境及航司信息',
-    '出行前请阅读',
-    entry.map(
-      ([title, text]) =>
-        html`<section class="card">
-          <h2>${title}</h2>
-          <p>${text}</p>
-        </section>`,
-    ),
+const care = [
+  ['专人服务是什么？', '从出票到回程，由同一位旅行顾问一对一为您服务，改期和退票也找他。'],
+  [
+    '航班延误怎么赔偿？',
+    '每航段到达延误满两小时赔偿 400 元现金券，满四小时 800 元，满八小时 1600 元。',
+  ],
+  ['需要另外购买吗？', '不需要。国际机票均已包含，儿童与成人相同。'],
+  ['现金券怎么领取？', '航班到达后三天内自动存入您的账户，预订机票时可以使用，有效期一年。'],
+];
+
+const texts = (sections: string[][]) =>
+  sections.map(
+    ([title, text]) =>
+      html`<section class="card">
+        <h2>${title}</h2>
+        <p>${text}</p>
+      </section>`,
   );
+
+/** What the notices about a destination lead to. */
+export const immigrationPage = () => page('出入境及航司信息', '出行前请阅读', texts(entry));
+
+/** What people ask about the service that comes with every flight abroad. */
+export const travelCarePage = () => page('常见问题', '全程专人服务与延误赔偿', texts(care));
 
 /** Takes the place of the invitation to sign in, once the app has told who is looking. */
 export function memberCard(people: Person[], code: string) {
