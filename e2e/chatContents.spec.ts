@@ -1,5 +1,7 @@
 import { expect, test } from './app';
 
+type NativeCalls = { nativeCalls: { name: string }[] };
+
 test('links in a message: a page opens, a telephone is asked about first', async ({ page }) => {
   await page.goto('/dev/messaging');
   await page.getByText('聊天内容', { exact: true }).click();
@@ -12,6 +14,8 @@ test('links in a message: a page opens, a telephone is asked about first', async
   await question.getByText('取消').click();
   await page.getByRole('link', { name: '020-88880001' }).first().click();
   await question.getByText('拨打电话').click();
-  const calls = () => page.evaluate(() => (globalThis as { nativeCalls?: object[] }).nativeCalls);
-  expect(await calls()).toEqual([{ name: 'callPhone', args: ['020-88880001'] }]);
+  const dialled = await page.evaluate(() =>
+    (globalThis as unknown as NativeCalls).nativeCalls.filter(({ name }) => name === 'callPhone'),
+  );
+  expect(dialled).toEqual([{ name: 'callPhone', args: ['020-88880001'] }]);
 });

@@ -47,7 +47,8 @@ export interface AppEvents {
   ReSend: unknown;
   UpdateConversation: unknown;
   OpenWebView: unknown;
-  openCusWebView: unknown;
+  /** A link in the older chat page: its address. */
+  openCusWebView: string;
   OpenImageViewer: unknown;
   /** The back key, sent to the web page that shows this address. */
   [address: `http${string}`]: '';
@@ -69,6 +70,7 @@ interface Globals {
   loginUserInfo?: string;
   /** Where pages open that slide up from below; the launch screen sets it. */
   navigatorInstance?: Navigator;
+  /** The app's own, known soon after the start. */
   nativeVersion?: { version: string };
 }
 

@@ -1,7 +1,7 @@
 import { domain, events, globals } from '@/globals';
 import { Navigator, type NavRoute, type ScreenComponent } from '@/navigation';
 import { leaveApp } from '@/platform/backKey';
-import { goBack } from './RootNavigator';
+import { goBack, openPage } from './RootNavigator';
 
 jest.mock('@/platform/backKey', () => ({
   ...jest.requireActual('@/platform/backKey'),
@@ -56,4 +56,14 @@ test('a page is closed, unless its route or the web page on it has another idea'
   expect(leaveApp).not.toHaveBeenCalled();
   stop();
   expect(press({ component: Web, passProps: { url } })).toBe(1); // not loaded yet
+});
+
+test('of the links in chats only pages open', () => {
+  const navigator = new Navigator(first);
+  for (const link of ['javascript:alert(1)', 'weixin://pay', 'tel:95539', 'https://a.example/?a=1'])
+    openPage(navigator, link);
+  expect(navigator.getCurrentRoutes().map(({ passProps }) => passProps)).toEqual([
+    undefined,
+    { url: 'https://a.example/?a=1' },
+  ]);
 });

@@ -1,9 +1,12 @@
 import { autorun } from 'mobx';
 import { memo, useEffect, useState } from 'react';
 import { domain, events, globals } from '@/globals';
-import { kindOf, Navigator, Scenes, WEB_VIEW, type ScreenComponent } from '@/navigation';
+import { kindOf, Navigator, Scenes, screen, WEB_VIEW, type ScreenComponent } from '@/navigation';
 import { BackKey } from '@/platform/BackKey';
 import { leaveApp, setBackDepth } from '@/platform/backKey';
+import { log } from '@/platform/log';
+import { MyNativeModule } from '@/platform/native';
+import { isWebAddress } from '@/platform/nativeParts';
 import { LaunchScreen } from './LaunchScreen';
 
 /** Tabs that show a page of the website: it goes back by itself. */
@@ -31,10 +34,24 @@ export function goBack(navigator: Navigator) {
   return true;
 }
 
+/** What chats link to comes from outside: anything but a page could start something on the device. */
+export function openPage(navigator: Navigator, url: string) {
+  if (isWebAddress(url)) navigator.push({ component: screen('CustomWebView'), passProps: { url } });
+}
+
+/** Websites learn it from the app's web views. */
+const readVersion = () =>
+  MyNativeModule.getAppVersion().then(
+    (version) => void (globals.nativeVersion = version),
+    (error: unknown) => log.debug('The version cannot be read', error),
+  );
+
 /** The one stack that carries every screen of the app. */
 export const RootNavigator = memo(({ first = LaunchScreen }: { first?: ScreenComponent }) => {
   const [navigator] = useState(() => new Navigator({ component: first }));
   useEffect(() => autorun(() => setBackDepth(navigator.index + 1)), [navigator]);
+  useEffect(() => events.on('openCusWebView', (url) => openPage(navigator, url)), [navigator]);
+  useEffect(() => void readVersion(), []);
   return (
     <>
       <BackKey onPress={() => goBack(navigator)} />
