@@ -60,6 +60,10 @@ export interface FlightLegProps extends HostProps {
 
 /** Abroad, after the last leg: `sequence` is the number of legs. */
 export interface CabinSelectProps extends FlightLegProps {
+  /**
+   * One for each leg. The `BreachPolicy` of its `selectedCabin` holds only what the traveller agreed to
+   * break: it belongs to the fare that is booked in the end, which may be another one (`withBreaches`).
+   */
   selectedFlights: AirSummary[];
   /** The journeys that hold exactly the chosen flights, the cheapest first. */
   data: JourneyOffer[];
@@ -106,9 +110,12 @@ export interface WebPayProps extends HostProps {
   /** The payer's telephone or mail, and his code; whoever books, where nobody is named. */
   LoginAccount?: string;
   AccountNo?: string;
-  /** Told once the page has closed: whether the payment came to its end there. */
-  onClosed?: (isPaid: boolean) => void;
+  /** Told once the page has closed. */
+  onClosed?: (end: PaymentEnd) => void;
 }
+
+/** `unknown`: he left the payment site after he had gone on to pay there. */
+export type PaymentEnd = 'paid' | 'unknown' | 'unpaid';
 
 /** What was just handed to the back office. */
 export interface BookStateInfo extends Partial<Approval> {

@@ -7,7 +7,7 @@ import { screen, type Page } from '@/navigation';
 import { LIMIT_SECONDS } from '@/net/answers';
 import { Alert } from '@/platform/Alert';
 import { isProposal, openOrder, proposeFlights } from '../afterLists';
-import { getTimeLowTicket, leavesBeforeLanding, leavesSoon, withFare } from './fares';
+import { getTimeLowTicket, leavesBeforeLanding, leavesSoon, withBreaches, withFare } from './fares';
 import type { LegOffers } from './LegOffers';
 import { askForPolicy } from './PolicyFlightsPopup';
 
@@ -68,8 +68,7 @@ async function holdAgainstPolicy(
   if (!data.length) return chosen;
   const answer = await askForPolicy(page, { data, breachPolicy: [rule] });
   if (answer !== 'stay') return answer;
-  const fare = chosen.selectedCabin!;
-  return withFare(chosen, { ...fare, BreachPolicy: [...(fare.BreachPolicy ?? []), rule] });
+  return withFare(chosen, withBreaches(chosen.selectedCabin!, [rule]));
 }
 
 const earlierFlights = ({ selectedFlights = [], sequence }: FlightLegProps) =>

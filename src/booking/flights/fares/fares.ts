@@ -1,4 +1,4 @@
-import type { AirSummary, Berth } from '@/booking/common/flights';
+import type { AirSummary, Berth, PolicyBreach } from '@/booking/common/flights';
 import { pricingsOf } from '@/booking/common/flights/pricings';
 import { totalYuan } from '@/booking/common/money';
 import { minutesBetween, timeInChina } from '@/i18n/times';
@@ -20,6 +20,13 @@ export const withFare = (flight: AirSummary, fare: Berth): AirSummary => ({
   selectedCabin: fare,
   BerthList: [fare],
 });
+
+/** The fare with rules that the traveller agreed to break, besides those that it breaks by itself. */
+export function withBreaches(fare: Berth, agreed: readonly PolicyBreach[] | null = []): Berth {
+  if (!agreed?.length) return fare;
+  const all = [...(fare.BreachPolicy ?? []), ...agreed];
+  return { ...fare, BreachPolicy: [...new Map(all.map((one) => [one.Id, one])).values()] };
+}
 
 /**
  * The cheapest fares below that of the chosen flight, among all that leave at most so many minutes
