@@ -35,9 +35,11 @@ export const SiteGroup: Methods = {
     }),
   ),
 
-  ProductByIDGet: rest({ ProductID: ids }, ({ ProductID }) => ({
-    ProductDetail: productDetail(findProduct(Number(ProductID))),
-  })),
+  ProductByIDGet: rest({ ProductID: ids }, ({ ProductID }, { siteUrl }) => {
+    const detail = productDetail(findProduct(Number(ProductID)));
+    const picture = `<img src="${siteUrl}/products/${detail.ID}">`;
+    return { ProductDetail: { ...detail, Intro: detail.Intro + picture } };
+  }),
 
   /** The packages of one day. */
   ProductPricingByID: rest(

@@ -5,9 +5,13 @@ import { areaScreens, type ScreenEntry } from '@/navigation';
 
 /** Flights, from the search to the order. */
 export const flightScreens = {
-  ...areaScreens(() => import('@/booking/lazy'), ['FlightSearchPage', 'DomesticFlightListPage'], {
-    FlightSearchPage: { background: COLORS.containerBg },
-  }),
+  ...areaScreens(
+    () => import('@/booking/lazy'),
+    ['FlightSearchPage', 'DomesticFlightListPage', 'BundleProductDetailPage'],
+    {
+      FlightSearchPage: { background: COLORS.containerBg },
+    },
+  ),
   // Not built yet.
   IntlFlightListPage: {} as ScreenEntry<FunctionComponent<FlightLegProps>>,
   CabinSelectPage: {} as ScreenEntry<FunctionComponent<CabinSelectProps>>,

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/platform/Text';
 import { COLORS } from '../theme';
 import { LinkText } from './LinkText';
+import { PagePicture } from './PagePicture';
 import { readHtml, type HtmlLine, type HtmlRun } from './readHtml';
 import { wholeNumbers } from './wholeNumbers';
 
@@ -13,20 +14,29 @@ interface Props {
   style?: StyleProp<TextStyle>;
   /** Opens a web page. Telephones need no help. */
   onOpenUrl?: (address: string) => void;
+  /** For pages that the agency's editors write; what people send each other loads nothing. */
+  withPictures?: boolean;
 }
 
 /** HTML from outside, drawn as texts of the app. */
-export function SafeHtml({ html, style, onOpenUrl }: Props) {
-  const lines = useMemo(() => (typeof html === 'string' ? [...readHtml(html)] : html), [html]);
+export function SafeHtml({ html, style, onOpenUrl, withPictures }: Props) {
+  const lines = useMemo(
+    () => (typeof html === 'string' ? [...readHtml(html, { withPictures })] : html),
+    [html, withPictures],
+  );
   return (
     <View>
-      {lines.map(({ runs, isApart }, position) => (
-        <Text key={position} style={[styles.line, style, isApart && styles.apart]}>
-          {runs.length
-            ? runs.map((run, index) => <Run key={index} {...run} open={onOpenUrl} />)
-            : ' '}
-        </Text>
-      ))}
+      {lines.map(({ runs, isApart, picture }, position) =>
+        picture ? (
+          <PagePicture key={position} uri={picture} />
+        ) : (
+          <Text key={position} style={[styles.line, style, isApart && styles.apart]}>
+            {runs.length
+              ? runs.map((run, index) => <Run key={index} {...run} open={onOpenUrl} />)
+              : ' '}
+          </Text>
+        ),
+      )}
     </View>
   );
 }

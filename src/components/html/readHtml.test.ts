@@ -37,6 +37,15 @@ test.each([
   ['&lt;script&gt;alert(1)&lt;/script&gt;', ['<script>alert(1)</script>']],
 ])('of what could run only text is left: %s', (html, lines) => expect(shown(html)).toEqual(lines));
 
+test('pictures from the web stand alone on their lines, where a page wants them', () => {
+  const html = `a<img src="javascript:alert(1)">
+    <img alt="> b" SRC='https://a.test/1.jpg?x=1&amp;y=2'>c<img src=data:image/png;base64,AA><img src=http://a.test/2.png>`;
+  const lines = (withPictures: boolean) =>
+    Array.from(readHtml(html, { withPictures }), ({ runs, picture }) => picture ?? runs[0]?.text);
+  expect(lines(true)).toEqual(['a ', 'https://a.test/1.jpg?x=1&y=2', 'c', 'http://a.test/2.png']);
+  expect(lines(false)).toEqual(['a c']);
+});
+
 test.each(['<a ', '<a "', '<!--', '<script', '<script>', '<a x=', '&#', '<b>', '<a b>', ' '])(
   'a long row of "%s" is read at once',
   (piece) => {

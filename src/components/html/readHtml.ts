@@ -1,3 +1,4 @@
+import { isWebAddress } from '@/platform/nativeParts';
 import { isLink } from '../openLink';
 import { decodeEntities } from './entities';
 
@@ -12,6 +13,13 @@ export interface HtmlLine {
   runs: HtmlRun[];
   /** A paragraph begins or ends above it. */
   isApart: boolean;
+  /** The address of a picture, which stands alone on its line. */
+  picture?: string;
+}
+
+interface Options {
+  /** Whoever wrote the text may have pictures loaded from wherever they lie. */
+  withPictures?: boolean;
 }
 
 /** Their texts stand on lines of their own, whether or not anything else of them shows. */
@@ -30,8 +38,8 @@ const ATTRIBUTES = /([^\s"'=]+)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"']+)))?/g;
  * What shows of HTML from outside: lines of text, of which some is bold or a link. Everything else
  * is dropped, and nothing of it ever runs. Whoever needs the beginning only takes no more lines.
  */
-export function* readHtml(html: string): Generator<HtmlLine> {
-  const reader = new Reader();
+export function* readHtml(html: string, options: Options = {}): Generator<HtmlLine> {
+  const reader = new Reader(options);
   for (const [token, hidden, closing, name, attributes] of html.matchAll(TOKENS)) {
     if (name) reader.tag(name.toLowerCase(), !closing, attributes ?? '');
     else if (!hidden && !/^<[!?/]/.test(token)) reader.text(decodeEntities(token));
@@ -51,13 +59,25 @@ class Reader {
   private boldDepth = 0;
   private href?: string;
 
+  constructor(private readonly options: Options) {}
+
   tag(name: string, isOpening: boolean, attributes: string) {
     if (name === 'br') this.endLine(true);
     else if (name === 'b') this.boldDepth = Math.max(0, this.boldDepth + (isOpening ? 1 : -1));
     else if (name === 'a') this.href = isOpening ? hrefIn(attributes) : undefined;
+    else if (name === 'img' && this.options.withPictures) this.picture(attributes);
     else if (name === 'td' || name === 'th') this.text(' ');
     else if (LINES.has(name)) this.endLine();
     if (name === 'p') this.isApart = !this.isEmpty;
+  }
+
+  private picture(attributes: string) {
+    const picture = attributeIn(attributes, 'src');
+    if (!isWebAddress(picture)) return;
+    this.endLine();
+    this.lines.push({ runs: [], isApart: this.isApart, picture });
+    this.isEmpty = false;
+    this.isApart = false;
   }
 
   /** Blanks show as one, and as none at the start of a line. */
@@ -82,9 +102,13 @@ class Reader {
   }
 }
 
-function hrefIn(attributes: string) {
+function attributeIn(attributes: string, wanted: string) {
   const all = [...attributes.matchAll(ATTRIBUTES)];
-  const [, , ...values] = all.find(([, name]) => name?.toLowerCase() === 'href') ?? [];
-  const href = decodeEntities(values.find(Boolean) ?? '').trim();
-  return href && isLink(href) ? href : undefined;
+  const [, , ...values] = all.find(([, name]) => name?.toLowerCase() === wanted) ?? [];
+  return decodeEntities(values.find(Boolean) ?? '').trim();
+}
+
+function hrefIn(attributes: string) {
+  const href = attributeIn(attributes, 'href');
+  return isLink(href) ? href : undefined;
 }

@@ -114,6 +114,13 @@ const zh_CN = {
   booking_areaCode: '选择国家或地区',
   booking_noFittingCertificate: '没有符合行程的证件信息，请添加',
   booking_trainIsFull: '火车票下单最多为5名乘客',
+  booking_product: '详细信息',
+  booking_product_intro: '产品说明',
+  booking_product_booking: '预定须知',
+  booking_product_expense: '费用说明',
+  booking_product_journey: '行程说明',
+  booking_product_caution: '出行警告及说明',
+  booking_product_security: '安全指南',
 };
 
 const en_US = {
@@ -236,6 +243,13 @@ const en_US = {
   booking_areaCode: 'Country or region',
   booking_noFittingCertificate: 'No certificate for this journey',
   booking_trainIsFull: 'An order of train tickets is for 5 passengers at most',
+  booking_product: 'Details',
+  booking_product_intro: 'About it',
+  booking_product_booking: 'Before you book',
+  booking_product_expense: 'What it costs',
+  booking_product_journey: 'The day',
+  booking_product_caution: 'Please note',
+  booking_product_security: 'Safety',
 } satisfies Record<keyof typeof zh_CN, string>;
 
 export const booking = { zh_CN, en_US };

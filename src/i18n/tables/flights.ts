@@ -108,6 +108,8 @@ const zh_CN = {
     '温馨提示：航班临近起飞时间，请先到值机柜台确认仍可值机后再预订，因误机产生的损失需自行承担。',
   flights_bookAnyway: '同意并预定',
   flights_leavesBeforeLanding: '上一程抵达前该航班已起飞，请重新选择航班',
+  flights_offer: '特惠搭配',
+  flights_offerDetail: '产品详情',
   flights_emergency: '紧急公告',
   flights_emergencyMore: '查看更多',
   TravelPolicyDesc_txt1: '最高舱位限制',
@@ -236,6 +238,8 @@ const en_US = {
   flights_bookAnyway: 'Agree and book',
   flights_leavesBeforeLanding:
     'This flight leaves before the previous one lands. Please select another flight',
+  flights_offer: 'Goes well with it',
+  flights_offerDetail: 'Details',
   flights_emergency: 'Emergency notice',
   flights_emergencyMore: 'Read more',
   TravelPolicyDesc_txt1: 'top class limit',

@@ -120,6 +120,7 @@ export interface SegmentFlight {
   DepartureTerminal: string;
   ArrivalTerminal: string;
   MarketingAirline: string;
+  MarketingAirlineName?: string;
   /** Another airline than the one that sells it. */
   OperatingAirline?: string;
   OperatingAirlineName?: string;

@@ -23,7 +23,7 @@ export const isShared = (option: Pick<AirSummary, 'Segment'>) =>
       !!OperatingAirline && OperatingAirline !== MarketingAirline,
   );
 
-const services: Partial<Record<string, string>> = {
+export const serviceIcons: Partial<Record<string, string>> = {
   'AC Power': '0xe620',
   'DC Power': '0xe620',
   Infants: '0xe62e',
@@ -33,8 +33,8 @@ const services: Partial<Record<string, string>> = {
 };
 
 /** Those that have an icon; the others aren't shown. */
-export const shownServices = ({ Services }: Pick<AirSummary, 'Services'>) =>
+export const shownServices = ({ Services }: Pick<AirSummary, 'Services'>, icons = serviceIcons) =>
   (Services ?? []).flatMap(({ ServiceName, ServiceCName }) => {
-    const icon = services[ServiceName];
+    const icon = icons[ServiceName];
     return icon ? [{ icon, name: locale.lang === 'EN' ? ServiceName : ServiceCName }] : [];
   });
