@@ -3,12 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { NavBar } from '@/components/NavBar';
+import { pageError } from '@/components/pageError';
 import { StatusStrip } from '@/components/StatusStrip';
 import { events } from '@/globals';
 import { BaseComponent } from '@/i18n/BaseComponent';
 import { usePage, type Navigator, type Page } from '@/navigation';
 import { WebView, type WebViewHandle } from '@/platform/WebView';
-import { pageError } from './pageError';
 import { pageScript } from './pageScript';
 import { WebViewStore } from './WebViewStore';
 

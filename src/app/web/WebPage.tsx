@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { NavBar } from '@/components/NavBar';
+import { pageError } from '@/components/pageError';
 import { BaseComponent } from '@/i18n/BaseComponent';
 import type { Navigator } from '@/navigation';
 import { WebView } from '@/platform/WebView';
-import { pageError } from './pageError';
 
 const locale = BaseComponent.getLocale();
 

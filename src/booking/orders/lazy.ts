@@ -5,3 +5,4 @@ export { OrderDetailPage } from './detail/OrderDetailPage';
 export { PayOrder } from './followed/pay/PayOrder';
 export { SalesOrderDetailPage } from './followed/SalesOrderDetailPage';
 export { ItineraryOrderPage as ItineraryOrder } from './trips/ItineraryOrderPage';
+export { WebPayPage } from './pay/WebPayPage';

@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'react';
-import type { BookingResultProps, WebPayProps } from '@/booking/common/screens';
+import type { BookingResultProps } from '@/booking/common/screens';
 import { areaScreens, type ScreenEntry } from '@/navigation';
 
 /** All orders that stand. */
@@ -13,10 +13,10 @@ export const orderScreens = {
       'PayOrder',
       'SalesOrderDetailPage',
       'ItineraryOrder',
+      'WebPayPage',
     ],
   ),
   // Not built yet.
-  WebPayPage: {} as ScreenEntry<FunctionComponent<WebPayProps>>,
   BookingResultPage: {} as ScreenEntry<FunctionComponent<BookingResultProps>>,
   FlightChange: {} as ScreenEntry,
 };

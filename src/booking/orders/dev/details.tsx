@@ -111,6 +111,7 @@ export const details: AreaExamples = {
   },
   properties: {
     SalesOrderDetailPage: { OrderID: 'T1', BookerID: '710101' },
+    WebPayPage: { OrderID: 'T1', PayMoney: 5634 },
     PayOrder: {
       OrderInfo: {
         SOShortNr: 'T1',

@@ -1,30 +1,22 @@
-import dayjs from 'dayjs';
 import { showYuan } from '@/booking/common/money';
 import { settings } from '@/settings';
+import { payAddress } from '../../pay/payPage';
 import type { PayableOrder } from './records';
 
-/** The page where the booker pays. It reads the values as they stand, without any escapes. */
-export function payPage({ SOShortNr, BookerID = '', TotalAmount }: PayableOrder) {
-  const parameters = {
-    OrderId: SOShortNr,
-    PayLoginAccount: BookerID,
-    PayMoney: TotalAmount ?? '',
-    txnTime: dayjs().format('YYYYMMDDHHmmss'),
-    ClientID: BookerID,
-    PayRemark: ' ',
-    // The name is spelt so.
-    PayProvadeID: 8,
-    PayType: 0,
-    PayCurrency: 'CNY',
-    PayBankCode: '',
-    PayReturnVersion: 2,
-    IsChangePayInfo: 'false',
-    PaySource: 'velunor',
-    returnurl: `${settings.bizUrl}/orderDetail`,
-  };
-  const query = Object.entries(parameters).map(([name, value]) => `${name}=${value}`);
-  return `${settings.payUrl}/GetPay.aspx?${query.join('&')}`;
-}
+const asItIs = (value: string) => value;
+
+/** The page where the booker pays. Reached by a link, it reads the values without any escapes. */
+export const payPage = ({ SOShortNr, BookerID = '', TotalAmount }: PayableOrder) =>
+  payAddress(
+    {
+      OrderId: SOShortNr,
+      PayLoginAccount: BookerID,
+      PayMoney: TotalAmount ?? '',
+      ClientID: BookerID,
+      PayRemark: ' ',
+    },
+    asItIs,
+  ) + `&returnurl=${settings.bizUrl}/orderDetail`;
 
 /** On these pages the sign stands apart: ¥ 1200 */
 export const amountText = (amount?: number) => showYuan(amount).replace('¥', '¥ ');

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { NavBar } from '@/components/NavBar';
-import { StateView } from '@/components/StateView';
-import { COLORS } from '@/components/theme';
+import { NavBar } from './NavBar';
+import { StateView } from './StateView';
+import { COLORS } from './theme';
 
 /** Lies over a web page that cannot be had. `leave` is the way back where the page has no bar. */
 export const pageError = (retry: () => void, leave?: () => void) => (
