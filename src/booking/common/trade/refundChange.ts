@@ -1,4 +1,4 @@
-import { action, computed, makeObservable, observable } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import type { ChangePassenger } from './changePassengers';
 import type { MergedPassenger, MergedTrade } from './mergedTrade';
 
@@ -35,7 +35,7 @@ abstract class TicketSelection<Traveller> {
     this.changeOrReturn = changeOrReturn;
     this.departureTime = departureTime;
     makeObservable(this, {
-      list: observable.ref,
+      list: observableRef,
       picked: computed,
       count: computed,
       addListItem: action,
@@ -58,7 +58,9 @@ abstract class TicketSelection<Traveller> {
 
   /** By its place in the list. */
   toSelect(place: number) {
-    this.list = this.list.map((one, at) => (at === place ? { ...one, isSelect: !one.isSelect } : one));
+    this.list = this.list.map((one, at) =>
+      at === place ? { ...one, isSelect: !one.isSelect } : one,
+    );
   }
 
   /** Everything, or what some of them hold. */
@@ -69,8 +71,47 @@ abstract class TicketSelection<Traveller> {
   }
 }
 
+/** What an airline gives back for a ticket. */
+type AirlineRefund = number | 'asking' | 'unknown';
+
 /** Tickets of one flight order, which may have become one out of several: each has its own `OrderID`. */
-export class FlightRefundChangeStore extends TicketSelection<MergedPassenger> {}
+export class FlightRefundChangeStore extends TicketSelection<MergedPassenger> {
+  /** Of those tickets that were asked about. */
+  readonly airlineRefunds = observable.map<MergedPassenger, AirlineRefund>([], { deep: false });
+
+  constructor(chosen: Chosen) {
+    super(chosen);
+    makeObservable(this, { isResult: computed, poundage: computed });
+  }
+
+  /** What is given back is known for each ticket that is picked. */
+  get isResult() {
+    return this.count > 0 && this.picked.every((one) => this.feeOf(one) !== undefined);
+  }
+
+  /** What all of them cost together. */
+  get poundage() {
+    return this.picked.reduce((sum, one) => sum + (this.feeOf(one) ?? 0), 0);
+  }
+
+  /** What it costs to give a ticket back, once that is known. */
+  feeOf(ticket: MergedPassenger) {
+    const refund = this.airlineRefunds.get(ticket);
+    return typeof refund === 'number' ? Math.max(0, ticketPrice(ticket) - refund) : undefined;
+  }
+}
+
+const KINDS = ['ADT', 'CHD', 'INF'];
+const kindOf = ({ Type }: { Type: string }) => (KINDS.includes(Type) ? Type : 'INF');
+
+/** With its tax. An order for several has one price for each kind of traveller on it, adults first. */
+export function ticketPrice(passenger: MergedPassenger) {
+  const { Ticket, Passengers } = passenger.ownOrder;
+  const kinds = KINDS.filter((kind) => Passengers.some((one) => kindOf(one) === kind));
+  const prices = Ticket?.Expenses ?? [];
+  const own = prices[kinds.indexOf(kindOf(passenger))] ?? prices[0];
+  return (own?.TicketPrice ?? 0) + (own?.Tax ?? 0);
+}
 
 /** Whom a train order's page shows, with the kind of his ticket. */
 export interface TrainTicket extends ChangePassenger {

@@ -1,6 +1,7 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import type { OrderDetailProps } from '@/booking/common/screens';
-import { mergeTrade } from '@/booking/common/trade/mergedTrade';
+import { mergeTrade, type MergedTrade } from '@/booking/common/trade/mergedTrade';
+import { stateName } from '@/booking/common/trade/orderStates';
 import { Loading } from '@/components/load/Loading';
 import { answerOf } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
@@ -16,8 +17,15 @@ export class OrderDetailStore {
     return mergeTrade((await answerOf(() => OrderInfo.getSimTrade(request, signal))).Result.Trade);
   });
 
+  /** What an approver has decided here, and on which state of the order: a newer one tells more. */
+  private decision?: { name: string; on?: MergedTrade } = undefined;
+
   constructor(readonly props: OrderDetailProps) {
-    makeAutoObservable(this, { user: false, order: false, props: false }, { autoBind: true });
+    makeAutoObservable<this, 'decision'>(
+      this,
+      { decision: observableRef, user: false, order: false, props: false },
+      { autoBind: true },
+    );
   }
 
   /** Shown once it has come; an earlier one stays until there is a newer one. */
@@ -27,6 +35,21 @@ export class OrderDetailStore {
 
   load() {
     return this.order.reload();
+  }
+
+  decided(name: string) {
+    this.decision = { name, on: this.trade };
+  }
+
+  /** Nobody decides twice. */
+  get hasDecided() {
+    return !!this.decision;
+  }
+
+  get StatusName() {
+    const { decision, trade } = this;
+    if (decision && decision.on === trade) return decision.name;
+    return stateName(trade?.Orders[0]?.StatusID);
   }
 
   get isBooker() {
