@@ -44,6 +44,8 @@ export interface Settings {
   versionUrl: string;
   /** The host of the static area list, without a closing slash. */
   areaUrl: string;
+  /** The host of what the older home page advertises, without a closing slash. */
+  mobileApiUrl: string;
   /** The agency's mobile website, with a closing slash. */
   domain: string;
   /** Face pictures, without a closing slash; poster pictures, with one. */
@@ -90,11 +92,15 @@ export interface Settings {
   tourUrl: string;
   /** The office's website of journeys, without a closing slash. */
   tripsUrl: string;
+  /** Chats as a web page, without a closing slash. Its host is one of the agency's, or it can't be closed. */
+  webChatUrl: string;
   /** The sites of articles and of travel plans, without closing slashes, and their pictures' hosts. */
   articleUrl: string;
   articlePictureUrl: string;
   planUrl: string;
   planPictureUrl: string;
+  /** The host of pictures of cities, without a closing slash. */
+  destinationPictureUrl: string;
   /** The picture of an article or a plan that has none. */
   logoPictureUrl: string;
   /** The picture of a shared page that has none of its own. */

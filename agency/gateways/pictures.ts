@@ -6,12 +6,12 @@ import type { Request } from './serve';
 const folder = join(__dirname, '../posters/files');
 
 /**
- * The hosts of posters, articles and travel plans: the agency's own pictures, and what people have
+ * The hosts of posters, articles, travel plans and destinations: the agency's own pictures, and what people have
  * uploaded. A size may follow after a "!", as "!300x200" or "!/fwfh/163x267"; the pictures are small
  * enough to be sent as they are.
  */
 export function picture(request: Request) {
-  const [, path = ''] = /^\/\w+\/+([^!]+)/.exec(request.req.path) ?? [];
+  const [, path = ''] = /^\/(?:destinations\/Dest|\w+)\/+([^!]+)/.exec(request.req.path) ?? [];
   const bytes = request.get('sandbox').data.uploads.get(`/${path}`) ?? readFrom(folder, path);
   return bytes ? sendFile(request, path, bytes) : request.notFound();
 }

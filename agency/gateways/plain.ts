@@ -5,6 +5,7 @@ import { situationsIn } from '../data/situations';
 import { backgroundSong, coursePicture, song } from './academy';
 import { airlineLogo } from './airlineLogo';
 import { face, userPicture } from './faces';
+import { homePage } from './homePage';
 import { hotPlaces, suggest } from '../destinations';
 import { date, list, number, oneOf, optional, record, text, whole, type Check } from '../fields';
 import { page } from '../paging';
@@ -72,6 +73,7 @@ const publicAddress = plain(query, record({}), (_args, _sandbox, request) => {
 });
 
 export const plainAddresses = new Hono<Env>()
+  .route('/', homePage)
   .on(
     ['GET', 'POST'],
     '/AppServer/Setting/AppVersionCheck',

@@ -21,6 +21,7 @@ import { orderPages } from './orders';
 import { productPicture } from './productPicture';
 import { ticketDetail, ticketList } from './tickets';
 import { trainPages } from './train';
+import { travelPages } from './travel';
 
 type Visit = Context<Env>;
 
@@ -62,6 +63,7 @@ export const pages = new Hono<Env>()
   )
   .route('/', orderPages)
   .route('/', trainPages)
+  .route('/', travelPages)
   .route('/', invitationPages)
   .get('/travelproducts/:code', (visit) =>
     visit.html(productPage(visit.req.param('code'), bookerOf(visit))),
