@@ -19,6 +19,7 @@ const {
   trainChange,
   coupons,
   papers,
+  orders,
 } = localeTables;
 
 export type Language = 'ZH' | 'EN';
@@ -38,6 +39,7 @@ export const zh_CN = Object.freeze({
   ...trainChange.zh_CN,
   ...coupons.zh_CN,
   ...papers.zh_CN,
+  ...orders.zh_CN,
 });
 
 export const en_US = Object.freeze({
@@ -55,6 +57,7 @@ export const en_US = Object.freeze({
   ...trainChange.en_US,
   ...coupons.en_US,
   ...papers.en_US,
+  ...orders.en_US,
 });
 
 export type Locale = typeof zh_CN;

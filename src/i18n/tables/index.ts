@@ -6,6 +6,7 @@ import { coupons } from './coupons';
 import { flights } from './flights';
 import { home } from './home';
 import { hotels } from './hotels';
+import { orders } from './orders';
 import { papers } from './papers';
 import { passengers } from './passengers';
 import { shared } from './shared';
@@ -27,4 +28,5 @@ export const localeTables = {
   trainChange,
   coupons,
   papers,
+  orders,
 };

@@ -110,7 +110,10 @@ const ticket = record({
   Segments: listOrNone(
     record({ DepartureCity: city, ArrivalCity: city, Flights: listOrNone(flight) }),
   ),
-  Expenses: listOrNone(record({ TicketPrice: amount, Tax: amount, OtherFee: amount })),
+  /** One for each kind of passenger. */
+  Expenses: listOrNone(
+    record({ TicketPrice: amount, Tax: amount, OtherFee: amount }, { PassengerTypeCode: text }),
+  ),
 });
 
 const railTicket = record({
@@ -194,7 +197,8 @@ const staff = record(
     UserAVGScore: number,
     Mobile: textOrNumber,
     WXQRCode: text,
-    IsOnline: flag,
+    /** A record in the place of a flag: at his desk, or on his phone. */
+    IsOnline: record({}, { IsOnline: flag, IsMobileOnline: flag }),
     IsMobileOnline: flag,
     /** The address of his picture. */
     Face: text,
