@@ -1,0 +1,30 @@
+import { reaction } from 'mobx';
+import type { Loading } from '@/components/load/Loading';
+import type { Trade } from '@/net/services/Trade';
+
+const PAUSE_MS = 3000;
+
+/** An order that a page shows. */
+export type ShownOrder = Pick<Loading<Trade>, 'result' | 'status' | 'reloadBelow'>;
+
+/** Asks again and again how an order stands, for as long as something is awaited. Answers how to stop. */
+export function askWhile(order: ShownOrder, isAwaited: () => boolean) {
+  let timer: ReturnType<typeof setInterval> | undefined;
+  const ask = () => {
+    if (order.status !== 'loading') void order.reloadBelow();
+  };
+  const stop = reaction(
+    isAwaited,
+    (goesOn) => {
+      clearInterval(timer);
+      if (!goesOn) return;
+      ask();
+      timer = setInterval(ask, PAUSE_MS);
+    },
+    { fireImmediately: true },
+  );
+  return () => {
+    stop();
+    clearInterval(timer);
+  };
+}
