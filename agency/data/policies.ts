@@ -50,7 +50,12 @@ const table = {
           DepartureTimeEnd: '20:00',
           LatestBooking: 1,
         },
-        PolicyInternational: { HighestCabin: 'P', LatestBooking: 3 },
+        PolicyInternational: {
+          HighestCabin: 'P',
+          LatestBooking: 3,
+          TimeLowTicket: 240,
+          OnlyDirectFlight: true,
+        },
         PolicyHotel: {
           ConfigCityPriceLimits: [{ Cities: [...capitals, ...south], Price: 900 }],
           OtherCityPriceLimit: 650,

@@ -1,7 +1,7 @@
 import { cityOfAirport, distance } from '../data/cities';
 import { airlineName } from './airlines';
 import { airportName, terminalAt } from './airports';
-import type { Fare } from './berths';
+import { seatsText, type Fare } from './berths';
 import { chance } from './chance';
 import { isWide, type DatedFlight } from './datedFlight';
 import { spanText } from './localTimes';
@@ -46,7 +46,7 @@ const bothTell = (first: DatedFlight, last: DatedFlight) => ({
   Services: services.slice(0, chance(first.number, 3) + (isWide(first) ? 3 : 0)),
 });
 
-const segmentFlight = (one: DatedFlight, { FlightCOS, Cabin, Seats }: Fare) => ({
+const segmentFlight = (one: DatedFlight, { FlightCOS, Cabin }: Fare) => ({
   ...bothTell(one, one),
   Departure: one.from,
   Arrival: one.to,
@@ -59,7 +59,7 @@ const segmentFlight = (one: DatedFlight, { FlightCOS, Cabin, Seats }: Fare) => (
   }),
   FlightCOS,
   Cabin,
-  Seats,
+  Seats: seatsText([one], FlightCOS),
   ElapsedTime: spanText(one.minutes),
   StopQuantity: one.stops,
   Miles: miles(one),

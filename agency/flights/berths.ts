@@ -25,8 +25,8 @@ export const pricing = (PassengerType: 'ADT' | 'CHD', BasePrice: number, Tax: nu
   EncourageFee: 0,
 });
 
-/** "A" stands for nine or more, "C" for none. */
-function seatsText(flights: DatedFlight[], letter: string) {
+/** The fewest of all flights: "A" stands for nine or more, "C" for none. */
+export function seatsText(flights: DatedFlight[], letter: string) {
   const isFull = flights.some(({ fate }) => fate === 'full');
   const seats = isFull ? 0 : Math.min(...flights.map((one) => seatsLeft(one, letter)));
   return seats === 0 ? 'C' : seats === MOST_SEATS ? 'A' : String(seats);

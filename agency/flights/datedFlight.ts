@@ -2,9 +2,9 @@ import { momentAt, timeAt } from './localTimes';
 
 /**
  * What becomes of a flight between the list and the order: it has no cheapest seats any more, or none at
- * all; the price check finds it full or dearer, or has no price for it.
+ * all; a later answer has its journey cheaper; the price check finds it full or dearer, or has no price for it.
  */
-export type Fate = 'cheapestGone' | 'full' | 'fullSoon' | 'dearer' | 'unpriced';
+export type Fate = 'cheapestGone' | 'full' | 'cheaperSoon' | 'fullSoon' | 'dearer' | 'unpriced';
 
 /** A flight of the timetable, the same on every day that it flies. */
 export interface ScheduledFlight {

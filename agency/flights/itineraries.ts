@@ -23,13 +23,16 @@ const isPlain = ({ operator, fate }: DatedFlight) => !operator && !fate;
 /** To the smallest places nobody flies on the day after, or on the next one. */
 const LONGEST_WAIT = 3;
 
-/** The first flight on that follows another one. */
-function onwardFlight(before: DatedFlight, from: City, to: City) {
+/** The first flight on that follows another one, so many minutes later or more. */
+function onwardFlight(before: DatedFlight, from: City, to: City, least: number) {
   const landing = before.arrival.slice(0, 10);
   for (let wait = 0; wait <= LONGEST_WAIT; wait++) {
     const [next] = flightsOn(from, to, dayOf(landing, wait))
       .filter(isPlain)
-      .filter((one) => one.leavesAt >= before.landsAt + changeTime(before.to, one.from) * 60_000)
+      .filter((one) => {
+        const wait = (one.leavesAt - before.landsAt) / 60_000;
+        return wait >= Math.max(least, changeTime(before.to, one.from));
+      })
       .sort((a, b) => a.leavesAt - b.leavesAt);
     if (next) return next;
   }
@@ -37,10 +40,10 @@ function onwardFlight(before: DatedFlight, from: City, to: City) {
 }
 
 /** A flight together with those that lead on through these cities, if there are any. */
-function onFrom(first: DatedFlight, cities: City[]) {
+function onFrom(first: DatedFlight, cities: City[], wait = 0) {
   const flights = [first];
   for (const [index, city] of cities.slice(1).entries()) {
-    const next = onwardFlight(flights.at(-1)!, cities[index]!, city);
+    const next = onwardFlight(flights.at(-1)!, cities[index]!, city, wait);
     if (!next) return undefined;
     flights.push(next);
   }
@@ -56,6 +59,13 @@ function connections([from, ...cities]: City[], day: string, most?: number) {
   return [...new Map(ways.map((flights) => [flights.at(-1), flights])).values()];
 }
 
+/** Minutes. Who leaves in the evening and stays for a day is on the way for two nights. */
+const STOPOVER = 24 * 60;
+function withStopover([from, ...cities]: City[], day: string) {
+  const latest = flightsOn(from!, cities[0]!, day).filter(isPlain).at(-1);
+  return (latest && onFrom(latest, cities, STOPOVER)) ?? [];
+}
+
 /** How many of each detour. */
 const SOLD_DETOURS = [3, 2, 1];
 
@@ -68,12 +78,14 @@ export interface Place {
 /** Every way to fly on a day that can still be reached; `count` makes it so many. */
 export function itineraries(from: Place, to: Place, day: string, count?: number) {
   const [usual, ...detours] = waysBetween(from.city, to.city);
+  const isAbroad = !from.city.IsInternal || !to.city.IsInternal;
   const all = [
     ...(usual!.length === 2
       ? flightsOn(from.city, to.city, day, count).map((one) => [one])
       : connections(usual!, day)),
     ...detours.flatMap((way, index) => connections(way, day, SOLD_DETOURS[index])),
-  ].filter(([first]) => first!.leavesAt > Date.now());
+    ...(isAbroad && detours[0] ? [withStopover(detours[0], day)] : []),
+  ].filter(([first]) => first && first.leavesAt > Date.now());
   const fitting = all.filter(
     (flights) =>
       (!from.airport || flights[0]!.from === from.airport) &&

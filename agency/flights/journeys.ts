@@ -1,6 +1,7 @@
 import { airSummary } from './airSummary';
 import { fareIn, pricing, type Buyer, type Fare } from './berths';
 import { productsIn, type FareProduct } from './brands';
+import { chance } from './chance';
 import type { DatedFlight } from './datedFlight';
 import { itineraries } from './itineraries';
 import { CHILD_SHARE, offices } from './prices';
@@ -10,7 +11,7 @@ import { inTurns, type Search } from './search';
 type Journey = DatedFlight[][];
 
 /** Sold at most: people see them leg by leg, and each has several prices. */
-const MOST = 40;
+const MOST = 70;
 
 /** Worked out at most: with each leg there are many times as many. */
 const MOST_TRIED = 100_000;
@@ -21,6 +22,13 @@ function thinnedOut(ways: Journey, legs: number) {
   return ways.filter((_, index) => index % step === 0);
 }
 
+const isAfter = ([first]: DatedFlight[], before?: DatedFlight[]) =>
+  !before || first!.leavesAt > before.at(-1)!.landsAt;
+
+/** Not every flight of a third leg is sold with every one of the first. */
+const goesWith = (way: DatedFlight[], earlier?: DatedFlight[]) =>
+  !earlier || chance(earlier[0]!.number + way[0]!.number, 2) === 0;
+
 /** The ways of each leg in so many groups, each of which combines them all. */
 const combined = (legs: Journey[], groups: number) =>
   Array.from({ length: groups }, (_, group) =>
@@ -29,12 +37,10 @@ const combined = (legs: Journey[], groups: number) =>
         const [start, end] = [group, group + 1].map((one) =>
           Math.floor((one * ways.length) / groups),
         );
-        const isAfter = (journey: Journey, [first]: DatedFlight[]) =>
-          !journey.length || first!.leavesAt > journey.at(-1)!.at(-1)!.landsAt;
         return journeys.flatMap((journey) =>
           ways
             .slice(start, end)
-            .filter((way) => isAfter(journey, way))
+            .filter((way) => isAfter(way, journey.at(-1)) && goesWith(way, journey.at(-2)))
             .map((way) => [...journey, way]),
         );
       },
@@ -42,12 +48,14 @@ const combined = (legs: Journey[], groups: number) =>
     ),
   ).flat();
 
+/** Those of which something becomes stand together, so that they meet; all others by airline. */
+const place = ([first]: DatedFlight[]) => (first!.fate ? '' : first!.airline);
+
 /** What of all that could be flown is sold; mostly airlines combine their own flights. */
 function journeysFor({ legs, flights }: Search) {
-  const airline = ([first]: DatedFlight[]) => first!.airline;
   const ways = legs.map(({ from, to, day }) =>
     thinnedOut(itineraries(from, to, day, flights), legs.length).sort((a, b) =>
-      airline(a).localeCompare(airline(b)),
+      place(a).localeCompare(place(b)),
     ),
   );
   const fewest = Math.min(...ways.map(({ length }) => length));
@@ -68,21 +76,29 @@ const withBlanks = (way: DatedFlight[]) =>
     arrival: one.arrival.replace('T', ' '),
   }));
 
+/** By how much a journey is dearer until a later answer has its true price. */
+const FIRST_GUESS = 200;
+
 /** A record for each leg, all with the price of the whole journey. */
-function recordsOf(journey: Journey, { letter, office, Brand }: FareProduct, buyer: Buyer) {
+function recordsOf(
+  journey: Journey,
+  { letter, office, Brand }: FareProduct,
+  buyer: Buyer,
+  extra = 0,
+) {
   const fares = journey.map((way) => fareIn(letter, way, office, buyer));
-  const [Price, Tax] = [sum(fares, 'Price'), sum(fares, 'Tax')];
+  const [Price, Tax] = [sum(fares, 'Price') + extra, sum(fares, 'Tax')];
   const child = office === offices.airline ? Price : Price * CHILD_SHARE;
   const TicketPricing = [
     pricing('ADT', Price, Tax),
     ...(buyer.hasChildren ? [pricing('CHD', child, Tax)] : []),
   ];
-  const numbers = journey.flat().map((one) => one.airline + one.number);
-  const HashCode = [...numbers, letter, office.AgencyCode].join('-');
-  return journey.map((way, No) => {
-    const option = airSummary(withBlanks(way), [{ ...fares[No]!, Price, Tax, TicketPricing }]);
-    return { ...option, Key: option.Segment.SegmentCode, HashCode, No, Brand };
-  });
+  const options = journey.map((way, No) =>
+    airSummary(withBlanks(way), [{ ...fares[No]!, Price, Tax, TicketPricing }]),
+  );
+  const keys = options.map(({ Segment }) => Segment.SegmentCode);
+  const HashCode = [...keys, letter, office.AgencyCode].join('_');
+  return options.map((option, No) => ({ ...option, Key: keys[No]!, HashCode, No, Brand }));
 }
 export type LegRecord = ReturnType<typeof recordsOf>[number];
 
@@ -103,10 +119,12 @@ export function* journeysFound(search: Search) {
     journeysFor(search),
     (journey) => {
       const isDirect = journey.flat().every(({ airline }) => airline === 'CZ');
-      const [usual, ...others] = productsIn(cabin, isDirect).map((product) =>
-        recordsOf(journey, product, buyer),
-      );
-      return [[usual!], others];
+      const products = productsIn(cabin, isDirect);
+      const [usual, ...others] = products.map((product) => recordsOf(journey, product, buyer));
+      const isGuessed = journey.flat().some(({ fate }) => fate === 'cheaperSoon');
+      return isGuessed
+        ? [[recordsOf(journey, products[0]!, buyer, FIRST_GUESS)], [usual!, ...others]]
+        : [[usual!], others];
     },
     answers,
   );

@@ -78,15 +78,18 @@ function usualWay(from: City, to: City): City[] {
 /** Cheaper, and longer: two ways with a change that hardly leads astray, and one with two. */
 function detours(from: City, to: City) {
   const around = hubs
-    .filter((city) => isFlown(from, city) && isFlown(city, to) && homeOf(city) === homeOf(from))
+    .filter((city) => isFlown(from, city) && isFlown(city, to))
     .map((city) => [from, city, to])
-    .sort((a, b) => length(a) - length(b))
-    .slice(0, 8);
-  const [first] = around;
-  const withTwo = around.map(([, city]) =>
+    .sort((a, b) => length(a) - length(b));
+  const homes = [from, to].map(homeOf);
+  const own = around.filter(([, city]) => homeOf(city!) === homes[0]).slice(0, 8);
+  const isAbroad = homes[0] !== homes[1];
+  const third = around.find(([, city]) => isAbroad && !homes.includes(homeOf(city!)));
+  const [first, second] = own;
+  const withTwo = own.map(([, city]) =>
     isFlown(first![1]!, city!) ? [from, first![1]!, city!, to] : undefined,
   );
-  return [...around.slice(0, 2), shortest(withTwo)].filter((way) => way !== undefined);
+  return [first, third ?? second, shortest(withTwo)].filter((way) => way !== undefined);
 }
 
 const ways = remembering<City[][]>();

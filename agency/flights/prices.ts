@@ -51,7 +51,8 @@ export function seatsLeft(
   letter: string,
 ) {
   const { DiscountRate } = bookingClass(letter);
-  const seed = airline + number + departure + letter;
+  // Abroad a blank stands between day and time.
+  const seed = airline + number + departure.replace(' ', 'T') + letter;
   if (DiscountRate >= 8 || chance(seed, 2)) return MOST_SEATS;
   const left = chance(`seats${seed}`, 7);
   return DiscountRate < 6 ? left : left + 1;

@@ -16,6 +16,13 @@ const fates = new Map<number, Fate>([
   [20, 'unpriced'],
 ]);
 
+/** The same between large cities of two countries. */
+const fatesAbroad = new Map<number, Fate>([
+  [2, 'dearer'],
+  [3, 'cheaperSoon'],
+  [5, 'fullSoon'],
+]);
+
 const clock = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((one) => String(one).padStart(2, '0')).join(':');
 const toFives = (minutes: number) => Math.round(minutes / 5) * 5;
@@ -28,9 +35,10 @@ const spread = (count: number, first: number, last: number) =>
     toFives(first + ((last - first) * index) / Math.max(1, count - 1)),
   );
 
-/** Where many fly, one leaves within every hour, also at night. */
-function startsOf(count: number, route: string) {
-  const shift = 5 * chance(route, 4);
+/** Where many fly, one leaves within every hour, also at night; abroad the first one soon after midnight. */
+function startsOf(count: number, { name, isWorld }: Route) {
+  const shift = 5 * chance(name, 4);
+  if (isWorld) return [15 + shift, ...spread(count - 1, 400 + 6 * shift, 1300)].map(clock);
   const night = count > 24 ? spread(NIGHT_FLIGHTS, 10 + shift, 310 + shift) : [];
   const [first, last] = night.length ? [360 + shift, 1435] : [400 + 6 * shift, 1300];
   return [...night, ...spread(count - night.length, first, last)].map(clock);
@@ -47,9 +55,11 @@ function frequency(from: City, to: City) {
   if (!isPopular(from) || !isPopular(to)) return 1 + chance(from.IATACode + to.IATACode, 2);
   if (!isLarge(from) || !isLarge(to)) return 4;
   if (isAtHome(from, to)) return isTrunkRoute(from, to) ? 32 : 10;
-  const kilometres = distance(from, to);
-  return kilometres < 3000 ? 6 : kilometres < 7000 ? 4 : 3;
+  return distance(from, to) < 3000 ? 9 : 8;
 }
+
+/** Kilometres a minute; those that fly far are faster. */
+const speed = (kilometres: number) => (kilometres < 4500 ? 12.5 : 14.5);
 
 function equipmentFor(kilometres: number, seed: string) {
   const fleet = kilometres < 3500 ? ['320', '738', '321', '32N', '333'] : ['77W', '359', '789'];
@@ -89,25 +99,29 @@ const codeshare = (flight: ScheduledFlight, airlines: string[], number: number) 
 function routeOf(from: City, to: City) {
   const [name, back] = [from.IATACode + to.IATACode, to.IATACode + from.IATACode];
   const isBack = back < name;
+  // There and back the numbers are of one family, odd and even.
+  const firstNumber = 1001 + 100 * chance(isBack ? back : name, 40) + Number(isBack);
+  const isWorld = isLarge(from) && isLarge(to) && !isAtHome(from, to);
   return {
     from,
     to,
     name,
-    isBack,
-    // There and back the numbers are of one family, odd and even.
-    firstNumber: 1001 + 100 * chance(isBack ? back : name, 40) + Number(isBack),
+    firstNumber,
+    firstShared: isWorld ? firstNumber + 4000 : 9000 + Number(isBack),
     kilometres: distance(from, to),
     airlines: airlinesOn(from, to),
     isTrunk: isTrunkRoute(from, to),
+    isWorld,
     isRare: !isPopular(from) || !isPopular(to),
   };
 }
+type Route = ReturnType<typeof routeOf>;
 
 /** To small places many flights leave on some days of the week only. */
 const rareDays = [undefined, '1357', '0246', '15'];
 
-function flightAt(route: ReturnType<typeof routeOf>, start: string, index: number) {
-  const { kilometres, airlines, firstNumber, isTrunk } = route;
+function flightAt(route: Route, start: string, index: number) {
+  const { kilometres, airlines, firstNumber, isTrunk, isWorld } = route;
   const seed = route.name + index;
   const stops = isTrunk && index % 8 === 3 ? 1 : 0;
   const [from, to] = [airportAt(route.from, index), airportAt(route.to, index >> 1)];
@@ -117,17 +131,15 @@ function flightAt(route: ReturnType<typeof routeOf>, start: string, index: numbe
     airline: airlines[(index + firstNumber) % airlines.length]!,
     number: String(firstNumber + 2 * index),
     start,
-    minutes: toFives(25 + kilometres / 12.5 + chance(`wind${seed}`, 20) + 55 * stops),
+    minutes: toFives(25 + kilometres / speed(kilometres) + chance(`wind${seed}`, 20) + 55 * stops),
     equipment: equipmentFor(kilometres, seed),
     stops,
     fullFare: toTens(usualFare(from, to) * fareFactor(start, seed)),
     weekdays: route.isRare ? rareDays[chance(seed, rareDays.length)] : undefined,
-    fate: isTrunk ? fates.get(index) : undefined,
+    fate: isTrunk ? fates.get(index) : isWorld ? fatesAbroad.get(index) : undefined,
   };
-  const isShared = isTrunk && index % 10 === 6;
-  return isShared
-    ? [flight, codeshare(flight, airlines, 9000 + 2 * index + Number(route.isBack))]
-    : [flight];
+  const isShared = isTrunk ? index % 10 === 6 : isWorld && index === 4;
+  return isShared ? [flight, codeshare(flight, airlines, route.firstShared + 2 * index)] : [flight];
 }
 
 const routes = remembering<ScheduledFlight[]>();
@@ -139,6 +151,6 @@ export const flightsBetween = (from: City, to: City, count?: number) =>
     const demo = demoFlights.filter(
       (one) => cityOfAirport(one.from) === from && cityOfAirport(one.to) === to,
     );
-    const starts = startsOf(count ?? frequency(from, to), route.name);
+    const starts = startsOf(count ?? frequency(from, to), route);
     return [...demo, ...starts.flatMap((start, index) => flightAt(route, start, index))];
   });
