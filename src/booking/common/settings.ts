@@ -40,6 +40,12 @@ export const bookingSettings = {
     TransferOrderFormulaNr: '1301',
   },
 
+  /** The older home page: its advertisements, and whose products, flash sales and travel plans it has. */
+  homeAdPanelId: 121,
+  homeProductOwnerCode: '325',
+  homeFlashSaleOwnerCode: 328,
+  defaultTravelPlanAuthor: '200002',
+
   /** A travel policy that stands for none. */
   noPolicyId: 53,
   /** Cash coupons of this plan are for people from Hubei. */

@@ -1,7 +1,7 @@
 import type { AirSummary } from '@/booking/common/flights';
 import { addReferenceFlights } from '@/booking/common/flights/referenceFlights';
 import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
-import { screen, type Given, type Page } from '@/navigation';
+import { screen, type Given, type Page, type RouteTo } from '@/navigation';
 import { bookingUser } from '@/net/bookingUser';
 
 /** Where the last list leads to, at home and abroad. */
@@ -26,15 +26,17 @@ export function proposeFlights(
   addReferenceFlights(trip, flights, param);
 }
 
-/** Orders belong to somebody: whoever is nobody yet signs in first. */
-export function openOrder(page: Page, passProps: Given<FlightOrderProps>) {
-  const order = { component: screen('FlightOrderPage'), passProps };
-  if (bookingUser()) page.push(order);
+/** For what belongs to somebody: whoever is nobody yet signs in first. */
+export function openSignedIn<Props>(page: Page, route: RouteTo<Props>) {
+  if (bookingUser()) page.push(route);
   else
     page.push({
       // By this name the sign-in finds what comes after it.
       name: 'login',
       component: screen('TravellerLoginPage'),
-      passProps: { component: order },
+      passProps: { component: route },
     });
 }
+
+export const openOrder = (page: Page, passProps: Given<FlightOrderProps>) =>
+  openSignedIn(page, { component: screen('FlightOrderPage'), passProps });

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SearchButton, SearchRow, TravellersRow } from '@/booking/common/show/SearchRows';
 import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
@@ -16,12 +17,15 @@ import { legCount, SEVERAL_LEGS, tripTypeNames } from './searchRequest';
 
 interface Props {
   store: FlightSearchStore;
-  onTravellers: () => void;
+  /** Left out where nobody travels on business. */
+  onTravellers?: () => void;
   onSearch: () => void;
+  /** Further rows, above the button. */
+  children?: ReactNode;
 }
 
 /** The card that says what flights to look for. */
-export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) => {
+export const SearchForm = observer(({ store, onTravellers, onSearch, children }: Props) => {
   const { request, travellers, isFixed, isChange } = store;
   const { tripType, isPrivate, adultQty, childQty } = request;
   const legs = legCount(request);
@@ -42,7 +46,7 @@ export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) =>
       ))}
       {tripType === SEVERAL_LEGS && !isFixed && <AddLeg onPress={store.addLeg} />}
       <View style={styles.rows}>
-        {!isPrivate && !isFixed && (
+        {!isPrivate && !isFixed && onTravellers && (
           <TravellersRow
             names={travellers.names}
             isForMyself={travellers.isForMyself}
@@ -59,6 +63,7 @@ export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) =>
             }
           />
         )}
+        {children}
         <SearchButton onPress={onSearch} />
       </View>
     </Card>
