@@ -5,13 +5,14 @@ import type { Trade } from '@/net/services/Trade';
 const PAUSE_MS = 3000;
 
 /** An order that a page shows. */
-export type ShownOrder = Pick<Loading<Trade>, 'result' | 'status' | 'reloadBelow'>;
+export type ShownOrder = Pick<Loading<Trade>, 'result' | 'reloadBelow'>;
 
 /** Asks again and again how an order stands, for as long as something is awaited. Answers how to stop. */
 export function askWhile(order: ShownOrder, isAwaited: () => boolean) {
   let timer: ReturnType<typeof setInterval> | undefined;
+  let asking: Promise<void> | undefined;
   const ask = () => {
-    if (order.status !== 'loading') void order.reloadBelow();
+    asking ??= order.reloadBelow().finally(() => (asking = undefined));
   };
   const stop = reaction(
     isAwaited,
