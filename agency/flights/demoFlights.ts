@@ -57,14 +57,14 @@ export function flight(line: number, days: number, Direction: number) {
     ElapsedMimutes: one.minutes,
     CabinClass: 'Y',
     CabinCode: 'M',
-    price: priceIn('M', one.fullFare),
+    TicktPrice: priceIn('M', one.fullFare),
   };
 }
 
 /** Flights by their lines above and the days until they start. */
 export function air(legs: [line: number, days: number][], travellers: number[]) {
   const TicketDetails = legs.map(([line, days], index) => flight(line, days, index + 1));
-  const TicketPrice = TicketDetails.reduce((total, { price }) => total + price, 0);
+  const TicketPrice = TicketDetails.reduce((total, one) => total + one.TicktPrice, 0);
   const isAbroad = TicketDetails.some((one) => !cityOfAirport(one.ArrivalAirport)?.IsInternal);
   return {
     ProductCategoryID: isAbroad ? 9 : 8,

@@ -10,43 +10,45 @@ import { inTurns, type Search } from './search';
 /** One way to fly for each leg. */
 type Journey = DatedFlight[][];
 
-/** Sold at most: people see them leg by leg, and each has several prices. */
+/** Sold at most, more or less: people see them leg by leg, and each has several prices. */
 const MOST = 70;
-
-/** Worked out at most: with each leg there are many times as many. */
-const MOST_TRIED = 100_000;
-
-/** Some of the ways of a leg, so few that those of all legs can be combined. */
-function thinnedOut(ways: Journey, legs: number) {
-  const step = Math.ceil(ways.length / Math.floor(MOST_TRIED ** (1 / legs)));
-  return ways.filter((_, index) => index % step === 0);
-}
 
 const isAfter = ([first]: DatedFlight[], before?: DatedFlight[]) =>
   !before || first!.leavesAt > before.at(-1)!.landsAt;
 
-/** Not every flight of a third leg is sold with every one of the first. */
+/** Not every flight of a third leg is sold with every one of the first, but with half of them. */
 const goesWith = (way: DatedFlight[], earlier?: DatedFlight[]) =>
   !earlier || chance(earlier[0]!.number + way[0]!.number, 2) === 0;
 
-/** The ways of each leg in so many groups, each of which combines them all. */
-const combined = (legs: Journey[], groups: number) =>
-  Array.from({ length: groups }, (_, group) =>
-    legs.reduce<Journey[]>(
-      (journeys, ways) => {
-        const [start, end] = [group, group + 1].map((one) =>
-          Math.floor((one * ways.length) / groups),
-        );
-        return journeys.flatMap((journey) =>
-          ways
-            .slice(start, end)
-            .filter((way) => isAfter(way, journey.at(-1)) && goesWith(way, journey.at(-2)))
-            .map((way) => [...journey, way]),
-        );
-      },
-      [[]],
-    ),
-  ).flat();
+/** One of so many parts of a list, none of them empty. */
+function part<Item>(items: Item[], index: number, parts: number) {
+  const [start, end] = [index, index + 1].map((one) => Math.floor((one * items.length) / parts));
+  return items.slice(start, Math.max(end!, start! + 1));
+}
+
+/** The ways of each leg in so many groups that they can be combined within each of them. */
+function grouped(legs: Journey[], most: number) {
+  const longest = Math.max(...legs.map(({ length }) => length));
+  for (let count = 1; ; count++) {
+    const groups = Array.from({ length: count }, (_, index) =>
+      legs.map((ways) => part(ways, index, count)),
+    );
+    const combinations = groups.map((group) => group.reduce((all, ways) => all * ways.length, 1));
+    const isEnough = combinations.reduce((all, one) => all + one, 0) <= most;
+    if (isEnough || count >= longest) return groups;
+  }
+}
+
+const combined = (legs: Journey[]) =>
+  legs.reduce<Journey[]>(
+    (journeys, ways) =>
+      journeys.flatMap((journey) =>
+        ways
+          .filter((way) => isAfter(way, journey.at(-1)) && goesWith(way, journey.at(-2)))
+          .map((way) => [...journey, way]),
+      ),
+    [[]],
+  );
 
 /** Those of which something becomes stand together, so that they meet; all others by airline. */
 const place = ([first]: DatedFlight[]) => (first!.fate ? '' : first!.airline);
@@ -54,16 +56,11 @@ const place = ([first]: DatedFlight[]) => (first!.fate ? '' : first!.airline);
 /** What of all that could be flown is sold; mostly airlines combine their own flights. */
 function journeysFor({ legs, flights }: Search) {
   const ways = legs.map(({ from, to, day }) =>
-    thinnedOut(itineraries(from, to, day, flights), legs.length).sort((a, b) =>
-      place(a).localeCompare(place(b)),
-    ),
+    itineraries(from, to, day, flights).sort((a, b) => place(a).localeCompare(place(b))),
   );
-  const fewest = Math.min(...ways.map(({ length }) => length));
-  for (let groups = 1; groups <= fewest; groups++) {
-    const journeys = combined(ways, groups);
-    if (journeys.length <= (flights ?? MOST) || groups === fewest) return journeys;
-  }
-  return [];
+  if (ways.some(({ length }) => !length)) return [];
+  const most = flights ? 2 * flights : MOST;
+  return grouped(ways, most * 2 ** Math.max(0, legs.length - 2)).flatMap(combined);
 }
 
 const sum = (fares: Fare[], key: 'Price' | 'Tax') => fares.reduce((all, one) => all + one[key], 0);
