@@ -1,9 +1,11 @@
 import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
-import type { Trade, TradeStaff } from '@/net/services/Trade';
+import type { Trade } from '@/net/services/Trade';
 import type { AirSummary, FlightSearchRequest, JourneyOffer } from './flights';
+import type { OrderAdviser } from './order/adviser';
 import type { Approval } from './order/approvals';
 import type { BusinessTripReference, BusinessPreset } from './search/request';
+import type { FlightRefundChangeStore, TrainRefundChangeStore } from './trade/refundChange';
 
 /** What the screens of bookings are given by those that open them. */
 
@@ -56,6 +58,8 @@ export interface FlightLegProps extends HostProps {
   info?: BusinessPreset;
   toChange?: boolean;
   orderDetail?: ChangedOrder;
+  /** The list begins with the lowest prices; else with direct flights. */
+  isLowPriority?: boolean;
 }
 
 /** Abroad, after the last leg: `sequence` is the number of legs. */
@@ -95,7 +99,7 @@ export interface OrderDetailProps extends HostProps {
   AccountNo?: string;
   /** An approver looks at it, and decides. */
   IsApproval?: boolean;
-  ServiceStaffInfo?: Partial<TradeStaff> & { userImg?: string };
+  ServiceStaffInfo?: OrderAdviser;
   /** Told after each change, with what was decided. */
   RefreshEvent?: (decision?: string) => void;
   /** Begins with the choice of a flight: 1 to change its tickets, 2 to give them back. */
@@ -116,6 +120,14 @@ export interface WebPayProps extends HostProps {
 
 /** `unknown`: he left the payment site after he had gone on to pay there. */
 export type PaymentEnd = 'paid' | 'unknown' | 'unpaid';
+
+/** Which tickets he picks there, to change them or to give them back. */
+export interface FlightChangeProps extends HostProps {
+  store: FlightRefundChangeStore;
+}
+export interface TrainChangeReturnProps extends HostProps {
+  store: TrainRefundChangeStore;
+}
 
 /** What was just handed to the back office. */
 export interface BookStateInfo extends Partial<Approval> {

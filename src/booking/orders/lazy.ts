@@ -6,3 +6,5 @@ export { PayOrder } from './followed/pay/PayOrder';
 export { SalesOrderDetailPage } from './followed/SalesOrderDetailPage';
 export { ItineraryOrderPage as ItineraryOrder } from './trips/ItineraryOrderPage';
 export { WebPayPage } from './pay/WebPayPage';
+export { FlightChange } from './refund/FlightChange';
+export { BookingResultPage } from './result/BookingResultPage';

@@ -1,4 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { TicketState } from '../codes';
 import type { ChangePassenger } from './changePassengers';
 import type { MergedPassenger, MergedTrade } from './mergedTrade';
 
@@ -41,6 +42,7 @@ abstract class TicketSelection<Traveller> {
       addListItem: action,
       toSelect: action,
       unselect: action,
+      remove: action,
     });
   }
 
@@ -63,16 +65,21 @@ abstract class TicketSelection<Traveller> {
     );
   }
 
-  /** Everything, or what some of them hold. */
-  unselect(travellers: readonly Traveller[] = this.picked) {
+  /** One of them, or all. */
+  unselect(traveller?: Traveller) {
     this.list = this.list.map((one) =>
-      travellers.includes(one.items) ? { ...one, isSelect: false } : one,
+      !traveller || one.items === traveller ? { ...one, isSelect: false } : one,
     );
+  }
+
+  /** Their tickets are given back. */
+  remove(travellers: readonly Traveller[]) {
+    this.list = this.list.filter(({ items }) => !travellers.includes(items));
   }
 }
 
-/** What an airline gives back for a ticket. */
-type AirlineRefund = number | 'asking' | 'unknown';
+/** What an airline gives back for a ticket: `unknown` where it does not say, `missing` without an answer. */
+type AirlineRefund = number | 'asking' | 'unknown' | 'missing';
 
 /** Tickets of one flight order, which may have become one out of several: each has its own `OrderID`. */
 export class FlightRefundChangeStore extends TicketSelection<MergedPassenger> {
@@ -81,7 +88,13 @@ export class FlightRefundChangeStore extends TicketSelection<MergedPassenger> {
 
   constructor(chosen: Chosen) {
     super(chosen);
-    makeObservable(this, { isResult: computed, poundage: computed });
+    makeObservable(this, { isResult: computed, poundage: computed, setRefund: action });
+  }
+
+  /** A ticket for which nobody can tell it is not given back here. */
+  setRefund(ticket: MergedPassenger, refund: AirlineRefund) {
+    this.airlineRefunds.set(ticket, refund);
+    if (refund === 'unknown' || refund === 'missing') this.unselect(ticket);
   }
 
   /** What is given back is known for each ticket that is picked. */
@@ -101,15 +114,10 @@ export class FlightRefundChangeStore extends TicketSelection<MergedPassenger> {
   }
 }
 
-const KINDS = ['ADT', 'CHD', 'INF'];
-const kindOf = ({ Type }: { Type: string }) => (KINDS.includes(Type) ? Type : 'INF');
-
-/** With its tax. An order for several has one price for each kind of traveller on it, adults first. */
-export function ticketPrice(passenger: MergedPassenger) {
-  const { Ticket, Passengers } = passenger.ownOrder;
-  const kinds = KINDS.filter((kind) => Passengers.some((one) => kindOf(one) === kind));
+/** What somebody has paid for his ticket, with its tax. */
+export function ticketPrice({ Type, ownOrder: { Ticket } }: MergedPassenger) {
   const prices = Ticket?.Expenses ?? [];
-  const own = prices[kinds.indexOf(kindOf(passenger))] ?? prices[0];
+  const own = prices.find(({ PassengerTypeCode }) => PassengerTypeCode === Type) ?? prices[0];
   return (own?.TicketPrice ?? 0) + (own?.Tax ?? 0);
 }
 
@@ -119,6 +127,14 @@ export interface TrainTicket extends ChangePassenger {
   typeName: string;
   CabinLevel: string;
 }
+
+/** Whether a train ticket can be given back. */
+export const mayGiveBack = ({ StatusID, IsReturn, ReturnSuccess }: ChangePassenger) =>
+  StatusID === TicketState.valid && !IsReturn && !ReturnSuccess;
+
+/** It can be changed only once. */
+export const mayChange = (ticket: ChangePassenger) =>
+  mayGiveBack(ticket) && !ticket.IsChange && !ticket.ChangeSuccess;
 
 export class TrainRefundChangeStore extends TicketSelection<TrainTicket> {
   /** Of one ticket. */

@@ -1,7 +1,7 @@
-import { OrderOrigin, OrderState, Product, TicketState } from '@/booking/common/codes';
+import { OrderOrigin, Product, TicketState } from '@/booking/common/codes';
+import { followUps } from '@/booking/common/trade/followUps';
 import {
   firstNumber,
-  personKey,
   type MergedOrder,
   type MergedPassenger,
   type MergedTrade,
@@ -23,26 +23,6 @@ export interface FlightTrip {
   Passengers: MergedPassenger[];
 }
 
-/** What was asked for in such an order has not happened. */
-const FRUITLESS: readonly number[] = [
-  OrderState.refused,
-  OrderState.cancelled,
-  OrderState.reservationFailed,
-  OrderState.changeFailed,
-  OrderState.refundFailed,
-];
-
-/** Whether a ticket was changed or given back, or is about to be. */
-function isGivenUp(passenger: MergedPassenger, { Orders }: MergedTrade) {
-  const key = personKey(passenger);
-  return Orders.flatMap(({ parts }) => parts).some(
-    ({ OrderID, StatusID, Passengers }) =>
-      OrderID.startsWith(`${passenger.OrderID}.`) &&
-      !FRUITLESS.includes(StatusID) &&
-      Passengers.some((one) => personKey(one) === key),
-  );
-}
-
 /** A change belongs to the trip that one of its travellers had first booked. */
 function isSameTrip(one: MergedOrder, other: MergedOrder) {
   const numbers = other.Passengers.map(({ OrderID }) => firstNumber(OrderID));
@@ -52,8 +32,9 @@ function isSameTrip(one: MergedOrder, other: MergedOrder) {
 /** The flights at home of which tickets can be changed or given back: there, and on from there. */
 export function tripPassengerInfo(trade: MergedTrade) {
   const flights = trade.Orders.filter(({ OrderType }) => OrderType === Product.domesticFlight);
-  const holdersOf = (order: MergedOrder) =>
-    order.Passengers.filter((one) => one.StatusID === TicketState.valid && !isGivenUp(one, trade));
+  const sent = trade.Orders.flatMap(({ parts }) => parts);
+  const holdersOf = ({ Passengers }: MergedOrder) =>
+    Passengers.filter((one) => one.StatusID === TicketState.valid && !followUps(one, sent).length);
   const usable = flights.filter(
     (order) => order.BusinessTypeID !== OrderOrigin.refund && holdersOf(order).length,
   );

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { ScrollView } from 'react-native';
+import type { FlightChangeProps } from '@/booking/common/screens';
+import { ConfirmBar } from '@/booking/common/show/BottomBar';
+import { RefundNote } from '@/booking/common/show/RefundNote';
+import { TicketAction, type FlightRefundChangeStore } from '@/booking/common/trade/refundChange';
+import { HostScreen } from '@/components/HostScreen';
+import { SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { screen, usePage } from '@/navigation';
+import { askRefund } from './askRefund';
+import { changedOrder } from './changedOrder';
+import { RefundTickets } from './RefundTickets';
+import { useGiveBack } from './useGiveBack';
+
+/** Whose tickets of a flight are changed or given back. */
+export const FlightChange = observer(({ navigator, store }: FlightChangeProps) => {
+  const page = usePage();
+  const giveBack = useGiveBack(store);
+  const isRefund = store.changeOrReturn === TicketAction.refund;
+  const select = (place: number) => {
+    store.toSelect(place);
+    const { items, isSelect } = store.list[place]!;
+    if (isRefund && isSelect) void askRefund(store, items, page);
+  };
+  const change = () =>
+    page?.push({
+      name: 'flight',
+      component: screen('FlightSearchPage'),
+      passProps: { toChange: true, orderDetail: changedOrder(store) },
+    });
+  return (
+    <HostScreen
+      title={isRefund ? locale.change_returnTicket : locale.change_changeTicket}
+      navigator={navigator}
+    >
+      <ScrollView tabIndex={0} contentContainerStyle={{ paddingBottom: SPACE.s }}>
+        <RefundTickets store={store} onSelect={select} />
+        {isRefund ? <Cost store={store} /> : <RefundNote text={locale.order_changeFee} />}
+      </ScrollView>
+      <ConfirmBar
+        canConfirm={isRefund ? store.isResult : store.count > 0}
+        onCancel={() => store.unselect()}
+        onConfirm={isRefund ? giveBack : change}
+      />
+    </HostScreen>
+  );
+});
+
+/** What it comes to, as soon as it is known for all tickets, and why it is not for others. */
+const Cost = observer(({ store }: { store: FlightRefundChangeStore }) => {
+  const isUnknown = [...store.airlineRefunds.values()].includes('unknown');
+  const { isResult, poundage } = store;
+  const texts = [
+    (isResult || !isUnknown) && locale.change_costResult,
+    isUnknown && locale.order_noRefundFee,
+  ];
+  return (
+    <RefundNote sum={isResult ? poundage : undefined} text={texts.filter(Boolean).join('\n')} />
+  );
+});

@@ -1,0 +1,36 @@
+import type { FlightRefundChangeStore } from '@/booking/common/trade/refundChange';
+import { useSubmit } from '@/components/load/useSubmit';
+import { Toast } from '@/components/Toast';
+import { locale } from '@/i18n/locale';
+import { usePage } from '@/navigation';
+import { Refused } from '@/net/answers';
+import { Alert } from '@/platform/Alert';
+import { toMain } from '../toMain';
+import { giveBack, messageOf, type RefundEnd } from './giveBack';
+
+/** Gives back the tickets that are picked, and says how it ended. Those that are left can be tried again. */
+export function useGiveBack(store: FlightRefundChangeStore) {
+  const page = usePage();
+  const submit = useSubmit(locale.change_returnTicket, {
+    loading: locale.loading,
+    expired: locale.loadingFail,
+  });
+
+  const work = async () => {
+    const ends = await giveBack(store);
+    const done = ends.filter(({ problem }) => problem === undefined);
+    if (!done.length) throw new Refused(messageOf(ends));
+    store.remove(done.flatMap(({ tickets }) => tickets));
+    return ends;
+  };
+  const hasFailed = (ends: readonly RefundEnd[]) =>
+    ends.some(({ problem }) => problem !== undefined);
+  const tell = (ends: readonly RefundEnd[]) => {
+    const leave = () => (hasFailed(ends) || !page ? undefined : toMain(page));
+    Alert.alert(locale.remind, messageOf(ends), [{ text: locale.ok, onPress: leave }]);
+  };
+  const tellElsewhere = (ends: readonly RefundEnd[]) => {
+    if (hasFailed(ends)) Toast.aside(messageOf(ends));
+  };
+  return () => void submit(work, tell, tellElsewhere);
+}
