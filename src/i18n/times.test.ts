@@ -1,4 +1,4 @@
-import { hoursAndMinutes, minutesBetween, nightsBetween } from './times';
+import { dayMark, hoursAndMinutes, minutesBetween, nightsBetween } from './times';
 
 test.each([
   ['2027-01-05T22:50:00', '2027-01-06T00:55:00', '2h5m'],
@@ -14,4 +14,13 @@ test.each([
 test('nights are counted by days, not by hours', () => {
   expect(nightsBetween('2027-01-05T14:00:00', '2027-01-06T12:00:00')).toBe(1);
   expect(nightsBetween('2027-01-05', undefined)).toBeUndefined();
+});
+
+test.each([
+  ['2027-01-05 22:50:00', '2027-01-06 00:05:00', '+1'],
+  ['2027-01-05 00:05:00', '2027-01-05 23:50:00', ''],
+  // East over the date line.
+  ['2027-01-05 00:20:00', '2027-01-04 19:40:00', '-1'],
+])('who leaves at %s and lands at %s reads "%s"', (from, to, mark) => {
+  expect(dayMark(from, to)).toBe(mark);
 });

@@ -1,5 +1,6 @@
 import type { ApplicationContent, BusinessTripApplication } from '@/net/services/BusinessTrip';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { FlightInfo } from '@/net/services/FlightInfo';
 import { flightSearch, inOrder, referenceOrder, travellersOf } from './bookings';
 
 type Way = 'OW' | 'RT' | undefined;
@@ -53,16 +54,18 @@ test.each([
   ]);
 });
 
+const airport = { airportCode: 'CAN', cityNameCn: '广州', cityIataCode: 'CAN' };
+const flight = {
+  Departure: airport,
+  Arrival: airport,
+  DepartureDate: '2027-01-05 08:30:00',
+  ArrivalDate: '2027-01-05 11:05:00',
+  TotalPrice: 1230,
+  selectedCabin: { FlightCOS: 'Y' },
+  Segment: { ClassAvail: [{ Flight: { DepartureInfo: airport, ArrivalInfo: airport } }] },
+};
+
 test('reference flights are booked with the chosen fare as their only one', async () => {
-  const airport = { cityNameCn: '广州', cityIataCode: 'CAN' };
-  const flight = {
-    Departure: airport,
-    Arrival: airport,
-    DepartureDate: '2027-01-05 08:30:00',
-    ArrivalDate: '2027-01-05 11:05:00',
-    TotalPrice: 1230,
-    selectedCabin: { FlightCOS: 'Y' },
-  };
   const trips = [trip(8, 'OW', [flight]), trip(3, undefined), trip(8, 'OW', [flight])];
   const { param, selectedFlights } = await referenceOrder(application(...trips), [], 'C5002');
   expect(selectedFlights.map(({ BerthList }) => BerthList)).toEqual([
@@ -70,6 +73,17 @@ test('reference flights are booked with the chosen fare as their only one', asyn
     [{ FlightCOS: 'Y' }],
   ]);
   expect(param).toMatchObject({ ticketType: 0, tripType: 1, departureDates: ['', ''] });
+});
+
+test('a journey abroad whose seats are gone is not ordered', async () => {
+  const Result: object = {
+    Status: 0,
+    IntlSegments: [{ IntlFlights: [{ Seats: 0 }] }],
+    Pricings: [],
+  };
+  jest.spyOn(FlightInfo, 'verifyPrice').mockResolvedValueOnce({ Result });
+  const order = referenceOrder(application(trip(9, 'OW', [flight])), [], 'C5002');
+  await expect(order).rejects.toThrow('航班无可订座位,请重新选择航班');
 });
 
 test('the applicant comes first, and nobody travels twice', () => {

@@ -1,13 +1,15 @@
 import dayjs from 'dayjs';
 import { isFlight, Product } from '@/booking/common/codes';
 import type { AirSummary, ReferenceFlight } from '@/booking/common/flights';
+import type { PriceQuery } from '@/booking/common/flights/priceCheck';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { locale } from '@/i18n/locale';
 import { dayOf } from '@/i18n/times';
 import type { ScreenProps } from '@/navigation';
-import { Refused } from '@/net/answers';
+import { answerOf, Refused } from '@/net/answers';
 import type { ApplicationSegment, BusinessTripApplication } from '@/net/services/BusinessTrip';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
+import { log } from '@/platform/log';
 import { referencesOf } from './trips';
 
 /** What the pages of bookings are given for a journey that was approved. */
@@ -38,7 +40,17 @@ const withFare = (flight: ReferenceFlight): AirSummary => ({
   BerthList: flight.selectedCabin ? [flight.selectedCabin] : [],
 });
 
-/** Books these very flights; a journey abroad at what it costs now, if that can be known. */
+/** What it costs now; nothing when nobody can tell. */
+const checked = (query: PriceQuery, journey: AirSummary[]) =>
+  answerOf((signal) => verifyIntlPrice(query, journey, { signal })).catch((error: unknown) => {
+    log.debug('The prices are not checked', error);
+    return undefined;
+  });
+
+/**
+ * Books these very flights; a journey abroad at what it costs now, if that can be known. Fails when its
+ * seats are gone.
+ */
 export async function referenceOrder(
   application: BusinessTripApplication,
   employee: EmployeeRecord[],
@@ -51,7 +63,8 @@ export async function referenceOrder(
   const ticketType = trips.some((trip) => trip.ticketType) ? 1 : 0;
   const kept = trips.flatMap(({ data }) => data.map(withFare));
   const query = { officeIds: [company], adultQty: 1, childQty: 0 };
-  const current = ticketType ? await verifyIntlPrice(query, kept) : undefined;
+  const current = ticketType ? await checked(query, kept) : undefined;
+  if (current?.problem) throw new Refused(current.problem);
   // An order abroad has one price: that of a single trip would stand for all of them.
   if (ticketType && !current && trips.length > 1) throw new Refused(locale.loadingFail);
   const selectedFlights = current?.selectedFlights ?? kept;

@@ -1,4 +1,7 @@
 /** The screens that are built. */
 export { BundleProductDetailPage } from '@/booking/common/products/BundleProductDetailPage';
+export { CabinSelectPage } from './cabins/CabinSelectPage';
+export { IntlFlightListPage } from './journeys/IntlFlightListPage';
+export { LegacyHomePage } from './home/LegacyHomePage';
 export { DomesticFlightListPage } from './list/DomesticFlightListPage';
 export { FlightSearchPage } from './search/FlightSearchPage';

@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'react';
-import type { CabinSelectProps, FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screens';
 import { COLORS } from '@/components/theme';
 import { areaScreens, type ScreenEntry } from '@/navigation';
 
@@ -7,13 +7,18 @@ import { areaScreens, type ScreenEntry } from '@/navigation';
 export const flightScreens = {
   ...areaScreens(
     () => import('@/booking/lazy'),
-    ['FlightSearchPage', 'DomesticFlightListPage', 'BundleProductDetailPage'],
+    [
+      'FlightSearchPage',
+      'DomesticFlightListPage',
+      'IntlFlightListPage',
+      'BundleProductDetailPage',
+      'CabinSelectPage',
+      'LegacyHomePage',
+    ],
     {
       FlightSearchPage: { background: COLORS.containerBg },
     },
   ),
   // Not built yet.
-  IntlFlightListPage: {} as ScreenEntry<FunctionComponent<FlightLegProps>>,
-  CabinSelectPage: {} as ScreenEntry<FunctionComponent<CabinSelectProps>>,
   FlightOrderPage: {} as ScreenEntry<FunctionComponent<FlightOrderProps>>,
 };

@@ -35,7 +35,7 @@ export interface PriceCheck {
   IntlSegments?: { IntlFlights: CheckedFlight[] }[] | null;
   /** By kind of passenger, adults first. */
   Pricings: { PassengerType?: FarePricing['PassengerType']; MultiOffices: Office[] }[];
-  Rule: Record<'refund' | 'endorse' | 'baggage' | 'other', string>;
+  Rule?: Record<'refund' | 'endorse' | 'baggage' | 'other', string> | null;
 }
 
 /** Where prices are asked, and for how many: a search knows it. */
@@ -56,38 +56,48 @@ const asked = ({ MarketingAirline: Airline, ...flight }: SegmentFlight, cabin?: 
   Cabin: cabin || flight.FlightCOS,
 });
 
-/**
- * What flights with their chosen fares cost now, and what is left of them. Fails when nobody can tell.
- * Orders take along in words what was asked and answered.
- */
-export async function checkPrice(
+/** Asks for flights with their chosen fares. */
+export const priceRequest = (
   { officeIds, adultQty, childQty }: PriceQuery,
   flights: readonly AirSummary[],
   { AgencyCode, ABFareId, JourneyCode, FQKey }: FareCodes,
-  signal: AbortSignal,
-) {
-  const request = {
-    OfficeIds: officeIds,
-    Agency: AgencyCode,
-    IntlSegments: flights.map((one) => ({
-      IntlFlights: flightsOf(one).map((flight) => asked(flight, one.selectedCabin?.FlightCOS)),
-    })),
-    ABFareId,
-    AdultQty: adultQty,
-    ChildQty: childQty,
-    IsVerifyCabin: true,
-    IsVerifyPricing: true,
-    IsVerifyRule: false,
-    IsBestBuy: false,
-    PlatingCarrier: flights[0]!.MarketingAirline,
-    JourneyCode,
-    FQKey,
-  };
+) => ({
+  OfficeIds: officeIds,
+  Agency: AgencyCode,
+  IntlSegments: flights.map((one) => ({
+    IntlFlights: flightsOf(one).map((flight) => asked(flight, one.selectedCabin?.FlightCOS)),
+  })),
+  ABFareId,
+  AdultQty: adultQty,
+  ChildQty: childQty,
+  IsVerifyCabin: true,
+  IsVerifyPricing: true,
+  IsVerifyRule: false,
+  IsBestBuy: false,
+  PlatingCarrier: flights[0]!.MarketingAirline,
+  JourneyCode,
+  FQKey,
+});
+
+/**
+ * What the flights cost now, and what is left of them. Fails when nobody can tell. Orders take along in
+ * words what was asked and answered.
+ */
+export async function checkPrice(request: ReturnType<typeof priceRequest>, signal: AbortSignal) {
   const check = async () => (await FlightInfo.verifyPrice(request, signal)).Result;
   // Whoever asks has set a limit.
   const reply = (await answerOf(check, Infinity)) as PriceCheck;
-  return { reply, RawData: JSON.stringify(request), ReturnRawData: JSON.stringify(reply) };
+  return {
+    reply,
+    /** Why they can't be ordered, if they can't. */
+    problem: seatProblem(checkedFlights(reply).map(({ Seats }) => Seats)),
+    RawData: JSON.stringify(request),
+    ReturnRawData: JSON.stringify(reply),
+  };
 }
+
+export const checkedFlights = ({ IntlSegments }: PriceCheck) =>
+  (IntlSegments ?? []).flatMap(({ IntlFlights }) => IntlFlights);
 
 /** The office that the fare comes from, or else the first one that sells it. */
 export const officeOf = (
@@ -98,7 +108,7 @@ export const officeOf = (
 const isTold = (seats: Seats) => seats !== undefined && seats !== null && seats !== '';
 
 /** Why flights with so many seats can't be ordered; nothing when they can, or when nobody says. */
-export function seatProblem(seats: readonly Seats[]) {
+function seatProblem(seats: readonly Seats[]) {
   const full = seats.filter((one) => isTold(one) && !seatsLeft(one));
   if (!full.length) return '';
   const problem =

@@ -1,3 +1,4 @@
+import { FlightInfo } from '@/net/services/FlightInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
 import type { AirSummary, Berth } from '.';
@@ -42,10 +43,11 @@ const flight = (Departure: string, Arrival: string, day: string) => {
     Segment: { SegmentCode: '', ClassAvail: [{ Flight }] },
   } as unknown as AirSummary;
 };
+const { signal } = new AbortController();
 const journey = [flight('CAN', 'NRT', '2099-05-01'), flight('NRT', 'CAN', '2099-05-08')];
 
 test('a journey abroad is booked at what it costs now, with the seats that are left', async () => {
-  const [there, back] = (await verifyIntlPrice(query, journey))!.selectedFlights;
+  const [there, back] = (await verifyIntlPrice(query, journey, { signal })).selectedFlights;
   expect(there!.TotalPrice).toBeGreaterThan(1000);
   expect(there!.TotalPrice).toBe(there!.Price + there!.Tax);
   // It is one price for the whole journey.
@@ -63,7 +65,7 @@ test('a journey abroad is booked at what it costs now, with the seats that are l
 });
 
 test('children pay their own price', async () => {
-  const { selectedFlights } = (await verifyIntlPrice({ ...query, childQty: 1 }, journey))!;
+  const { selectedFlights } = await verifyIntlPrice({ ...query, childQty: 1 }, journey, { signal });
   const [adult, child] = selectedFlights[0]!.Pricings!;
   expect(child).toMatchObject({ PassengerType: 'CHD' });
   expect(child!.Total).toBeLessThan(adult!.Total);
@@ -71,5 +73,18 @@ test('children pay their own price', async () => {
 
 test.each(['refuse', 'drop', 'unreadable'] as const)('%s: there is no new price', async (kind) => {
   await agency.control.fault(CHECK, { kind });
-  expect(await verifyIntlPrice(query, journey)).toBeUndefined();
+  await expect(verifyIntlPrice(query, journey, { signal })).rejects.toThrow();
+});
+
+test.each([
+  ['nobody sells it', [], true],
+  ['no price', [{ MultiOffices: [{ TicketDetails: [] }] }], true],
+  ['sold out, so that it has no price', [], false],
+])('%s', async (_, Pricings, hasSeats) => {
+  const IntlSegments = [{ IntlFlights: [{ Seats: 'A' }, { Seats: hasSeats ? 1 : 'C' }] }];
+  const Result: object = { Status: 0, IntlSegments, Pricings };
+  jest.spyOn(FlightInfo, 'verifyPrice').mockResolvedValueOnce({ Result });
+  const check = verifyIntlPrice(query, journey, { signal });
+  if (hasSeats) await expect(check).rejects.toThrow();
+  else expect((await check).problem).toBe('航班部分无位,请重新选择航班');
 });

@@ -1,12 +1,12 @@
 import { locale } from '@/i18n/locale';
 import { showTime } from '@/i18n/times';
-import { answerOf } from '@/net/answers';
-import { log } from '@/platform/log';
 import { totalYuan } from '../money';
-import type { AirSummary, Berth, FarePricing } from '.';
+import type { AirSummary, Berth, FarePricing, SegmentFlight } from '.';
 import {
+  checkedFlights,
   checkPrice,
   officeOf,
+  priceRequest,
   type CheckedFlight,
   type Office,
   type PriceCheck,
@@ -26,7 +26,7 @@ const keyOf = (flight: Omit<CheckedFlight, 'Seats'>) =>
     flight.FlightNumber,
   ].join();
 
-const ruleText = ({ refund, endorse, baggage, other }: PriceCheck['Rule']) =>
+const ruleText = ({ refund, endorse, baggage, other }: NonNullable<PriceCheck['Rule']>) =>
   [
     `${locale.flights_refundRules}: ${refund}`,
     `${locale.flights_endorseRules}: ${endorse}`,
@@ -34,13 +34,17 @@ const ruleText = ({ refund, endorse, baggage, other }: PriceCheck['Rule']) =>
     `${locale.other}: ${other}`,
   ].join('\n');
 
-/** The fare at the price of an office; without one it stays as it was. */
-function pricedFare(fare: Berth, Rule: string, office?: Office): Berth {
-  if (!office) return { ...fare, Rule };
-  const details = office.TicketDetails[0];
+/** The fare at the price of an office, with its rules where they are told. */
+function pricedFare(
+  fare: Berth,
+  { SalePrice, TicketDetails }: Office,
+  { Rule }: PriceCheck,
+): Berth {
+  const [details] = TicketDetails;
   const [line, ...others] = fare.TicketPricing ?? [];
   const TicketPricing = line && [{ ...line, EncourageFee: details?.EncourageFee }, ...others];
-  return { ...fare, Price: office.SalePrice, ...details, TicketPricing, Rule };
+  const priced = { ...fare, Price: SalePrice, ...details, TicketPricing };
+  return Rule ? { ...priced, Rule: ruleText(Rule) } : priced;
 }
 
 /** What an office takes for the whole journey of one passenger. */
@@ -52,6 +56,7 @@ function pricingOf(
   const [details = {}] = TicketDetails;
   const { BasePrice = SalePrice, TicketFee = 0, Commission = 0, EncourageFee } = details;
   const listed = fare?.TicketPricing?.find((line) => line.PassengerType === PassengerType);
+  if (!Number.isFinite(SalePrice + Tax + Total)) throw new Error('A price is missing');
   return {
     PassengerType,
     TicketFee,
@@ -67,52 +72,65 @@ function pricingOf(
   };
 }
 
-function priced(options: readonly AirSummary[], { IntlSegments, Pricings, Rule }: PriceCheck) {
-  const checked = (IntlSegments ?? []).flatMap(({ IntlFlights }) => IntlFlights);
-  const seats = new Map(checked.map((flight) => [keyOf(flight), flight.Seats]));
-  const source = options.at(-1)!;
-  const office = officeOf(Pricings[0]!.MultiOffices, source);
-  const prices = office && { Price: office.SalePrice, Tax: office.Tax, TotalPrice: office.Total };
-  const linesFor = (fare?: Berth) =>
-    Pricings.flatMap(({ PassengerType = 'ADT', MultiOffices }) => {
-      const seller = officeOf(MultiOffices, source);
-      return seller ? [pricingOf(seller, PassengerType, fare)] : [];
-    });
-  return options.map((one) => ({
-    ...one,
-    ...prices,
-    Pricings: office ? withChildren(linesFor(one.selectedCabin)) : one.Pricings,
-    selectedCabin: one.selectedCabin && pricedFare(one.selectedCabin, ruleText(Rule), office),
-    Segment: {
-      ...one.Segment,
-      ClassAvail: one.Segment.ClassAvail.map(({ Flight, ...rest }) => {
-        const Departure = Flight.DepartureInfo.airportCode;
-        const Arrival = Flight.ArrivalInfo.airportCode;
-        const key = keyOf({ ...Flight, Departure, Arrival, Airline: Flight.MarketingAirline });
-        return { ...rest, Flight: { ...Flight, Seats: String(seats.get(key) ?? Flight.Seats) } };
-      }),
-    },
-  }));
+function pricedFlights(options: readonly AirSummary[], reply: PriceCheck) {
+  const seats = new Map(checkedFlights(reply).map((flight) => [keyOf(flight), flight.Seats]));
+  const seatsOf = (flight: SegmentFlight) => {
+    const Departure = flight.DepartureInfo.airportCode;
+    const Arrival = flight.ArrivalInfo.airportCode;
+    const Airline = flight.MarketingAirline;
+    return seats.get(keyOf({ ...flight, Departure, Arrival, Airline }))?.toString();
+  };
+  const sellers = reply.Pricings.map(({ PassengerType = 'ADT', MultiOffices }) => {
+    const office = officeOf(MultiOffices, options.at(-1)!);
+    if (!office) throw new Error('Nobody sells it');
+    return { PassengerType, office };
+  });
+  const { office } = sellers[0]!;
+  return options.map(({ selectedCabin: fare, ...one }) => {
+    const selectedCabin = fare && pricedFare(fare, office, reply);
+    return {
+      ...one,
+      Price: office.SalePrice,
+      Tax: office.Tax,
+      TotalPrice: office.Total,
+      Pricings: withChildren(
+        sellers.map(({ PassengerType, office: seller }) => pricingOf(seller, PassengerType, fare)),
+      ),
+      selectedCabin,
+      BerthList: selectedCabin ? [selectedCabin] : [],
+      Segment: {
+        ...one.Segment,
+        ClassAvail: one.Segment.ClassAvail.map(({ Flight, ...rest }) => ({
+          ...rest,
+          Flight: { ...Flight, Seats: seatsOf(Flight) ?? Flight.Seats },
+        })),
+      },
+    };
+  });
+}
+
+interface Options {
+  signal: AbortSignal;
+  /** The flight whose codes name the fare: the first one, unless the caller knows better. */
+  codes?: AirSummary;
+  /** Told what is asked. */
+  onAsk?: (request: ReturnType<typeof priceRequest>) => void;
 }
 
 /**
  * What a journey abroad costs now, given the chosen flights of all its legs with the chosen fare as
- * the first of each. Answers copies with today's prices and seats, or nothing when nobody can tell.
- * `codes` is the flight whose codes name the fare: the first one, unless the caller knows better.
+ * the first of each. Answers copies with today's prices and seats, and why they can't be ordered, if
+ * they can't. Fails when nobody can tell.
  */
 export async function verifyIntlPrice(
   query: PriceQuery,
   chosen: readonly AirSummary[],
-  codes = chosen[0]!,
+  { signal, codes = chosen[0]!, onAsk }: Options,
 ) {
   const options = chosen.map((one) => ({ ...one, selectedCabin: one.BerthList[0] }));
-  try {
-    const { reply, ...texts } = await answerOf((signal) =>
-      checkPrice(query, options, codes, signal),
-    );
-    return { selectedFlights: priced(options, reply), ...texts };
-  } catch (error) {
-    log.debug('The prices are not checked', error);
-    return undefined;
-  }
+  const request = priceRequest(query, options, codes);
+  onAsk?.(request);
+  const { reply, ...checked } = await checkPrice(request, signal);
+  // What is sold out may have no price any more.
+  return { selectedFlights: checked.problem ? options : pricedFlights(options, reply), ...checked };
 }

@@ -3,7 +3,7 @@ import type { AirSummary, FarePricing } from '.';
 import {
   checkPrice,
   officeOf,
-  seatProblem,
+  priceRequest,
   type Office,
   type PriceCheck,
   type PriceQuery,
@@ -16,14 +16,8 @@ import { pricingsOf, withChildren } from './pricings';
  */
 export async function verifyPrice(query: PriceQuery, flight: AirSummary, signal: AbortSignal) {
   const codes = { ...flight, JourneyCode: null };
-  const { reply, ...texts } = await checkPrice(query, [flight], codes, signal);
-  const checked = (reply.IntlSegments ?? []).flatMap(({ IntlFlights }) => IntlFlights);
-  return {
-    flight: reply.Status === 0 ? priced(flight, reply) : flight,
-    /** Why it can't be ordered, if it can't. */
-    problem: seatProblem(checked.map(({ Seats }) => Seats)),
-    ...texts,
-  };
+  const { reply, ...checked } = await checkPrice(priceRequest(query, [flight], codes), signal);
+  return { flight: reply.Status === 0 ? priced(flight, reply) : flight, ...checked };
 }
 
 function priced(flight: AirSummary, { Pricings: kinds, IntlTickets }: PriceCheck): AirSummary {

@@ -68,7 +68,8 @@ export const CabinRow = observer(({ data: fare, rowData, store, brand, ...on }: 
   );
 });
 
-function showRules({ Rule }: Berth) {
+/** For refunds and changes. */
+export function showRules({ Rule }: Pick<Berth, 'Rule'>) {
   const html = (Rule || locale.flights_rulesOfAirline).replaceAll('\n', '<br>');
   new ModalBox().alert(
     <SafeHtml html={html} style={TEXT.heading} />,

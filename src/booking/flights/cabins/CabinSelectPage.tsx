@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CabinSelectProps } from '@/booking/common/screens';
+import { HostScreen } from '@/components/HostScreen';
+import { StateView } from '@/components/StateView';
+import { COLORS, SPACE } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { LongList } from '@/platform/LongList';
+import { CabinRow } from '../fares/CabinRow';
+import { getLegTip } from '../legs';
+import { CabinLeg } from './CabinLeg';
+import { IntlCabinChoiceStore } from './IntlCabinChoiceStore';
+import { useCabinChoice } from './useCabinChoice';
+
+/** What the journey costs that was chosen leg by leg, by cabin and brand. */
+export const CabinSelectPage = observer((props: CabinSelectProps) => {
+  const { param, selectedFlights, navigator } = props;
+  const [store] = useState(() => new IntlCabinChoiceStore(props));
+  const { book, readTerms } = useCabinChoice(props, store);
+  const offers = store.getDataSource;
+  return (
+    <HostScreen title={locale.flights_chooseCabin} navigator={navigator}>
+      <LongList
+        data={offers}
+        keyExtractor={({ key }) => key}
+        ListHeaderComponent={
+          <View style={styles.legs}>
+            {selectedFlights.map((flight, leg) => (
+              <CabinLeg key={leg} leg={getLegTip(param, leg)} flight={flight} />
+            ))}
+          </View>
+        }
+        ListEmptyComponent={<StateView state="notFound" />}
+        ListFooterComponent={<View style={styles.end} />}
+        renderItem={({ item, index }) => (
+          <View
+            style={[
+              styles.offer,
+              index ? styles.next : styles.first,
+              index === offers.length - 1 && styles.last,
+            ]}
+          >
+            <CabinRow
+              data={item.fare}
+              rowData={item.last}
+              brand={item.brand}
+              onTermClick={() => readTerms(item)}
+              onItemClick={() => book(item)}
+            />
+          </View>
+        )}
+      />
+    </HostScreen>
+  );
+});
+
+const RADIUS = 8;
+
+const styles = StyleSheet.create({
+  legs: { paddingBottom: SPACE.s },
+  // Together they look like one card.
+  offer: { marginHorizontal: SPACE.m, paddingHorizontal: SPACE.m, backgroundColor: '#fff' },
+  first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  next: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.listBorder },
+  last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  end: { height: SPACE.m },
+});
