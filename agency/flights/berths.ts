@@ -1,8 +1,8 @@
 import { broken, contractAirlines, type FlightRule } from './breaches';
 import { chance } from './chance';
 import { isWide, type DatedFlight } from './datedFlight';
-import { bookingClass } from './fares';
-import { CHILD_SHARE, legPrice, MOST_SEATS, offices, seatsLeft, type Office } from './prices';
+import { bookingClass, CHILD_SHARE } from './fares';
+import { legPrice, MOST_SEATS, offices, seatsLeft, type Office } from './prices';
 import { ticketRules } from './ticketRules';
 
 /** Whom a search is for. */
@@ -37,6 +37,12 @@ function mealOn(flights: DatedFlight[], isCheap: boolean, isEconomy: boolean) {
   return isEconomy ? (isCheap ? '' : '点心') : '正餐';
 }
 
+/** What travellers may check in; nothing with the cheapest seats. */
+export function baggageIn(letter: string) {
+  const { Cabin, DiscountRate } = bookingClass(letter);
+  return DiscountRate < 4 ? '' : Cabin === 'Y' ? '20公斤' : '30公斤';
+}
+
 /** A booking class of a way to fly, as one of the sources sells it. */
 export function fareIn(letter: string, flights: DatedFlight[], office: Office, buyer: Buyer) {
   const { Cabin, CabinName, DiscountRate } = bookingClass(letter);
@@ -64,7 +70,7 @@ export function fareIn(letter: string, flights: DatedFlight[], office: Office, b
     IsConformPolicy: !breaches.length,
     BreachPolicy: breaches.length ? breaches : null,
     Food: mealOn(flights, DiscountRate < 7, isEconomy),
-    CondBaggage: DiscountRate < 4 ? '' : isEconomy ? '20公斤' : '30公斤',
+    CondBaggage: baggageIn(letter),
     TicketPricing: [
       pricing('ADT', price, tax),
       ...(hasOwnChildFare ? [pricing('CHD', price * CHILD_SHARE, tax)] : []),

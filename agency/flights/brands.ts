@@ -2,7 +2,7 @@ import { offices, type Office } from './prices';
 
 const services = {
   CARRYON: '手提行李 8 公斤',
-  BAGGAGE: '托运行李 23 公斤',
+  BAGGAGE: '免费托运行李',
   MEALS: '免费餐食',
   SEATRES: '免费选座',
   MILEAGE: '累积里程',
@@ -30,7 +30,7 @@ export interface FareProduct {
 const products: Record<string, [letter: string, name: string, services: number][]> = {
   Y: [
     ['M', '标准经济舱', 3],
-    ['V', '特惠经济舱', 1],
+    ['V', '特惠经济舱', 2],
     ['Y', '灵活经济舱', 5],
   ],
   P: [['W', '高端经济舱', 5]],

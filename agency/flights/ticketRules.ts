@@ -31,13 +31,19 @@ const feeText = ({ hours, early, late }: Fee) =>
     : `起飞前${hours ? ` ${hours} 小时以前` : ''}${percent(early)}，以后${percent(late)}`;
 
 /** By the fare's discount, in tenths of the full fare. */
-export function ticketRules(tenths: number) {
+export function ticketTerms(tenths: number) {
   const { refund, change, isTransferable } = levelOf(tenths);
-  const lines = [
-    `退票：${refund ? feeText(refund) : '不得退票，只退机场建设费和燃油费'}`,
-    `改签：${change ? `${feeText(change)}；升舱补足差价` : '不得改期'}`,
-    `签转：${isTransferable ? '可以签转' : '不得签转'}`,
-  ];
+  return {
+    refund: refund ? feeText(refund) : '不得退票，只退机场建设费和燃油费',
+    change: change ? `${feeText(change)}；升舱补足差价` : '不得改期',
+    transfer: isTransferable ? '可以签转' : '不得签转',
+  };
+}
+
+/** The same in one text. */
+export function ticketRules(tenths: number) {
+  const { refund, change, transfer } = ticketTerms(tenths);
+  const lines = [`退票：${refund}`, `改签：${change}`, `签转：${transfer}`];
   return `${lines.join('。<br />')}。`;
 }
 

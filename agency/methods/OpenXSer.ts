@@ -1,5 +1,8 @@
 import { anything, code, date, list, optional, record, text, whole } from '../fields';
+import { baggageIn } from '../flights/berths';
+import { bookingClass } from '../flights/fares';
 import { checkPrices } from '../flights/priceCheck';
+import { ticketTerms } from '../flights/ticketRules';
 import { service, type Methods } from '../method';
 import { refuse } from '../refusal';
 
@@ -13,12 +16,17 @@ const flight = record({
   Cabin: text,
 });
 
-const Rule = {
-  refund: '起飞前 24 小时以前退票收取票价 10%，以后收取 30%',
-  endorse: '同舱位改期免费，升舱补足差价；不得签转',
-  baggage: '免费托运行李 23 公斤，手提行李 8 公斤',
-  other: '以航空公司最新规定为准',
-};
+/** In the words of the lists and of "IntlAir.FlightShoppingTerms". */
+function rulesFor(letter: string) {
+  const { refund, change, transfer } = ticketTerms(bookingClass(letter).DiscountRate);
+  const baggage = baggageIn(letter);
+  return {
+    refund,
+    endorse: `${change}；${transfer}`,
+    baggage: `${baggage ? `免费托运${baggage}` : '不含托运行李'}，手提8公斤`,
+    other: '以航空公司最新规定为准',
+  };
+}
 
 export const OpenXSer: Methods = {
   /** Whether the seats are still there, and what they cost now. `Status` 0: they have a price. */
@@ -35,6 +43,7 @@ export const OpenXSer: Methods = {
       const legs = IntlSegments.map(({ IntlFlights }) => IntlFlights);
       if (!legs.length || legs.some((leg) => !leg.length)) refuse('请选择航班');
       const checked = checkPrices(legs, Agency, ChildQty > 0);
+      const Rule = rulesFor(legs.at(-1)![0]!.Cabin);
       return checked
         ? { Status: 0, ...checked, Rule }
         : { Status: 1, IntlSegments: [], IntlTickets: [], Pricings: [], Rule };
