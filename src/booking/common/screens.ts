@@ -5,6 +5,7 @@ import type { AirSummary, FlightSearchRequest, JourneyOffer } from './flights';
 import type { OrderAdviser } from './order/adviser';
 import type { Approval } from './order/approvals';
 import type { BusinessTripReference, BusinessPreset } from './search/request';
+import type { MergedPassenger } from './trade/mergedTrade';
 import type { FlightRefundChangeStore, TrainRefundChangeStore } from './trade/refundChange';
 
 /** What the screens of bookings are given by those that open them. */
@@ -39,9 +40,9 @@ type SettledTrip = Prepared<Omit<FlightSearchRequest, 'officeIds'>> & {
   referenceTrips?: AirSummary[];
 };
 
-/** As the order's detail has it. */
+/** As the order's detail has it. Each traveller keeps the order that his own ticket is from. */
 export interface ChangedOrder {
-  Trade: Trade;
+  Trade: Trade & { Orders: { Passengers: MergedPassenger[] }[] };
 }
 
 /** What each page of flights hands to the next one, up to the order. */

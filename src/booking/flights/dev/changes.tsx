@@ -1,4 +1,5 @@
 import { Product, TicketState } from '@/booking/common/codes';
+import { mergeTrade } from '@/booking/common/trade/mergedTrade';
 import { Button } from '@/components/Button';
 import type { Example } from '@/components/dev/Examples';
 import { useAsk } from '@/components/load/useSubmit';
@@ -21,7 +22,7 @@ async function orderToChange(nature: string, ways: number) {
         Ticket?.Segments.length === ways &&
         Passengers.every(({ StatusID }) => StatusID === TicketState.valid),
     );
-    if (order) return { Trade: { ...trade, Orders: [order] } };
+    if (order) return { Trade: mergeTrade({ ...trade, Orders: [order] }) };
   }
   throw new Refused('没有可改签的订单');
 }

@@ -1,7 +1,7 @@
 import type { FlightSearchRequest } from '@/booking/common/flights';
+import type { ChangedOrder } from '@/booking/common/screens';
 import { dayText, daysLater } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
-import type { Trade } from '@/net/services/Trade';
 import { dataTransfer, newRequest, problemOf, takenUp } from './searchRequest';
 import { changedTravellers, initCondition } from './settledRequests';
 
@@ -56,7 +56,7 @@ const orderOf = (TravelNatureCode: string) => {
   ];
   const Passengers = [{ Name: '李静怡', Index: 0 }];
   const Orders = [{ TravelNatureCode, Passengers, Ticket: { Segments } }];
-  return { Trade: { Orders } as unknown as Trade };
+  return { Trade: { Orders } } as unknown as ChangedOrder;
 };
 
 test.each([
