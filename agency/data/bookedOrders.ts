@@ -1,13 +1,10 @@
 import { air } from '../flights/demoFlights';
 import { stay } from '../hotels/demoStays';
-import { newId } from '../ids';
 import type { BookedOrder } from '../orders/bookedOrder';
-import { changeTickets } from '../orders/change';
+import { withChange, withRefund } from '../orders/demoChanges';
 import { demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { insurance, visa } from '../orders/demoProducts';
 import type { DemoProduct } from '../orders/demoTravellers';
-import { setState } from '../orders/states';
-import { product } from '../orders/submittedOrder';
 import { rail } from '../trains/demoTrains';
 import { customerOrders } from './customerOrders';
 
@@ -21,21 +18,12 @@ const each = (travellers: number, product: (traveller: number[]) => DemoProduct)
 /** He comes back from 北京 a day later than he had booked. */
 function changed() {
   const order = demoOrder({ ordered: 12, products: [air([[1, 6]], [0])] });
-  const [original] = order.ProductSalesOrders;
-  changeTickets(order, original!.PSOShortNr, [product(air([[1, 7]], [0]), '')]);
-  setState(order.ProductSalesOrders[1]!, 18);
-  return order;
+  return withChange(order, 0, air([[1, 7]], [0]));
 }
 
 function refunded() {
   const order = demoOrder({ ordered: 15, isPrivate: true, products: [rail(1, 4, [0])] });
-  const [original] = order.ProductSalesOrders;
-  original!.PSOPassengers[0]!.StatusID = 32;
-  const refund = structuredClone(original!);
-  Object.assign(refund, { PSOShortNr: `${refund.PSOShortNr}.1`, ID: newId(), PSOTypeID: 4 });
-  setState(refund, 20);
-  order.ProductSalesOrders.push(refund);
-  return order;
+  return withRefund(order, 0, 0);
 }
 
 /** For each approver of a company: against the policy, two travellers on one flight, an insurance. */

@@ -1,12 +1,10 @@
 import { air } from '../flights/demoFlights';
 import { stay } from '../hotels/demoStays';
 import type { BookedOrder } from '../orders/bookedOrder';
-import { changeTickets } from '../orders/change';
+import { withChange } from '../orders/demoChanges';
 import { BY_TELEPHONE, demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { activity, car, insurance, visa } from '../orders/demoProducts';
 import type { DemoProduct } from '../orders/demoTravellers';
-import { setState } from '../orders/states';
-import { product } from '../orders/submittedOrder';
 import { rail } from '../trains/demoTrains';
 
 /** Business travellers of the company that 苏晓雯 looks after. */
@@ -56,10 +54,7 @@ function changed() {
     travellers: 2,
     products: [air([[2, 7]], [0, 1])],
   });
-  const [original] = order.ProductSalesOrders;
-  changeTickets(order, original!.PSOShortNr, [product(air([[2, 9]], [0]), '')]);
-  setState(order.ProductSalesOrders[1]!, 18);
-  return order;
+  return withChange(order, 0, air([[2, 9]], [0]));
 }
 
 /** One of each kind that an adviser should know how to read. */

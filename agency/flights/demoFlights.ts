@@ -2,7 +2,8 @@ import { cityOfAirport } from '../data/cities';
 import { day } from '../dates';
 import { terminalAt } from './airports';
 import { datedFlight } from './datedFlight';
-import { AIRPORT_TAX, fullFareOf, priceIn } from './fares';
+import { AIRPORT_TAX, CHILD_SHARE, fullFareOf, priceIn } from './fares';
+import { ticketRules } from './ticketRules';
 
 /** An airline and its number, two airports, the start, the minutes on the way, the price in class M. */
 const table = `
@@ -37,8 +38,10 @@ export const demoFlights = table
     };
   });
 
-export const RULES =
-  '起飞前 24 小时以前退票收取票价 10%，以后收取 30%。<br />同舱位改期免费，升舱补足差价。<br />不得签转。';
+/** In tenths of the full fare. */
+const DISCOUNT = 8.5;
+
+export const RULES = ticketRules(DISCOUNT);
 
 export function flight(line: number, days: number, Direction: number) {
   const one = demoFlights[line]!;
@@ -61,17 +64,31 @@ export function flight(line: number, days: number, Direction: number) {
   };
 }
 
-/** Flights by their lines above and the days until they start. */
-export function air(legs: [line: number, days: number][], travellers: number[]) {
+/** Flights by their lines above and the days until they start; the last of the travellers may be children. */
+export function air(legs: [line: number, days: number][], travellers: number[], children = 0) {
   const TicketDetails = legs.map(([line, days], index) => flight(line, days, index + 1));
-  const TicketPrice = TicketDetails.reduce((total, one) => total + one.TicktPrice, 0);
+  const fare = TicketDetails.reduce((total, { TicktPrice }) => total + TicktPrice, 0);
   const isAbroad = TicketDetails.some((one) => !cityOfAirport(one.ArrivalAirport)?.IsInternal);
+  const expense = (PassengerTypeCode: string, TicketPrice: number, PassengerQty: number) => ({
+    PassengerTypeCode,
+    TicketPrice,
+    Tax: AIRPORT_TAX,
+    OtherFee: 0,
+    PassengerQty,
+  });
+  const TicketExpenses = [
+    expense('ADT', fare, travellers.length - children),
+    expense('CHD', fare * CHILD_SHARE, children),
+  ].filter(({ PassengerQty }) => PassengerQty);
   return {
     ProductCategoryID: isAbroad ? 9 : 8,
-    TotalAmount: (TicketPrice + AIRPORT_TAX) * travellers.length,
+    TotalAmount: TicketExpenses.reduce(
+      (total, { TicketPrice, Tax, PassengerQty }) => total + (TicketPrice + Tax) * PassengerQty,
+      0,
+    ),
     PSOPassengers: travellers.map((PassengerIndex) => ({ PassengerIndex })),
     TicketDetails,
-    TicketExpenses: [{ TicketPrice, Tax: AIRPORT_TAX, OtherFee: 0 }],
-    PSOQuotePrices: [{ Discount: 8.5 }],
+    TicketExpenses,
+    PSOQuotePrices: [{ Discount: DISCOUNT }],
   };
 }

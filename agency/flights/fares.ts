@@ -3,6 +3,9 @@ import { cityOfAirport, distance } from '../data/cities';
 /** For each departure at home; the demo orders have it, too. */
 export const AIRPORT_TAX = 50;
 
+/** Children fly for half the price where the seller knows them; taxes are the same. */
+export const CHILD_SHARE = 0.5;
+
 export const cabinNames = { F: '头等舱', C: '商务舱', P: '高端经济舱', Y: '经济舱' };
 export type Cabin = keyof typeof cabinNames;
 

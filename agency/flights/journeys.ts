@@ -4,7 +4,8 @@ import { productsIn, type FareProduct } from './brands';
 import { chance } from './chance';
 import type { DatedFlight } from './datedFlight';
 import { itineraries } from './itineraries';
-import { CHILD_SHARE, offices } from './prices';
+import { CHILD_SHARE } from './fares';
+import { offices } from './prices';
 import { inTurns, type Search } from './search';
 
 /** One way to fly for each leg. */

@@ -1,7 +1,8 @@
 import { isoTime } from '../dates';
 import type { Fate } from './datedFlight';
 import { momentAt } from './localTimes';
-import { CHILD_SHARE, findFlight, legPrice, offices, seatsLeft, type Office } from './prices';
+import { CHILD_SHARE } from './fares';
+import { findFlight, legPrice, offices, seatsLeft, type Office } from './prices';
 
 /** A flight that somebody wants to book, by the clocks of its airports. */
 interface AskedFlight {

@@ -27,9 +27,6 @@ export const offices = {
 };
 export type Office = (typeof offices)[keyof typeof offices];
 
-/** Children fly for half the price where the seller knows them; taxes are the same. */
-export const CHILD_SHARE = 0.5;
-
 /** With a change one flies for less. */
 const WITH_CHANGES = 0.8;
 

@@ -4,7 +4,8 @@ import { anything, date, flag, ids, list, oneOf, optional, text, whole } from '.
 import { rest, type Methods } from '../method';
 import { ordersToApprove } from '../orders/approval';
 import type { BookedOrder } from '../orders/bookedOrder';
-import { changeTickets, latestChange } from '../orders/change';
+import { changeTickets } from '../orders/change';
+import { latestChange } from '../orders/derived';
 import { journeysOf } from '../orders/journeys';
 import { cancel } from '../orders/payment';
 import { findOrders, searchFields } from '../orders/search';
@@ -166,7 +167,7 @@ export const ABIS: Methods = {
       if (args.ChangeSeqNr !== latestChange(order, args.OriginalPSOShortNr) + 1) {
         refuse('该订单已有新的改签，请刷新后重试');
       }
-      changeTickets(order, args.OriginalPSOShortNr, args.ProductSalesOrders);
+      changeTickets(order, args.OriginalPSOShortNr, args.ProductSalesOrders, data);
       return { SOShortNr: order.SOShortNr };
     },
   ),

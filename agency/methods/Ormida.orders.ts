@@ -1,8 +1,13 @@
+import { codes, list, number, oneOf, optional, record, text } from '../fields';
 import { service, type Methods } from '../method';
 import { charge } from '../orders/payment';
 import { saleOrder } from '../orders/submittedOrder';
 import { bookOrder } from '../orders/bookedOrder';
+import { refundTickets } from '../orders/refund';
+import { findOrder } from '../orders/search';
 import { setState } from '../orders/states';
+import { flightFormula } from '../orders/trade';
+import { refuse } from '../refusal';
 
 const NEEDS_APPROVAL = 25;
 
@@ -18,4 +23,31 @@ export const orderMethods: Methods = {
     const { SOShortNr, ID, BookerID, OrderDate, TotalAmount } = order;
     return { SOShortNr, ID, BookerID, OrderDate, TotalAmount };
   }),
+
+  /** Gives flight tickets back, for the amounts that the airline has named. */
+  CreateRefundNoteByPSOShortNr: service(
+    {
+      RefundAmounts: list(
+        record({ PassengerTypeCode: text, TicketTotalAmount: number, OrderID: optional(text) }),
+      ),
+      TicketNrs: codes,
+      TradeID: text,
+      OrderID: text,
+      TransferOrderFormulaID: oneOf(flightFormula.TransferOrderFormulaID),
+      TransferOrderFormulaNr: oneOf(flightFormula.TransferOrderFormulaNr),
+      AutoFlowNr: text,
+      FlowRouteNr: text,
+      CheckCustomerDocStatus: oneOf('13'),
+    },
+    ({ RefundAmounts, TicketNrs, TradeID, OrderID }, { data }) => {
+      const order = findOrder(data.bookedOrders, TradeID) ?? refuse('没有找到这个订单');
+      const isTold = RefundAmounts.every((one) => (one.OrderID ?? OrderID) === OrderID);
+      if (RefundAmounts.length !== TicketNrs.length || !isTold) refuse('每张客票须有一个退票金额');
+      const amounts = TicketNrs.map(
+        (number, index) => [number, RefundAmounts[index]!.TicketTotalAmount] as const,
+      );
+      refundTickets(order, OrderID, new Map(amounts), data);
+      return { Code: 0, Msg: '' };
+    },
+  ),
 };

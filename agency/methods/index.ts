@@ -3,6 +3,7 @@ import { ABIS } from './ABIS';
 import { Agency } from './Agency';
 import { AI } from './AI';
 import { Article } from './Article';
+import { ASAirTicket } from './ASAirTicket';
 import { Base } from './Base';
 import { BaseComm } from './BaseComm';
 import { BaseDest } from './BaseDest';
@@ -38,6 +39,7 @@ export const namespaces: Record<string, Methods> = {
   Agency,
   AI,
   Article,
+  ASAirTicket,
   Base,
   BaseComm,
   BaseDest,

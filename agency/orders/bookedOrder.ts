@@ -5,13 +5,18 @@ import { newId } from '../ids';
 import { refuse } from '../refusal';
 import type { ApprovalStep, Decision } from './approval';
 import type { Product, SaleOrder } from './submittedOrder';
+import { losesSeats } from './trouble';
 
 interface OrderPassenger {
   /** The traveller's place among the passengers of the whole order. */
   PassengerIndex: number;
   TicketNr: string;
-  /** 22: holds a ticket that can be changed or refunded. 32: refunded. */
+  /** See `Ticket`. */
   StatusID: number;
+  /** What goes back for the ticket, as somebody was told who asked. */
+  namedRefund?: number;
+  /** Nobody can tell any more what goes back for the ticket. */
+  hasCheckedIn?: boolean;
 }
 
 export interface ProductOrder extends Omit<Product, 'PSOPassengers'> {
@@ -24,6 +29,10 @@ export interface ProductOrder extends Omit<Product, 'PSOPassengers'> {
   CustomerDocStatusCName: string;
   /** When it came into this state, in milliseconds. */
   changedAt: number;
+  /** There will be no seats, no change or no refund. */
+  willFail?: boolean;
+  /** Where a company has paid for a ticket: gives its account back what the change or refund is worth. */
+  payBack?: (amount: number) => void;
   /** What it is, in one line. */
   Intro: string;
   FirstDepartureDate: string | null;
@@ -39,6 +48,10 @@ export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
   TotalAmount: number;
   /** What the booker himself has paid so far. */
   PaidAmount: number;
+  /** When a payment arrives that is on its way, in milliseconds. */
+  paidAt?: number;
+  /** How the next payment ends, if not well. */
+  payment?: 'late' | 'fails';
   /** The adviser who looks after it. */
   ServiceUserCode: string;
   /** Step by step; empty until somebody has named them. */
@@ -104,12 +117,13 @@ export function productOrder(product: Product, travellers: number): ProductOrder
     CustomerDocStatusID: 1,
     CustomerDocStatusCName: '订单提交成功',
     changedAt: Date.now(),
+    willFail: losesSeats(product),
     Intro: intro(product),
     FirstDepartureDate: firstDeparture(product),
     // With flights only the travel policy tells whether the journey is on business.
     TravelNatureCode:
       product.TravelNatureCode ?? (product.PSOTicket?.TravelPolicyID ? 'Public' : 'Private'),
-    PSOPassengers: passengers.map((one) => ({ ...one, TicketNr: '', StatusID: 0 })),
+    PSOPassengers: passengers.map((one) => ({ TicketNr: '', ...one, StatusID: 0 })),
   };
 }
 

@@ -1,31 +1,74 @@
+import type { Data } from '../data';
 import { refuse } from '../refusal';
+import type { BookedOrder, ProductOrder } from './bookedOrder';
+import { derive, heldTickets } from './derived';
+import { exchangeFlights } from './exchange';
+import { feeOf, priceOf } from './fees';
+import { chargeChange, payBackFor } from './payment';
 import type { Product } from './submittedOrder';
-import { productOrder, type BookedOrder } from './bookedOrder';
-import { setState } from './states';
+import { refusesChanges } from './trouble';
 
-/** The number of the latest change or refund that came from a product order, 0 without any. */
-export const latestChange = ({ ProductSalesOrders }: BookedOrder, PSOShortNr: string) =>
-  ProductSalesOrders.filter((one) => one.PSOShortNr.startsWith(`${PSOShortNr}.`)).length;
+type Ticket = ProductOrder['PSOPassengers'][number];
 
-/** Exchanges tickets of a product order for others. */
-export function changeTickets(order: BookedOrder, PSOShortNr: string, wanted: Product[]) {
-  const original = order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr);
-  if (!original) return refuse('没有找到原订单');
-  const travellers = new Set(wanted.flatMap((one) => one.PSOPassengers ?? []).map(indexOf));
-  const tickets = original.PSOPassengers.filter((one) => travellers.has(indexOf(one)));
-  if (!tickets.length || tickets.some(({ StatusID }) => StatusID !== 22)) {
-    refuse('所选旅客没有可以改签的客票');
-  }
-  for (const ticket of tickets) ticket.StatusID = 18;
-  for (const product of wanted) {
-    const change = productOrder(product, order.Passengers.length);
-    change.PSOShortNr = `${PSOShortNr}.${latestChange(order, PSOShortNr) + 1}`;
-    change.PSOTypeID = 2;
-    change.TravelNatureCode = original.TravelNatureCode;
-    setState(change, 17);
-    order.ProductSalesOrders.push(change);
-    order.TotalAmount += change.TotalAmount;
-  }
+/** Those whose tickets are in a product order that is sent. */
+const isFor =
+  ({ PassengerIndex }: Ticket) =>
+  ({ PSOPassengers = [] }: Product) =>
+    PSOPassengers.some((one) => one.PassengerIndex === PassengerIndex);
+
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+/** Exchanges tickets of a product order for others. That costs the difference, and a fee. */
+export function changeTickets(
+  order: BookedOrder,
+  PSOShortNr: string,
+  wanted: Product[],
+  data?: Data,
+) {
+  const original =
+    order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr) ??
+    refuse('没有找到原订单');
+  const tickets = heldTickets(original, (ticket) => wanted.some(isFor(ticket)));
+  if (!tickets.length) refuse('所选旅客没有可以改签的客票');
+  const { flights, replaced, share } = exchangeFlights(
+    original,
+    wanted.flatMap(({ TicketDetails = [] }) => TicketDetails),
+  );
+
+  const prices = tickets.map((ticket) => {
+    const PassengerTypeCode = order.Passengers[ticket.PassengerIndex]!.PassengerTypeCode;
+    const old = priceOf(original, PassengerTypeCode);
+    const bought = wanted.filter(isFor(ticket)).map((one) => priceOf(one, PassengerTypeCode));
+    const [fare, Tax] = [sum(bought.map((one) => one.fare)), sum(bought.map((one) => one.taxes))];
+    const fee =
+      feeOf({ ...original, TicketDetails: replaced }, 'change', old.fare * share) ??
+      refuse('该票价不得改签');
+    return {
+      cost: Math.max(0, Math.round(fare + Tax - (old.fare + old.taxes) * share)) + fee,
+      expense: {
+        PassengerTypeCode,
+        TicketPrice: Math.round(old.fare * (1 - share)) + fare,
+        Tax: Math.round(old.taxes * (1 - share)) + Tax,
+        OtherFee: 0,
+      },
+    };
+  });
+  const TotalAmount = sum(prices.map(({ cost }) => cost));
+  if (data) chargeChange(order, data, TotalAmount);
+  order.TotalAmount += TotalAmount;
+  const change = {
+    ...wanted[0]!,
+    ...(flights.length && {
+      TicketDetails: flights,
+      TicketExpenses: prices.map(({ expense }) => expense),
+    }),
+    PSOPassengers: tickets.map(({ PassengerIndex }) => ({ PassengerIndex })),
+    TotalAmount,
+  };
+  const willFail = wanted.some(refusesChanges);
+  return derive(order, original, change, {
+    PSOTypeID: 2,
+    willFail,
+    payBack: data && payBackFor(order, data),
+  });
 }
-
-const indexOf = ({ PassengerIndex }: { PassengerIndex: number }) => PassengerIndex;

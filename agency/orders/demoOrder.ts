@@ -85,7 +85,7 @@ export function demoOrder(demo: Demo): BookedOrder {
   );
   const order = bookOrder(sent, everybody);
   order.OrderDate = happened(-demo.ordered, '10:20');
-  order.PaidAmount = demo.paid ?? 0;
+  order.PaidAmount = demo.paid ?? (isPrivate && !demo.state ? order.TotalAmount : 0);
   for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));
   if (!isPrivate) {
     order.approvers = usualApprovers(booker, everybody);

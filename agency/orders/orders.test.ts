@@ -1,50 +1,11 @@
 import { air } from '../flights/demoFlights';
 import { stay } from '../hotels/demoStays';
 import { testAgency } from '../testing';
+import { BOOKER as BookerID, deposit, later, monthly, orderDesk, personal } from './orderDesk';
 
 const agency = testAgency();
+const { place, read } = orderDesk(agency);
 afterEach(() => jest.restoreAllMocks());
-
-const BookerID = '500001';
-const traveller = { PassengerName: '陈立群', PassengerTypeCode: 'ADT', CertNr: 'E1' };
-
-const place = (products: object[], more: object = {}) =>
-  agency.service('Ormida.Order.SalesOrderAddAutoFlow', {
-    SaleOrder: {
-      BookerID,
-      CustomerApproveStatusID: 13,
-      Passengers: [traveller],
-      ProductSalesOrders: products,
-      ...more,
-    },
-  });
-
-const personal = { PaymentMethodID: 1, SettlementTypeID: 11 };
-const monthly = { PaymentMethodID: 5, SettlementTypeID: 11 };
-const deposit = { PaymentMethodID: 1, SettlementTypeID: 8 };
-
-interface Trade {
-  TotalAmount: number;
-  IsPayable: boolean;
-  Orders: {
-    OrderID: string;
-    StatusID: number;
-    Intro: string;
-    BusinessTypeID: number;
-    Passengers: { Name: string; TicketNr: string; StatusID: number }[];
-  }[];
-}
-
-async function read({ SOShortNr }: Record<string, unknown>) {
-  const { Result } = await agency.rest('ABIS.SimTradeGet', { TradeID: SOShortNr, BookerID });
-  return (Result as { Trade: Trade }).Trade;
-}
-
-/** Lets the agency's clock run ahead. */
-const later = (seconds: number) => {
-  const time = Date.now() + seconds * 1000;
-  jest.spyOn(Date, 'now').mockReturnValue(time);
-};
 
 const balance = async (OwnerCode: string) => {
   const { Result } = await agency.rest('Payment.LedgerAccountCashGet', {
@@ -153,30 +114,4 @@ it('shows an order only to its booker', async () => {
     Code: 1,
     Result: null,
   });
-});
-
-it('changes an issued ticket once', async () => {
-  const order = await place([{ ...air([[0, 5]], [0]), ...monthly }]);
-  const PSOShortNr = (await read(order)).Orders[0]!.OrderID;
-  const change = (ChangeSeqNr: number) =>
-    agency.rest('ABIS.SalesOrderUpdate', {
-      Action: 0,
-      OriginalSOShortNr: order.SOShortNr,
-      OriginalPSOShortNr: PSOShortNr,
-      ChangeSeqNr,
-      ProductSalesOrders: [air([[0, 9]], [0])],
-    });
-  expect(await change(1)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
-  later(60);
-  expect(await change(2)).toMatchObject({ Msg: '该订单已有新的改签，请刷新后重试' });
-  expect(await change(1)).toMatchObject({ Code: 0, Result: { SOShortNr: order.SOShortNr } });
-  expect((await read(order)).Orders[1]).toMatchObject({
-    OrderID: `${PSOShortNr}.1`,
-    BusinessTypeID: 2,
-    StatusID: 17,
-  });
-  expect(await agency.rest('ABIS.PSODerivativeSeqNrByPSOID', { PSOShortNr })).toMatchObject({
-    Result: { SeqNr: 1 },
-  });
-  expect(await change(2)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
 });

@@ -3,8 +3,11 @@ import { isExpired } from '../data/coupons';
 import { findPerson } from '../data/people';
 import { refuse } from '../refusal';
 import type { BookedOrder } from './bookedOrder';
-import { setState } from './states';
+import { failPayment, setState, takePayment } from './states';
 import { summaryOf } from './summary';
+
+/** After the page of the payment has closed. */
+const SECONDS_LATE = 10;
 
 function takeCoupons({ BookerID, ProductSalesOrders }: BookedOrder, { coupons }: Data) {
   for (const { SalesOrderAdvanceCashCoupon: sent } of ProductSalesOrders) {
@@ -18,40 +21,57 @@ function takeCoupons({ BookerID, ProductSalesOrders }: BookedOrder, { coupons }:
   }
 }
 
-/** Which account of the booker's company pays, if one does: its deposit, or its quota of the month. */
+/** The account of the booker's company that pays, if one does: its deposit, or its quota of the month. */
 function companyAccount({ BookerID, ProductSalesOrders: [first] }: BookedOrder, data: Data) {
+  const isDeposit = first?.SettlementTypeID === 8;
+  if (!isDeposit && first?.PaymentMethodID !== 5) return undefined;
   const { CompanyCode } = findPerson(data.people, BookerID);
   const ledger = data.ledgers.find((one) => one.CompanyCode === CompanyCode);
-  if (first?.SettlementTypeID === 8) return { ledger, account: 'deposit' as const };
-  return first?.PaymentMethodID === 5 ? { ledger, account: 'quota' as const } : undefined;
+  const account = isDeposit ? 'deposit' : 'quota';
+  return {
+    requires: (amount: number) => {
+      if (ledger && ledger[account] >= amount) return;
+      refuse('请联系企业管理员充值，或者暂时更换其他方式进行结算', {
+        Title: isDeposit ? '现金账户余额不足' : '月结额度不足',
+      });
+    },
+    add: (amount: number) => {
+      if (ledger) ledger[account] += amount;
+    },
+  };
+}
+
+/** Where a company pays: gives its account something back. */
+export const payBackFor = (order: BookedOrder, data: Data) => companyAccount(order, data)?.add;
+
+/** Takes what a change costs from the company that pays for it. */
+export function chargeChange(order: BookedOrder, data: Data, amount: number) {
+  const account = companyAccount(order, data);
+  account?.requires(amount);
+  account?.add(-amount);
 }
 
 export function charge(order: BookedOrder, data: Data) {
-  const { ledger, account } = companyAccount(order, data) ?? {};
-  if (account && (!ledger || ledger[account] < order.TotalAmount)) {
-    refuse('请联系企业管理员充值，或者暂时更换其他方式进行结算', {
-      Title: account === 'deposit' ? '现金账户余额不足' : '月结额度不足',
-    });
-  }
+  const account = companyAccount(order, data);
+  account?.requires(order.TotalAmount);
   takeCoupons(order, data);
-  if (account) ledger![account] -= order.TotalAmount;
+  account?.add(-order.TotalAmount);
 }
 
 /** Takes what an order still owes; its tickets follow by themselves. Who presses twice has paid once. */
 export function pay(order: BookedOrder) {
   const { IsPayable, ReceivedAmount, TotalAmount } = summaryOf(order);
-  if (ReceivedAmount === TotalAmount) return;
+  if (ReceivedAmount === TotalAmount || order.paidAt) return;
   if (!IsPayable) refuse('这个订单现在不需要支付');
-  order.PaidAmount = order.TotalAmount;
-  for (const product of order.ProductSalesOrders) {
-    if (product.CustomerDocStatusID === 3) setState(product, 26);
-  }
+  const { payment } = order;
+  order.payment = undefined;
+  if (payment === 'fails') failPayment(order);
+  else takePayment(order, payment === 'late' ? SECONDS_LATE : 0);
 }
 
 /** Ends an order of which nothing will come, and gives back what was taken when it was placed. */
 export function drop(order: BookedOrder, data: Data, state: 7 | 14) {
-  const { ledger, account } = companyAccount(order, data) ?? {};
-  if (ledger && account) ledger[account] += order.TotalAmount;
+  payBackFor(order, data)?.(order.TotalAmount);
   for (const product of order.ProductSalesOrders) {
     const used = product.SalesOrderAdvanceCashCoupon?.CashCouponNr;
     const coupon = data.coupons.find(({ CcpCode }) => CcpCode === used);

@@ -7,17 +7,31 @@ const names = {
   2: '待审批',
   3: '待付款',
   7: '审批拒绝',
+  8: '支付失败',
   11: '已出票',
   14: '已取消',
+  15: '订座失败',
   17: '改签中',
   18: '改签完成',
   19: '退款中',
   20: '退款完成',
   26: '出票中',
   29: '已完成',
+  48: '改签失败',
+  49: '退票失败',
 };
 export type OrderState = keyof typeof names;
 export const stateName = (state: OrderState) => names[state];
+
+/** Of a traveller's ticket; only one that holds can be changed or given back. */
+export const Ticket = {
+  none: 0,
+  changing: 17,
+  changed: 18,
+  refunding: 19,
+  holds: 22,
+  refunded: 32,
+};
 
 export function setState(product: ProductOrder, state: OrderState, at = Date.now()) {
   product.CustomerDocStatusID = state;
@@ -26,12 +40,49 @@ export function setState(product: ProductOrder, state: OrderState, at = Date.now
   if (state !== 11 && state !== 18) return;
   for (const passenger of product.PSOPassengers) {
     passenger.TicketNr = product.ProductCategoryID === 3 ? `E${newId()}01` : `999-2${newId()}001`;
-    passenger.StatusID = 22;
+    passenger.StatusID = Ticket.holds;
   }
 }
 
+/** What becomes of a ticket with the change or refund that takes its place. */
+const replaced: Partial<Record<OrderState, number>> = {
+  17: Ticket.changing,
+  18: Ticket.changed,
+  19: Ticket.refunding,
+  20: Ticket.refunded,
+  48: Ticket.holds,
+  49: Ticket.holds,
+};
+
+/** Of the product order that a change or refund comes from. */
+export const originalNumber = ({ PSOShortNr }: ProductOrder) => /^(.+)\.\d+$/.exec(PSOShortNr)?.[1];
+
+/** Leads a change or refund on, and with it the tickets that it takes the place of. */
+export function moveOn(
+  order: BookedOrder,
+  product: ProductOrder,
+  state: OrderState,
+  at = Date.now(),
+) {
+  setState(product, state, at);
+  const status = replaced[state];
+  const number = originalNumber(product);
+  const origin = order.ProductSalesOrders.find((one) => one.PSOShortNr === number);
+  if (!origin || status === undefined) return;
+  const travellers = product.PSOPassengers.map(({ PassengerIndex }) => PassengerIndex);
+  for (const ticket of origin.PSOPassengers)
+    if (travellers.includes(ticket.PassengerIndex)) ticket.StatusID = status;
+  if (state === 19 || state === 20)
+    for (const ticket of product.PSOPassengers) ticket.StatusID = status;
+  if (state === 20) product.payBack?.(-product.TotalAmount);
+  if (state !== 48) return;
+  product.payBack?.(product.TotalAmount);
+  order.TotalAmount -= product.TotalAmount;
+  order.PaidAmount = Math.min(order.PaidAmount, order.TotalAmount);
+}
+
 /** Whether the traveller pays himself; 8 and 9 settle through his company. */
-const isPersonal = ({ ProductSalesOrders: [first] }: BookedOrder) =>
+export const isPersonal = ({ ProductSalesOrders: [first] }: BookedOrder) =>
   first?.PaymentMethodID === 1 && first.SettlementTypeID !== 8 && first.SettlementTypeID !== 9;
 
 /** Where an order goes once it is booked and approved: to its payment, or to its tickets. */
@@ -41,24 +92,53 @@ export const afterBooking = (order: BookedOrder): OrderState => (isPersonal(orde
 export const issuedState = ({ ProductCategoryID }: ProductOrder) =>
   [3, 8, 9].includes(ProductCategoryID) ? 11 : 29;
 
+const isUnpaid = (order: BookedOrder) => isPersonal(order) && order.PaidAmount < order.TotalAmount;
+
+/** What has been paid, at last: the tickets follow. */
+function receive(order: BookedOrder, at: number) {
+  order.PaidAmount = order.TotalAmount;
+  order.paidAt = undefined;
+  for (const product of order.ProductSalesOrders)
+    if ([3, 8].includes(product.CustomerDocStatusID))
+      moveOn(order, product, product.PSOTypeID === 2 ? 17 : 26, at);
+}
+
+/** It can be tried again. */
+export function failPayment({ ProductSalesOrders }: BookedOrder) {
+  for (const product of ProductSalesOrders)
+    if (product.CustomerDocStatusID === 3) setState(product, 8);
+}
+
+/** Takes what an order still owes: at once, or when it arrives so many seconds later. */
+export function takePayment(order: BookedOrder, seconds: number) {
+  if (!seconds) return receive(order, Date.now());
+  order.paidAt = Date.now() + seconds * 1000;
+}
+
 /** Where a product goes by itself, and after how many seconds: booking and ticketing take a while. */
 function next(order: BookedOrder, product: ProductOrder) {
-  const steps: Record<number, [seconds: number, state: OrderState]> = {
-    1: [5, afterBooking(order)],
+  const { willFail, PSOTypeID, CustomerDocStatusID } = product;
+  const hasNoSeats = order.ProductSalesOrders.some((one) => one.willFail);
+  const steps: Record<number, [seconds: number, state: OrderState] | false> = {
+    1: [5, hasNoSeats ? 15 : afterBooking(order)],
     26: [30, issuedState(product)],
-    17: [30, 18],
+    17: isUnpaid(order) ? [5, 3] : [30, willFail ? 48 : 18],
+    19: [20, willFail ? 49 : 20],
+    // Nobody holds the seats of a change for longer.
+    3: PSOTypeID === 2 && [1800, 48],
   };
-  return steps[product.CustomerDocStatusID];
+  return steps[CustomerDocStatusID];
 }
 
 /** Brings orders to where they are by now. */
 export function upToDate(orders: BookedOrder[]) {
   for (const order of orders) {
+    if (order.paidAt && order.paidAt <= Date.now()) receive(order, order.paidAt);
     for (const product of order.ProductSalesOrders) {
       for (let step = next(order, product); step; step = next(order, product)) {
         const at = product.changedAt + step[0] * 1000;
         if (at > Date.now()) break;
-        setState(product, step[1], at);
+        moveOn(order, product, step[1], at);
       }
     }
   }

@@ -47,6 +47,8 @@ const flight = withRest({
   ElapsedMimutes: optional(anything),
   CabinClass: optional(text),
   CabinCode: optional(text),
+  /** Of the way that it belongs to; the name is spelt so. */
+  TicktPrice: optional(number),
 });
 
 const train = withRest({
@@ -100,7 +102,16 @@ export const product = withRest({
     }),
   ),
   TicketDetails: optional(list(flight)),
-  TicketExpenses: optional(list(withRest({ TicketPrice: money, Tax: money, OtherFee: money }))),
+  TicketExpenses: optional(
+    list(
+      withRest({
+        PassengerTypeCode: optional(text),
+        TicketPrice: money,
+        Tax: money,
+        OtherFee: money,
+      }),
+    ),
+  ),
   PSOQuotePrices: optional(list(withRest({ Discount: money }))),
   TrainDetails: optional(list(train)),
   TrainExpenses: optional(list(withRest({ TicketPrice: money, Qty: money }))),

@@ -1,10 +1,13 @@
 import type { BookedOrder } from './bookedOrder';
-import { stateName, type OrderState } from './states';
+import { isPersonal, stateName, type OrderState } from './states';
 
-const DONE = [11, 18, 20, 29];
+/** Where a change or refund has failed, the tickets are as good as before. */
+const DONE = [11, 18, 20, 29, 48, 49];
 const FINISHED = 29;
 /** States in which nothing has been issued, so that an order can still be closed. */
-const OPEN = [1, 2, 3];
+const OPEN = [1, 2, 3, 8, 15];
+/** A payment that has failed can be tried again. */
+const PAYABLE = [3, 8];
 const REFUSED_OR_CANCELLED = [7, 14];
 
 /** Where an order as a whole stands: where the first of its products is that is not done. */
@@ -20,14 +23,15 @@ export function summaryOf(order: BookedOrder) {
   const { TotalAmount, PaidAmount, ProductSalesOrders } = order;
   const StatusID = stateOf(order);
   const dropped = isDropped(order);
-  const ReceivedAmount = dropped || OPEN.includes(StatusID) ? PaidAmount : TotalAmount;
+  const isByHimself = dropped || isPersonal(order) || OPEN.includes(StatusID);
+  const ReceivedAmount = isByHimself ? PaidAmount : TotalAmount;
   return {
     StatusID,
     StatusName: stateName(StatusID),
     TotalAmount,
     ReceivedAmount,
     BalanceAmount: dropped ? 0 : TotalAmount - ReceivedAmount,
-    IsPayable: StatusID === 3,
+    IsPayable: PAYABLE.includes(StatusID),
     IsAllowClose:
       PaidAmount === 0 &&
       ProductSalesOrders.every(({ CustomerDocStatusID }) => OPEN.includes(CustomerDocStatusID)),

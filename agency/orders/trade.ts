@@ -90,6 +90,12 @@ function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
   };
 }
 
+/** What the back office does with flight tickets that are given back. */
+export const flightFormula = {
+  TransferOrderFormulaID: '00000000-0000-4000-8000-000000001302',
+  TransferOrderFormulaNr: '1302',
+};
+
 /** One product of an order as its booker reads it. */
 export const tradeOrder = (order: ProductOrder, { ID, Passengers }: BookedOrder) => ({
   OrderID: order.PSOShortNr,
@@ -127,7 +133,7 @@ export const tradeOrder = (order: ProductOrder, { ID, Passengers }: BookedOrder)
       StatusID,
     };
   }),
-  Ticket: order.TicketDetails?.length ? ticket(order) : undefined,
+  ...(order.TicketDetails?.length && { ...flightFormula, Ticket: ticket(order) }),
   QuotePrices: order.PSOQuotePrices,
   EurailP2P: order.TrainDetails?.length ? rail(order) : undefined,
   Hotal: stay(order),

@@ -1,0 +1,116 @@
+import { air } from '../flights/demoFlights';
+import { testAgency } from '../testing';
+import { BOOKER, later, monthly, orderDesk, personal } from './orderDesk';
+
+const agency = testAgency();
+const { place, read } = orderDesk(agency);
+afterEach(() => jest.restoreAllMocks());
+
+const people = ['ADT', 'ADT', 'CHD'].map((PassengerTypeCode, index) => ({
+  PassengerName: `旅客${index}`,
+  PassengerTypeCode,
+}));
+
+type Placed = Awaited<ReturnType<typeof place>>;
+
+/** With all its tickets. */
+async function issued(products: object[], more?: object) {
+  const order = await place(products, more);
+  later(60);
+  return order;
+}
+
+const askRefund = (TicketNumber: string, PassengerType: string) =>
+  agency.service('ASAirTicket.TravelSky.IBEPlus.IBEPlusAirTicketRefundCompute', {
+    IATANumber: null,
+    OfficeID: 'CAN001',
+    OTCityCode: null,
+    TicketRefundDetail: {
+      TicketDetail: { RefundFormNo: null, ETicketType: 8, TicketNumber, PassengerType },
+      PrinterNumber: 19,
+      CreditCard: null,
+    },
+  }) as Promise<{ Code: number; RefundFormDetail: { RefundInfo: { AirlineRefund: number } } }>;
+
+/** Gives tickets of the order's first product back, for these amounts. */
+async function giveBack(order: Placed, amounts: [ticket: string, amount: number][]) {
+  const { OrderID, TransferOrderFormulaID, TransferOrderFormulaNr } = (await read(order))
+    .Orders[0]!;
+  return agency.service('Ormida.CreateRefundNoteByPSOShortNr', {
+    RefundAmounts: amounts.map(([, TicketTotalAmount]) => ({
+      PassengerTypeCode: 'ADT',
+      TicketTotalAmount,
+    })),
+    TicketNrs: amounts.map(([ticket]) => ticket).join(),
+    TradeID: order.SOShortNr,
+    OrderID,
+    TransferOrderFormulaID,
+    TransferOrderFormulaNr,
+    AutoFlowNr: '1302',
+    FlowRouteNr: '1',
+    CheckCustomerDocStatus: '13',
+  });
+}
+
+it('gives back what the rules of the fare leave, once, and for the amount that was named', async () => {
+  const flights = air([[0, 5]], [0, 1, 2], 1);
+  const order = await issued([{ ...flights, ...monthly }], { Passengers: people });
+  const tickets = (await read(order)).Orders[0]!.Passengers.map(({ TicketNr }) => TicketNr);
+  const worth = async (place: number) =>
+    (await askRefund(tickets[place]!, people[place]!.PassengerTypeCode)).RefundFormDetail.RefundInfo
+      .AirlineRefund;
+  // A tenth of the fare stays with the airline; a child flies for half of it.
+  const [adult, child] = [1280 * 0.9 + 50, 640 * 0.9 + 50];
+  expect(await giveBack(order, [[tickets[0]!, adult]])).toMatchObject({ Code: -1 });
+  expect([await worth(0), await worth(2)]).toEqual([adult, child]);
+  expect(await giveBack(order, [[tickets[2]!, adult]])).toMatchObject({ Code: -1 });
+
+  const picked: [string, number][] = [
+    [tickets[0]!, adult],
+    [tickets[2]!, child],
+  ];
+  expect(await giveBack(order, picked)).toEqual({ Code: 0, Msg: '' });
+  expect(await giveBack(order, picked)).toMatchObject({ Msg: '所选旅客没有可以退的客票' });
+  const [original, refund] = (await read(order)).Orders;
+  expect(refund).toMatchObject({
+    OrderID: `${original!.OrderID}.1`,
+    BusinessTypeID: 4,
+    StatusID: 19,
+    TotalAmount: -(adult + child),
+    Passengers: [{ TicketNr: tickets[0] }, { TicketNr: tickets[2] }],
+  });
+  later(60);
+  const done = (await read(order)).Orders;
+  expect(done[1]).toMatchObject({ StatusID: 20, Passengers: [{ StatusID: 32 }, { StatusID: 32 }] });
+  expect(done[0]!.Passengers.map(({ StatusID }) => StatusID)).toEqual([32, 22, 32]);
+});
+
+const change = async (order: Placed, ChangeSeqNr: number, wanted: object) =>
+  agency.rest('ABIS.SalesOrderUpdate', {
+    Action: 0,
+    OriginalSOShortNr: order.SOShortNr,
+    OriginalPSOShortNr: (await read(order)).Orders[0]!.OrderID,
+    ChangeSeqNr,
+    ProductSalesOrders: [wanted],
+  });
+
+it('changes an issued ticket once', async () => {
+  const order = await place([{ ...air([[0, 5]], [0]), ...monthly }]);
+  const wanted = air([[0, 9]], [0]);
+  expect(await change(order, 1, wanted)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
+  later(60);
+  expect(await change(order, 2, wanted)).toMatchObject({
+    Msg: '该订单已有新的改签，请刷新后重试',
+  });
+  expect(await change(order, 1, wanted)).toMatchObject({
+    Code: 0,
+    Result: { SOShortNr: order.SOShortNr },
+  });
+  const [original, changed] = (await read(order)).Orders;
+  const PSOShortNr = original!.OrderID;
+  expect(changed).toMatchObject({ OrderID: `${PSOShortNr}.1`, BusinessTypeID: 2, StatusID: 17 });
+  expect(await agency.rest('ABIS.PSODerivativeSeqNrByPSOID', { PSOShortNr })).toMatchObject({
+    Result: { SeqNr: 1 },
+  });
+  expect(await change(order, 2, wanted)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
+});

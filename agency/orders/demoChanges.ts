@@ -1,0 +1,30 @@
+import type { BookedOrder } from './bookedOrder';
+import { changeTickets } from './change';
+import type { DemoProduct } from './demoTravellers';
+import { refundTickets, worthOf } from './refund';
+import { moveOn } from './states';
+import { product } from './submittedOrder';
+
+/** With tickets of one of its products exchanged for others, which is paid. */
+export function withChange(
+  order: BookedOrder,
+  place: number,
+  wanted: DemoProduct,
+  state: 18 | 48 = 18,
+) {
+  const { PSOShortNr } = order.ProductSalesOrders[place]!;
+  const change = changeTickets(order, PSOShortNr, [product(wanted, '')]);
+  if (order.PaidAmount) order.PaidAmount = order.TotalAmount;
+  moveOn(order, change, state);
+  return order;
+}
+
+/** With the ticket that one of the travellers has for a product given back. */
+export function withRefund(order: BookedOrder, place: number, traveller: number) {
+  const original = order.ProductSalesOrders[place]!;
+  const ticket = original.PSOPassengers[traveller]!;
+  ticket.namedRefund = worthOf(order, original, ticket);
+  const amounts = new Map([[ticket.TicketNr, ticket.namedRefund]]);
+  moveOn(order, refundTickets(order, original.PSOShortNr, amounts), 20);
+  return order;
+}

@@ -1,0 +1,31 @@
+import { refuse } from '../refusal';
+import { productOrder, type BookedOrder, type ProductOrder } from './bookedOrder';
+import { moveOn, originalNumber, Ticket } from './states';
+import type { Product } from './submittedOrder';
+
+/** The number of the latest change or refund that came from a product order, 0 without any. */
+export const latestChange = ({ ProductSalesOrders }: BookedOrder, PSOShortNr: string) =>
+  ProductSalesOrders.filter((one) => originalNumber(one) === PSOShortNr).length;
+
+/** The tickets that are meant, if each of them can still be changed or given back. */
+export function heldTickets(
+  { PSOPassengers }: ProductOrder,
+  isMeant: (ticket: ProductOrder['PSOPassengers'][number]) => boolean,
+) {
+  const tickets = PSOPassengers.filter(isMeant);
+  return tickets.every(({ StatusID }) => StatusID === Ticket.holds) ? tickets : [];
+}
+
+type Derived = Pick<ProductOrder, 'PSOTypeID' | 'willFail' | 'payBack'>;
+
+/** Adds a change or refund to an order. It has the number of what it comes from, a point, and 1, 2, … */
+export function derive(order: BookedOrder, origin: ProductOrder, sent: Product, more: Derived) {
+  const derived = productOrder(sent, order.Passengers.length);
+  Object.assign(derived, more, {
+    PSOShortNr: `${origin.PSOShortNr}.${latestChange(order, origin.PSOShortNr) + 1}`,
+    TravelNatureCode: origin.TravelNatureCode,
+  });
+  order.ProductSalesOrders.push(derived);
+  moveOn(order, derived, more.PSOTypeID === 2 ? 17 : 19);
+  return derived;
+}

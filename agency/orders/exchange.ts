@@ -1,0 +1,37 @@
+import { cityOfAirport } from '../data/cities';
+import { waysOf } from './bookedOrder';
+import type { Product } from './submittedOrder';
+
+type Flight = NonNullable<Product['TicketDetails']>[number];
+
+const citiesOf = (way: Flight[]) =>
+  [way[0]!.DepartureAirport, way.at(-1)!.ArrivalAirport]
+    .map((airport) => cityOfAirport(airport)?.IATACode ?? airport)
+    .join('-');
+
+const priceOfWays = (ways: Flight[][]) =>
+  ways.flat().reduce((total, { TicktPrice = 1 }) => total + TicktPrice, 0);
+
+/**
+ * What becomes of the flights on a ticket when others are wanted. Of a journey there and back only the way
+ * between the same cities is another one, and the ticket keeps its flights back.
+ */
+export function exchangeFlights(original: Product, wanted: Flight[]) {
+  const ways = waysOf(original);
+  const changes = waysOf({ TicketDetails: wanted }).map((way) => ({
+    way,
+    old: ways.find((one) => citiesOf(one) === citiesOf(way)),
+  }));
+  const known = ways.filter((way) => changes.some(({ old }) => old === way));
+  const replaced = known.length ? known : ways;
+  const kept = ways.filter((way) => !replaced.includes(way));
+  const flights = changes.flatMap(({ way, old = replaced[0]! }) =>
+    way.map((flight) => ({ ...flight, Direction: old[0]!.Direction })),
+  );
+  return {
+    flights: [...kept.flat(), ...flights].toSorted((a, b) => a.Direction - b.Direction),
+    replaced: replaced.flat(),
+    /** How much of the old price was for them; all of it, where the ticket is for a train. */
+    share: priceOfWays(replaced) / priceOfWays(ways) || 1,
+  };
+}

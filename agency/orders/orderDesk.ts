@@ -1,0 +1,52 @@
+import type { testAgency } from '../testing';
+
+export const BOOKER = '500001';
+const traveller = { PassengerName: '陈立群', PassengerTypeCode: 'ADT', CertNr: 'E1' };
+
+export const personal = { PaymentMethodID: 1, SettlementTypeID: 11 };
+export const monthly = { PaymentMethodID: 5, SettlementTypeID: 11 };
+export const deposit = { PaymentMethodID: 1, SettlementTypeID: 8 };
+
+interface Trade {
+  TotalAmount: number;
+  ReceivedAmount: number;
+  BalanceAmount: number;
+  IsPayable: boolean;
+  Orders: {
+    OrderID: string;
+    StatusID: number;
+    Intro: string;
+    BusinessTypeID: number;
+    TotalAmount: number;
+    TransferOrderFormulaID: string;
+    TransferOrderFormulaNr: string;
+    Passengers: { Name: string; TicketNr: string; StatusID: number }[];
+  }[];
+}
+
+type Placed = Record<string, unknown>;
+
+/** Places and reads orders of 陈立群. */
+export const orderDesk = (agency: ReturnType<typeof testAgency>) => ({
+  place: (products: object[], more: object = {}): Promise<Placed> =>
+    agency.service('Ormida.Order.SalesOrderAddAutoFlow', {
+      SaleOrder: {
+        BookerID: BOOKER,
+        CustomerApproveStatusID: 13,
+        Passengers: [traveller],
+        ProductSalesOrders: products,
+        ...more,
+      },
+    }),
+  read: async ({ SOShortNr }: Placed) => {
+    const args = { TradeID: SOShortNr, BookerID: BOOKER };
+    const { Result } = await agency.rest('ABIS.SimTradeGet', args);
+    return (Result as { Trade: Trade }).Trade;
+  },
+});
+
+/** Lets the agency's clock run ahead. */
+export const later = (seconds: number) => {
+  const time = Date.now() + seconds * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(time);
+};

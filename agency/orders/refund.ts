@@ -1,0 +1,80 @@
+import type { Data } from '../data';
+import { refuse } from '../refusal';
+import type { BookedOrder, ProductOrder } from './bookedOrder';
+import { derive, heldTickets } from './derived';
+import { feeOf, priceOf } from './fees';
+import { payBackFor } from './payment';
+import { upToDate } from './states';
+import { refusesRefunds } from './trouble';
+
+type Ticket = ProductOrder['PSOPassengers'][number];
+
+const REFUND = 4;
+
+/** A ticket that somebody has in his hands, by its number. */
+function findTicket(orders: BookedOrder[], TicketNr: string) {
+  for (const order of upToDate(orders))
+    for (const product of order.ProductSalesOrders) {
+      const ticket = product.PSOPassengers.find((one) => one.TicketNr === TicketNr);
+      if (ticket && product.PSOTypeID !== REFUND) return { order, product, ticket };
+    }
+  return refuse('没有找到这张客票');
+}
+
+const kindOf = ({ Passengers }: BookedOrder, { PassengerIndex }: Ticket) =>
+  Passengers[PassengerIndex]!.PassengerTypeCode;
+
+/** What goes back for a ticket by now: taxes always do, of the fare the rules keep their part. */
+export function worthOf(order: BookedOrder, product: ProductOrder, ticket: Ticket) {
+  const { fare, taxes } = priceOf(product, kindOf(order, ticket));
+  return fare - (feeOf(product, 'refund', fare) ?? fare) + taxes;
+}
+
+/** Tells what an airline gives back for a ticket. The refund has to name the same. */
+export function nameRefund(orders: BookedOrder[], TicketNr: string, PassengerType: string) {
+  const { order, product, ticket } = findTicket(orders, TicketNr);
+  if (kindOf(order, ticket) !== PassengerType) refuse('旅客类型与客票不符');
+  if (!heldTickets(product, (one) => one === ticket).length) refuse('该客票已改签或退票');
+  if (ticket.hasCheckedIn) refuse('旅客已办理值机，无法计算退票费用');
+  ticket.namedRefund = worthOf(order, product, ticket);
+  return ticket.namedRefund;
+}
+
+/** The seats of a train in one piece, such as 1A2F, for these travellers alone. */
+function seatsOf(product: ProductOrder, tickets: Ticket[]) {
+  const places = tickets.map((ticket) => product.PSOPassengers.indexOf(ticket));
+  return product.TrainDetails?.map((train) => ({
+    ...train,
+    Seat: train.Seat?.match(/\d+[A-Z]/g)
+      ?.filter((_, place) => places.includes(place))
+      .join(''),
+  }));
+}
+
+/** Gives tickets of a product order back; for each of them what was named before. */
+export function refundTickets(
+  order: BookedOrder,
+  PSOShortNr: string,
+  amounts: ReadonlyMap<string, number>,
+  data?: Data,
+) {
+  const original =
+    order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr) ??
+    refuse('没有找到原订单');
+  const tickets = heldTickets(original, ({ TicketNr }) => amounts.has(TicketNr));
+  if (!tickets.length || tickets.length !== amounts.size) refuse('所选旅客没有可以退的客票');
+  if (tickets.some((one) => one.namedRefund !== amounts.get(one.TicketNr))) {
+    refuse('退票金额与计算结果不符，请重新查询退票费用');
+  }
+  const refund = {
+    ...original,
+    TrainDetails: seatsOf(original, tickets),
+    PSOPassengers: tickets,
+    TotalAmount: -tickets.reduce((total, { namedRefund = 0 }) => total + namedRefund, 0),
+  };
+  return derive(order, original, refund, {
+    PSOTypeID: REFUND,
+    willFail: refusesRefunds(original),
+    payBack: data && payBackFor(order, data),
+  });
+}
