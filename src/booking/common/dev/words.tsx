@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { Example } from '@/components/dev/Examples';
 import { COLORS, SPACE, theme } from '@/components/theme';
 import { Price } from '../show/Price';
+import { StarRating } from '../show/StarRating';
 import { Tag, tones, type Tone } from '../show/Tag';
 
 const line = {
@@ -47,4 +48,14 @@ export const words: Example[] = [
       </View>
     ),
   })),
+  {
+    title: '星级：3.5、4；评分：3.5、4',
+    Example: () => (
+      <View style={line}>
+        {['', 'grade'].map((type) =>
+          [3.5, 4].map((stars) => <StarRating key={type + stars} type={type} starNumber={stars} />),
+        )}
+      </View>
+    ),
+  },
 ];

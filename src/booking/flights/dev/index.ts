@@ -1,10 +1,17 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { cabinProperties, segmentExamples } from './cabins';
 import { cardExamples } from './cards';
 import { changes } from './changes';
 import { fareExamples } from './fares';
 import { listExamples, listProperties } from './lists';
 
 export const examples: AreaExamples = {
-  gallery: { 航班卡片: cardExamples, 航班列表: listExamples, 舱位: fareExamples, 改签: changes },
-  properties: { ...listProperties },
+  gallery: {
+    航班卡片: cardExamples,
+    航班列表: listExamples,
+    国际航段: segmentExamples,
+    舱位: fareExamples,
+    改签: changes,
+  },
+  properties: { ...listProperties, ...cabinProperties },
 };

@@ -12,6 +12,8 @@ export const PEK = airport('PEK', '北京首都国际机场', '北京', 'BJS');
 export const PKX = airport('PKX', '北京大兴国际机场', '北京', 'BJS');
 export const WUH = airport('WUH', '武汉天河国际机场', '武汉');
 export const LHR = airport('LHR', '伦敦希思罗机场', '伦敦', 'LON');
+export const NRT = airport('NRT', '东京成田国际机场', '东京', 'TYO');
+export const HNL = airport('HNL', '檀香山国际机场', '檀香山');
 export const IST = airport('IST', '伊斯坦布尔机场', '伊斯坦布尔');
 
 const airlines: Record<string, string> = {
