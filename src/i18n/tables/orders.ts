@@ -14,6 +14,7 @@ const zh_CN = {
   order_refundFailed: '很抱歉，您所提交的退票申请，退票失败，请重新提交',
   order_changeFailed: '很抱歉，您所提交的改签申请，改签失败，请重新提交',
   order_noChat: '这位顾问还没有开通聊天',
+  order_ticketOf: '#票',
   order_newTicket: '新',
   order_oldTicket: '旧',
   order_leavesSoon: '即将起飞或者已起飞航班退改签需联系营业员进行人工退改签操作！',
@@ -39,6 +40,7 @@ const en_US = {
   order_refundFailed: 'Sorry, the tickets could not be refunded. Please try again',
   order_changeFailed: 'Sorry, the tickets could not be changed. Please try again',
   order_noChat: 'This consultant cannot be reached by chat yet',
+  order_ticketOf: '# ticket',
   order_newTicket: 'New',
   order_oldTicket: 'Old',
   order_leavesSoon:

@@ -29,6 +29,11 @@ export async function ordersFor(
 
 export const isRefused = ({ Orders }: Trade) => Orders[0]?.StatusID === OrderState.refused;
 
+/** What is known of it after its answer got lost: only that it stands. */
+export interface Decision {
+  Result?: { CustomerDocStatusID?: number };
+}
+
 /** Enters a decision. When its answer gets lost, the lists of the approver tell whether it stands. */
 export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsPass: boolean) {
   const request = { SOID: InnerID.ID, IsPass, UserCode: approver.account };
@@ -46,5 +51,5 @@ export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsP
     const isEntered = decided.Trades.some((one) => isRefused(one) !== IsPass);
     return !waiting.Trades.length && isEntered ? {} : undefined;
   };
-  return joined(`decision ${JSON.stringify(request)}`, () => sure<object>(enter, find));
+  return joined(`decision ${JSON.stringify(request)}`, () => sure<Decision>(enter, find));
 }

@@ -6,8 +6,8 @@ export const salesOrderCancel = restCall<object, { SOShortNr: string; OperatorUs
 );
 
 export const psoCustomerActuallyApprovalAdd = restCall<
-  /** 0 when the decision was entered. */
-  { Flag: number },
+  /** `Flag`: 0 when the decision was entered. The state is the order's own from then on. */
+  { Flag: number; CustomerDocStatusID?: number },
   { SOID: number; IsPass: boolean; UserCode: string }
 >('Biz3.PSOCustomerActuallyApprovalAdd');
 

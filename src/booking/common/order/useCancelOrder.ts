@@ -5,9 +5,9 @@ import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
 import { OrderInfo } from '@/net/services/OrderInfo';
+import type { Trade } from '@/net/services/Trade';
 import { Alert } from '@/platform/Alert';
 import { OrderState } from '../codes';
-import type { SaleOrder } from '../trade/saleOrder';
 import { salesOrderCancel } from './requests';
 
 /**
@@ -16,14 +16,16 @@ import { salesOrderCancel } from './requests';
  */
 export const mayCancel = ({ IsAllowClose }: { IsAllowClose?: boolean }) => !!IsAllowClose;
 
+type Closed = Pick<Trade, 'TradeID' | 'BookerID'>;
+
 /** What became of an order that was to be closed: the order itself tells. */
-async function findCancelled({ TradeID, BookerID }: SaleOrder) {
-  const { Trade } = (await answerOf(() => OrderInfo.getSimTrade({ TradeID, BookerID }))).Result;
-  return Trade.Orders[0]?.StatusID === OrderState.cancelled ? {} : undefined;
+async function findCancelled({ TradeID, BookerID }: Closed) {
+  const { Result } = await answerOf(() => OrderInfo.getSimTrade({ TradeID, BookerID }));
+  return Result.Trade.Orders[0]?.StatusID === OrderState.cancelled ? {} : undefined;
 }
 
 /** Has the booker confirm that he gives up an order, and cancels it. */
-export function useCancelOrder(order: SaleOrder, onCancelled?: () => void) {
+export function useCancelOrder(order: Closed, onCancelled?: () => void) {
   const { TradeID, BookerID } = order;
   const [closing] = useState(() => new Change());
   const submit = useSubmit(locale.cancelOrder, {

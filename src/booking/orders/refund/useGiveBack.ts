@@ -5,7 +5,6 @@ import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { Refused } from '@/net/answers';
 import { Alert } from '@/platform/Alert';
-import { toMain } from '../toMain';
 import { giveBack, messageOf, type RefundEnd } from './giveBack';
 
 /** Gives back the tickets that are picked, and says how it ended. Those that are left can be tried again. */
@@ -26,7 +25,10 @@ export function useGiveBack(store: FlightRefundChangeStore) {
   const hasFailed = (ends: readonly RefundEnd[]) =>
     ends.some(({ problem }) => problem !== undefined);
   const tell = (ends: readonly RefundEnd[]) => {
-    const leave = () => (hasFailed(ends) || !page ? undefined : toMain(page));
+    const leave = () => {
+      // The tabs lie below everything.
+      if (!hasFailed(ends) && page?.onTop) page.navigator.popToTop();
+    };
     Alert.alert(locale.remind, messageOf(ends), [{ text: locale.ok, onPress: leave }]);
   };
   const tellElsewhere = (ends: readonly RefundEnd[]) => {
