@@ -49,6 +49,7 @@ export const OrderState = {
   awaitingPayment: 3,
   approved: 6,
   refused: 7,
+  paymentFailed: 8,
   issued: 11,
   cancelled: 14,
   reservationFailed: 15,

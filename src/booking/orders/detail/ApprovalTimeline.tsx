@@ -1,5 +1,58 @@
+import { compareShallow, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { OrderState } from '@/booking/common/codes';
+import { fetchApproveRouting } from '@/booking/common/order/approvalRoute';
+import { Card } from '@/components/Card';
+import { Loading } from '@/components/load/Loading';
+import { RetryLine } from '@/components/RetryLine';
+import { locale } from '@/i18n/locale';
+import { timeInChina } from '@/i18n/times';
+import { ApprovalSteps } from './approval/ApprovalSteps';
+import { approvalSteps } from './approval/steps';
 import type { OrderDetailStore } from './OrderDetailStore';
 
-/** How far the approval of an order is. */
-export const ApprovalTimeline = observer<{ store: OrderDetailStore }>(() => null);
+const stateOf = ({ trade }: OrderDetailStore) => trade?.Orders[0]?.StatusID;
+
+/** Changes whenever somebody may have decided. */
+function progressOf(store: OrderDetailStore) {
+  const state = stateOf(store);
+  return [state, store.hasDecided, state === OrderState.awaitingApproval && store.trade];
+}
+
+/** How far the approval of an order is. It joins the order once it has come itself. */
+export const ApprovalTimeline = observer<{ store: OrderDetailStore }>(({ store }) => {
+  const { trade, user } = store;
+  const [route] = useState(
+    () =>
+      new Loading(async (signal) => (store.trade ? fetchApproveRouting(store.trade, signal) : [])),
+  );
+  useEffect(() => {
+    const stop = reaction(
+      () => progressOf(store),
+      () => void route.reloadBelow(),
+      {
+        fireImmediately: true,
+        equals: compareShallow,
+      },
+    );
+    return () => {
+      stop();
+      route.clear();
+    };
+  }, [store, route]);
+
+  if (!trade || stateOf(store) === OrderState.cancelled) return null;
+  if (route.failure)
+    return (
+      <Card>
+        <RetryLine message={locale.booking_noRoute} onRetry={() => void route.reload()} />
+      </Card>
+    );
+  if (!route.result?.length) return null;
+  return (
+    <Card>
+      <ApprovalSteps steps={approvalSteps(trade, route.result, user?.Account, timeInChina())} />
+    </Card>
+  );
+});

@@ -59,10 +59,11 @@ const approval = ({ telling, problem }: Situation): Remark => {
 
 const payment = ({ bookStateInfo, isPayable, isPaying }: Situation): Remark => {
   if (isPaying) return { remark: locale.booking_confirmingPayment };
-  const isDue = bookStateInfo.BookStateID === OrderState.awaitingPayment;
+  const { BookStateID } = bookStateInfo;
   return {
-    ...(isDue && { remark: locale.booking_orderState3 }),
-    ...(isPayable && { action: locale.booking_pay_immediately }),
+    remark: BookStateID === OrderState.awaitingPayment ? locale.booking_orderState3 : undefined,
+    isUnfinished: BookStateID === OrderState.paymentFailed,
+    action: isPayable ? locale.booking_pay_immediately : undefined,
   };
 };
 

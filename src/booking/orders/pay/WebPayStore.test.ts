@@ -1,0 +1,62 @@
+import { Navigator, Page, screen } from '@/navigation';
+import { settings } from '@/settings';
+import { WebPayStore } from './WebPayStore';
+
+const { payUrl, domain } = settings;
+const payPage = `${payUrl}/GetPay.aspx`;
+
+/** The pay page over an order, which lies over a business-travel home or over the tabs. */
+function visit(below: 'BizTravelHome' | 'Index') {
+  const navigator = new Navigator({ component: () => null });
+  const component = screen(below);
+  navigator.push({ component });
+  navigator.push({ name: 'order', component: () => null });
+  const route = { component: () => null };
+  navigator.push(route);
+  const onClosed = jest.fn();
+  const props = {
+    OrderID: 'T 1',
+    PayMoney: 5,
+    LoginAccount: 'a@b.c',
+    AccountNo: '600001',
+    onClosed,
+  };
+  const store = new WebPayStore(props, new Page(navigator, route));
+  store.visit(store.first.address);
+  store.arrived();
+  const shown = () => {
+    const { top } = navigator;
+    return top === route ? 'pay page' : (top.name ?? (top.component === component && below));
+  };
+  return { store, shown, onClosed };
+}
+
+test('the payment site learns who pays what', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 5, 4, 5, 9) });
+  expect(visit('Index').store.first.address).toBe(
+    `${payPage}?OrderId=T%201&PayLoginAccount=a%40b.c&PayMoney=5&txnTime=20270105040509&ClientID=600001&PayRemark=test&PayProvadeID=8&PayType=0&PayCurrency=CNY&PayBankCode=&PayReturnVersion=2&IsChangePayInfo=false&PaySource=velunor`,
+  );
+  jest.useRealTimers();
+});
+
+const result = `${payUrl}/result`;
+test.each([
+  ['another query of the pay page', [`${payPage}?Homepage`], 'pay page', 'unpaid'],
+  ['a page of a payment provider', ['https://pay.example/'], 'pay page', 'unknown'],
+  ['the way back from the pay page', [`${payPage}?Home`], 'order', 'unpaid'],
+  ['the way back after a payment', [result, `${payPage}?Home`], 'order', 'paid'],
+  ['the end of a payment', [`${payUrl}/MPay/default.aspx`], 'BizTravelHome', 'paid'],
+  ['the website’s home', [`${domain}Home/Index`], 'BizTravelHome', 'paid'],
+])('%s', (_, addresses, page, end) => {
+  const { store, shown, onClosed } = visit('BizTravelHome');
+  addresses.forEach((address) => store.mayLoad(address, payUrl));
+  expect(shown()).toBe(page);
+  store.close();
+  expect(onClosed).toHaveBeenCalledWith(end);
+});
+
+test('without a business-travel home a payment ends on the page below', () => {
+  const { store, shown } = visit('Index');
+  store.mayLoad(`${payUrl}/MPay/default.aspx`, payUrl);
+  expect(shown()).toBe('order');
+});

@@ -1,0 +1,96 @@
+import { ApprovalStatus, PaymentMethod } from '@/booking/common/codes';
+import * as approvalRoute from '@/booking/common/order/approvalRoute';
+import { toasts } from '@/components/toasts';
+import { Navigator, Page, type NavRoute } from '@/navigation';
+import { Refused } from '@/net/answers';
+import { OrderInfo } from '@/net/services/OrderInfo';
+import { BookingResultStore } from './BookingResultStore';
+
+jest.useFakeTimers();
+
+const add = jest.spyOn(approvalRoute, 'addApproveRouting');
+const find = jest.spyOn(approvalRoute, 'fetchApproveRouting');
+const getSimTrade = jest.spyOn(OrderInfo, 'getSimTrade');
+const stands = (StatusID?: number) =>
+  getSimTrade.mockImplementation(async () => {
+    const Trade = { IsPayable: StatusID === 3, Orders: [{ StatusID }] } as never;
+    return StatusID ? { Code: 0, Result: { Trade } } : null;
+  });
+
+function placed(CustomerApproveStatusID: ApprovalStatus, more: object = {}) {
+  const route: NavRoute = { component: () => null };
+  const bookStateInfo = {
+    PaymentMethodID: PaymentMethod.personal,
+    BookStateID: 1,
+    BookState: '订单提交成功',
+    OrderNum: 'T1',
+    TotalAmount: 300,
+    CustomerApproveStatusID,
+    ...more,
+  };
+  const store = new BookingResultStore({ bookStateInfo }, new Page(new Navigator(route), route));
+  return { store, stop: store.begin() };
+}
+const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+const stateOf = ({ obj }: BookingResultStore) => obj.bookStateInfo.BookStateID;
+
+beforeEach(() => {
+  [add, find, getSimTrade].forEach((mock) => mock.mockReset());
+  stands(1);
+});
+
+test('after ten seconds the order tells how it stands, as soon as it knows', async () => {
+  const { store, stop } = placed(ApprovalStatus.none);
+  await after(9);
+  expect([store.seconds, getSimTrade.mock.calls.length]).toEqual([1, 0]);
+  await after(4);
+  expect([stateOf(store), store.isPayable]).toEqual([1, false]);
+  stands(3);
+  await after(3);
+  expect(store.obj.bookStateInfo).toMatchObject({ BookStateID: 3, BookState: '订单待付款' });
+  expect(store.isPayable).toBe(true);
+  getSimTrade.mockClear();
+  await after(10);
+  expect(getSimTrade).not.toHaveBeenCalled();
+  stop?.();
+});
+
+test('a server that says nothing is asked for a minute', async () => {
+  stands();
+  const { store, stop } = placed(ApprovalStatus.none);
+  await after(69);
+  expect(store.isSilent).toBe(false);
+  await after(1);
+  expect([store.isSilent, stateOf(store)]).toEqual([true, 1]);
+  getSimTrade.mockClear();
+  await after(10);
+  expect([getSimTrade.mock.calls.length, toasts()]).toEqual([0, []]);
+  stop?.();
+});
+
+test('a change waits for nothing', async () => {
+  const { store } = placed(ApprovalStatus.needed, { ToChange: true, BookStateID: 999 });
+  await after(80);
+  expect([stateOf(store), store.isPayable, getSimTrade.mock.calls, add.mock.calls]).toEqual([
+    999,
+    false,
+    [],
+    [],
+  ]);
+});
+
+test.each([
+  ['the answer got lost', new Error('No answer'), [{}], 1, 'told'],
+  ['nothing arrived, twice', new Error('No answer'), [], 2, 'failed'],
+  ['the back office refused', new Refused('审批人已离职'), [], 1, 'failed'],
+])('approvers are named once: %s', async (_, error, route, times, telling) => {
+  add.mockRejectedValue(error);
+  find.mockResolvedValue(route as never);
+  const { store, stop } = placed(ApprovalStatus.needed);
+  await after(10);
+  expect([stateOf(store), store.telling, add.mock.calls.length]).toEqual([2, telling, times]);
+  add.mockResolvedValue({ Code: 0, Result: {} });
+  await store.tellApprovers();
+  expect(store.telling).toBe('told');
+  stop?.();
+});
