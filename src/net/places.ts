@@ -3,6 +3,7 @@ import { joinAddress } from './address';
 import { refusalOf, Refused } from './answers';
 import { request } from './http';
 import { parseJson } from './json';
+import { listOf, record, text } from './shapes';
 
 /** What people look for a place for. */
 export type PlaceKind = 'flight' | 'hotel' | 'train';
@@ -148,4 +149,19 @@ export async function suggestPlaces(
       : [schemes.schemeTrainStations, trainPlace];
   const found = await ask('/Service/Suggest', { scheme, Keywords: typed }, signal);
   return (found as CitySuggestion[]).map(placeOf);
+}
+
+const situations = record({
+  result: record({ Situations: listOf(record({ Info_Content: text })) }),
+});
+export type Situation = { Info_Content: string };
+
+/** The newest trouble that travellers to a city have to know of, or nothing. */
+export async function getSituationList(
+  cityCode: string,
+  signal?: AbortSignal,
+): Promise<Situation | null> {
+  const query = { cityCode, categorys: '["A"]', pageSize: '1', pageNo: '0' };
+  const reply = situations(await ask('/destn/SituationList', query, signal));
+  return reply?.result.Situations[0] ?? null;
 }

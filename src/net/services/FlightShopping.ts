@@ -15,7 +15,7 @@ function unpack(text: string) {
   throw new Unreadable();
 }
 
-interface Poll {
+export interface Poll {
   jobID: string;
   language: 'en' | 'zh';
 }
@@ -28,4 +28,13 @@ export class FlightShopping {
 
   static getDomesticAir = async (poll: Poll, signal?: AbortSignal): Promise<object> =>
     unpack(await xServer.execute('TicketAir.DomesticAir.getDomesticAir', poll, signal));
+
+  static getInterAir = async (poll: Poll, signal?: AbortSignal): Promise<object> =>
+    unpack(
+      await xServer.execute(
+        'TicketAir.InterAir.getInterAir',
+        { ...poll, allFlights: true },
+        signal,
+      ),
+    );
 }

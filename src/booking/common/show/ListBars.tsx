@@ -142,7 +142,7 @@ export const ListCaption = ({ children }: { children: ReactNode }) => (
 );
 
 /** How high a `NoteLine` is: all of it can be pressed. */
-const NOTE = 40;
+export const NOTE = 40;
 /** Under white texts on the green of the bars, which is too light for small ones. */
 const ON_GREEN = theme.color.brandTap;
 

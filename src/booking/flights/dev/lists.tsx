@@ -31,7 +31,19 @@ const param: FlightSearchRequest = {
 
 const leg: Omit<FlightLegProps, 'navigator'> = { sequence: 0, param, employee: [] };
 
-export const listProperties: AreaExamples['properties'] = { DomesticFlightListPage: leg };
+const london = { cityCode: 'LON', cityName: '伦敦', isDomestic: false };
+const abroad: FlightSearchRequest = {
+  ...param,
+  ticketType: 1,
+  berthType: 'Y',
+  departures: [guangzhou, london],
+  arrivals: [london, guangzhou],
+};
+
+export const listProperties: AreaExamples['properties'] = {
+  DomesticFlightListPage: leg,
+  IntlFlightListPage: { ...leg, param: abroad },
+};
 
 const adviser = (UserCode: string, StaffName: string, StaffWorkPhone: string): StaffContact => ({
   UserCode,
@@ -41,16 +53,16 @@ const adviser = (UserCode: string, StaffName: string, StaffWorkPhone: string): S
   UserServiceCount: { CustomerServiceCount: 1280, FormulaCount: 46 },
 });
 
-const situation = { Info_Content: '伦敦地铁1月21日起罢工三天，往返机场请预留时间' };
-
 /** It tells at once what it has to say: only where somebody wants to see it. */
 function Notice() {
   const { navigator } = usePage()!;
-  const [isThere, setIsThere] = useState(false);
-  return isThere ? (
+  const [situation, setSituation] = useState<{ Info_Content: string }>();
+  const show = () =>
+    setSituation({ Info_Content: '伦敦地铁1月21日起罢工三天，往返机场请预留时间' });
+  return situation ? (
     <EmergencyNoticeBar situation={situation} navigator={navigator} />
   ) : (
-    <Button onClick={() => setIsThere(true)}>显示公告</Button>
+    <Button onClick={show}>显示公告</Button>
   );
 }
 

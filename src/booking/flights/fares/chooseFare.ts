@@ -7,24 +7,17 @@ import { screen, type Page } from '@/navigation';
 import { LIMIT_SECONDS } from '@/net/answers';
 import { Alert } from '@/platform/Alert';
 import { isProposal, openOrder, proposeFlights } from '../afterLists';
-import { getTimeLowTicket, leavesBeforeLanding, leavesSoon, withBreaches, withFare } from './fares';
+import { everyFare, leavesBeforeLanding, leavesSoon, withBreaches, withFare } from './fares';
 import type { LegOffers } from './LegOffers';
-import { askForPolicy } from './PolicyFlightsPopup';
-
-/** One choice at a time, however often and wherever on a page somebody presses. */
-const choosing = new WeakSet<Page>();
+import { oneChoice } from './oneChoice';
+import { holdAgainstPolicy } from './policyChoice';
 
 /** All that happens between "订" and the next page. */
-export async function chooseFare(page: Page, offers: LegOffers, flight: AirSummary, fare: Berth) {
-  if (choosing.has(page)) return;
-  choosing.add(page);
-  try {
+export const chooseFare = (page: Page, offers: LegOffers, flight: AirSummary, fare: Berth) =>
+  oneChoice(page, async () => {
     const chosen = await settle(page, offers, withFare(flight, fare));
     if (chosen) await goOn(page, offers.passProps, chosen);
-  } finally {
-    choosing.delete(page);
-  }
-}
+  });
 
 /** Answers whether he goes on: with one button he can only take note. */
 const agrees = (message: string, ...buttons: string[]) =>
@@ -48,27 +41,13 @@ async function settle(page: Page, offers: LegOffers, chosen: AirSummary) {
     await agrees(locale.flights_leavesBeforeLanding, locale.confirm);
     return undefined;
   }
-  const flight = await holdAgainstPolicy(page, offers, chosen, earlier);
-  if (!flight || !leavesSoon(flight)) return flight;
+  const inReach = offers.flights.filter((one) => !leavesBeforeLanding(one, earlier));
+  const held = await holdAgainstPolicy(page, offers, chosen, everyFare(inReach));
+  if (!held) return undefined;
+  const flight = withFare(held.flight, withBreaches(held.flight.selectedCabin!, held.agreed));
+  if (!leavesSoon(flight)) return flight;
   const goesOn = await agrees(locale.flights_leavesSoon, locale.cancel, locale.flights_bookAnyway);
   return goesOn ? flight : undefined;
-}
-
-/** On business his company may want a cheaper flight at about that time. */
-async function holdAgainstPolicy(
-  page: Page,
-  { passProps, breachPolicy, flights }: LegOffers,
-  chosen: AirSummary,
-  earlier?: AirSummary,
-) {
-  const rule = breachPolicy.find(({ SysKey }) => SysKey === 'TimeLowTicket');
-  if (!rule || passProps.param.isPrivate) return chosen;
-  const inReach = flights.filter((one) => !leavesBeforeLanding(one, earlier));
-  const data = getTimeLowTicket(inReach, chosen, parseInt(rule.Value, 10));
-  if (!data.length) return chosen;
-  const answer = await askForPolicy(page, { data, breachPolicy: [rule] });
-  if (answer !== 'stay') return answer;
-  return withFare(chosen, withBreaches(chosen.selectedCabin!, [rule]));
 }
 
 const earlierFlights = ({ selectedFlights = [], sequence }: FlightLegProps) =>

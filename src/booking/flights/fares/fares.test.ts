@@ -1,5 +1,5 @@
 import type { AirSummary, Berth } from '@/booking/common/flights';
-import { getTimeLowTicket, leavesBeforeLanding, leavesSoon, withFare } from './fares';
+import { everyFare, getTimeLowTicket, leavesBeforeLanding, leavesSoon, withFare } from './fares';
 
 const at = (clock: string, ...prices: number[]) =>
   ({
@@ -18,7 +18,7 @@ test('the cheapest of all fares within the hour before and after, both ends incl
     at('11:01', 400),
   ];
   const offered = (price: number) =>
-    getTimeLowTicket(flights, chosen('10:00', price), 60).map((one) => [
+    getTimeLowTicket(everyFare(flights), chosen('10:00', price), 60).map((one) => [
       one.DepartureDate.slice(11, 16),
       one.selectedCabin?.Price,
     ]);

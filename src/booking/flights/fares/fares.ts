@@ -25,28 +25,32 @@ export const withFare = (flight: AirSummary, fare: Berth): AirSummary => ({
 export function withBreaches(fare: Berth, agreed: readonly PolicyBreach[] | null = []): Berth {
   if (!agreed?.length) return fare;
   const all = [...(fare.BreachPolicy ?? []), ...agreed];
-  return { ...fare, BreachPolicy: [...new Map(all.map((one) => [one.Id, one])).values()] };
+  return {
+    ...fare,
+    BreachPolicy: [...new Map(all.map((one) => [one.Id || one.SysKey, one])).values()],
+  };
 }
 
+/** All that could be chosen in place of a flight. */
+export const everyFare = (flights: readonly AirSummary[]) =>
+  flights.flatMap((flight) => flight.BerthList.map((fare) => withFare(flight, fare)));
+
 /**
- * The cheapest fares below that of the chosen flight, among all that leave at most so many minutes
- * before or after it.
+ * Those with the lowest price below that of the chosen flight, among all that leave at most so many
+ * minutes before or after it.
  */
 export function getTimeLowTicket(
-  flights: readonly AirSummary[],
+  offers: readonly AirSummary[],
   { DepartureDate, Price }: AirSummary,
   minutes: number,
 ) {
-  const isNear = (flight: AirSummary) => {
-    const [one, other] = [flight.DepartureDate, DepartureDate];
+  const isNear = (offer: AirSummary) => {
+    const [one, other] = [offer.DepartureDate, DepartureDate];
     return (minutesBetween(one, other) ?? minutesBetween(other, one) ?? Infinity) <= minutes;
   };
-  const cheaper = flights
-    .filter(isNear)
-    .flatMap((flight) => flight.BerthList.map((fare) => withFare(flight, fare)))
-    .filter((flight) => flight.Price < Price);
-  const lowest = Math.min(...cheaper.map((flight) => flight.Price));
-  return cheaper.filter((flight) => flight.Price === lowest);
+  const cheaper = offers.filter((offer) => offer.Price < Price && isNear(offer));
+  const lowest = Math.min(...cheaper.map((offer) => offer.Price));
+  return cheaper.filter((offer) => offer.Price === lowest);
 }
 
 /** For those who may come too late for it. Flights at home go by the agency's clock. */

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { AirSummary } from '@/booking/common/flights';
 import { ListCaption } from '@/booking/common/show/ListBars';
 import type { FlightLegProps } from '@/booking/common/screens';
 import { locale } from '@/i18n/locale';
@@ -11,10 +13,12 @@ interface Props {
   leg: FlightLegProps;
   /** The screen that lists the flights of each leg. */
   list: ScreenName;
+  /** In place of the card with the flight's price. */
+  renderFlight?: (flight: AirSummary) => ReactNode;
 }
 
 /** What is chosen already, above the flights of a later leg. */
-export const ChosenLegs = observer(({ leg, list }: Props) => {
+export const ChosenLegs = observer(({ leg, list, renderFlight }: Props) => {
   const { param, sequence, selectedFlights = [], navigator } = leg;
   if (!sequence) return null;
   return (
@@ -25,7 +29,9 @@ export const ChosenLegs = observer(({ leg, list }: Props) => {
           data={{ ...flight, ...flight.selectedCabin }}
           leg={getLegTip(param, place)}
           onBackPress={() => backToLeg(navigator, list, place)}
-        />
+        >
+          {renderFlight?.(flight)}
+        </FlightRow>
       ))}
       <ListCaption>
         {locale.flights_selectHint} {getLegTip(param, sequence)}

@@ -1,47 +1,36 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { actionBound, computed, makeObservable, observableRef } from 'mobx';
 import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
-import type { FilterMenuNode } from '@/components/filter';
 import { dayOf, daysLater, timeInChina } from '@/i18n/times';
-import type { LegOffers } from '../fares/LegOffers';
 import { getLegOfNum, resetDate } from '../legs';
 import { domesticSearch } from '../shopping/domesticSearch';
 import { toCabins } from '../shopping/narrowing';
-import { cabinFilter, flightFilters, screeningData, tickedCabins, withTicksOf } from './filters';
+import { cabinFilter, flightFilters, screeningData, tickedCabins } from './filters';
+import { FlightListStore } from './FlightListStore';
 import { OpenFares } from './OpenFares';
-import { sorted, type SortOrder } from './sorting';
+import { sorted } from './sorting';
 
-const NONE: readonly never[] = [];
 const isThere = (flight?: AirSummary) => !!flight;
 
 /** The flights of one leg at home. An answer that comes while people choose undoes nothing. */
-export class DomesticFlightListStore implements LegOffers {
-  readonly run: ReturnType<typeof domesticSearch>;
+export class DomesticFlightListStore extends FlightListStore {
+  readonly run = domesticSearch(this.passProps, () => this.domesticFlight);
   readonly openFares = new OpenFares();
   /** The search for this leg alone. */
   domesticFlight: FlightSearchRequest;
-  /** The filter that was confirmed last. */
-  flightCondition: readonly FilterMenuNode[] = NONE;
-  order: SortOrder = 'usual';
-  isLowToHight = true;
-  isEarlyToLate = false;
-  /** Grows when people ask for something else to be shown, which they see from its beginning. */
-  view = 0;
 
-  constructor(readonly passProps: FlightLegProps) {
+  constructor(passProps: FlightLegProps) {
+    super(passProps, 'usual');
     this.domesticFlight = getLegOfNum(passProps.param, passProps.sequence);
-    this.run = domesticSearch(passProps, () => this.domesticFlight);
-    makeAutoObservable(
-      this,
-      {
-        run: false,
-        openFares: false,
-        passProps: false,
-        domesticFlight: observableRef,
-        flightCondition: observableRef,
-      },
-      { autoBind: true },
-    );
+    makeObservable<this, 'found' | 'narrow'>(this, {
+      domesticFlight: observableRef,
+      found: computed,
+      flights: computed,
+      narrow: computed,
+      filterData: computed,
+      addDays: actionBound,
+      setDepartureDate: actionBound,
+    });
   }
 
   /** Searches until the page closes. */
@@ -51,16 +40,7 @@ export class DomesticFlightListStore implements LegOffers {
   }
 
   private get found() {
-    return this.run.found?.rows ?? NONE;
-  }
-
-  /** Nothing more comes. */
-  get isFinish() {
-    return this.run.status !== 'searching' && this.run.status !== 'growing';
-  }
-
-  get breachPolicy() {
-    return this.run.found?.policy ?? NONE;
+    return this.run.found?.rows ?? [];
   }
 
   /** All that was searched for, whatever the filter hides. */
@@ -69,10 +49,8 @@ export class DomesticFlightListStore implements LegOffers {
     return this.found.map(toCabins(berthType === 'ALL' ? undefined : [berthType])).filter(isThere);
   }
 
-  /** The filter as its popup shows it: with the ticks that count, and all that can be ticked by now. */
-  getFlightCondition() {
-    const groups = [...flightFilters(this.found), cabinFilter(this.domesticFlight.berthType)];
-    return this.flightCondition.length ? withTicksOf(this.flightCondition, groups) : groups;
+  protected filters() {
+    return [...flightFilters(this.found), cabinFilter(this.domesticFlight.berthType)];
   }
 
   private get narrow() {
@@ -80,34 +58,13 @@ export class DomesticFlightListStore implements LegOffers {
     return toCabins(tickedCabins(cabins));
   }
 
-  /** What shows, in its order. */
   get filterData(): readonly AirSummary[] {
     const allowed = this.found.filter((one) => screeningData(one, this.flightCondition));
     return sorted(allowed.map(this.narrow).filter(isThere), this.order);
   }
 
-  execSifteData(condition: readonly FilterMenuNode[]) {
-    this.flightCondition = condition;
-    this.showAnew();
-  }
-
-  orderByPrice() {
-    this.sort(this.isLowToHight ? 'dearest' : 'cheapest');
-    this.isLowToHight = !this.isLowToHight;
-  }
-
-  orderByDepartureDate() {
-    this.sort(this.isEarlyToLate ? 'latest' : 'earliest');
-    this.isEarlyToLate = !this.isEarlyToLate;
-  }
-
-  private sort(order: SortOrder) {
-    this.order = order;
-    this.showAnew();
-  }
-
-  private showAnew() {
-    this.view++;
+  protected override showAnew() {
+    super.showAnew();
     this.openFares.closeAll();
   }
 
@@ -131,7 +88,7 @@ export class DomesticFlightListStore implements LegOffers {
     param.departureDates = param.departureDates.map((one, leg) => (leg === sequence ? day : one));
     resetDate(param, sequence);
     this.domesticFlight = { ...this.domesticFlight, departureDates: [day] };
-    this.flightCondition = NONE;
+    this.flightCondition = [];
     this.showAnew();
     this.run.start();
   }

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { NoteLine } from '@/booking/common/show/ListBars';
 import { domain } from '@/globals';
 import { locale } from '@/i18n/locale';
-import { useOpen, type Navigator } from '@/navigation';
+import { useOpen, usePage, type Navigator } from '@/navigation';
 import { Alert } from '@/platform/Alert';
 import { useLatest } from '@/platform/useLatest';
 
@@ -11,6 +11,9 @@ interface Props {
   situation: { Info_Content: string };
   navigator: Navigator;
 }
+
+/** A list draws its lines anew whenever it is sorted. */
+const told = new WeakSet<object>();
 
 /** What travellers to a place have to know now: told at once, and again by a press on the line. */
 export const EmergencyNoticeBar = observer(({ situation, navigator }: Props) => {
@@ -27,7 +30,13 @@ export const EmergencyNoticeBar = observer(({ situation, navigator }: Props) => 
       { cancelable: true },
     );
   const latest = useLatest(alertModal);
-  useEffect(() => latest.current(), [latest]);
+  const page = usePage();
+  useEffect(() => {
+    // Whoever has gone on meanwhile reads the line when he comes back.
+    if (told.has(situation) || page?.onTop === false) return;
+    told.add(situation);
+    latest.current();
+  }, [situation, page, latest]);
   return (
     <NoteLine
       icon="0xf001"

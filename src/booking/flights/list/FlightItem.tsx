@@ -44,7 +44,7 @@ export const FlightItem = observer(({ flightType = 'domestic', ...props }: Props
   const fare = hidePrice ? undefined : data.BerthList[0];
   return (
     <View>
-      <Pressed onPress={onItemClick}>
+      <Pressed onPress={onItemClick} isOpen={props.isOpen}>
         <View style={styles.top}>
           <FlightWay flight={data} />
           {!hidePrice && <JourneyPrice flight={data} withTax={includingTax?.()} />}

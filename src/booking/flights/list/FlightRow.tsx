@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SHADES } from '@/booking/common/show/surfaces';
 import { Tag } from '@/booking/common/show/Tag';
@@ -19,10 +20,12 @@ interface Props {
   leg: string;
   /** Back to the list that it was chosen from. */
   onBackPress?: () => void;
+  /** In place of the flight's card. */
+  children?: ReactNode;
 }
 
 /** A leg that is settled, above the flights of the next one. */
-export const FlightRow = observer(({ data, leg, onBackPress }: Props) => (
+export const FlightRow = observer(({ data, leg, onBackPress, children }: Props) => (
   <Card style={openingCard.card}>
     <View style={styles.bar}>
       <Tag filled>{leg}</Tag>
@@ -40,7 +43,7 @@ export const FlightRow = observer(({ data, leg, onBackPress }: Props) => (
         </Press>
       )}
     </View>
-    <FlightItem data={data} />
+    {children ?? <FlightItem data={data} />}
   </Card>
 ));
 

@@ -1,8 +1,9 @@
 import type { AirSummary } from '@/booking/common/flights';
+import { flightsOf } from '@/booking/common/flights/flightsOf';
 import { byPrice } from '../shopping/groupFlights';
 
-/** As the flights come: the cheapest first. The others are what people ask for. */
-export type SortOrder = 'usual' | 'cheapest' | 'dearest' | 'earliest' | 'latest';
+/** At home the flights come in the usual order: the cheapest first. The others are what people ask for. */
+export type SortOrder = 'usual' | 'cheapest' | 'dearest' | 'earliest' | 'latest' | 'direct';
 
 type Compare = (one: AirSummary, other: AirSummary) => number;
 
@@ -13,6 +14,15 @@ const byTime: Compare = ({ DepartureDate: one }, { DepartureDate: other }) =>
 /** They cost nothing that anybody could compare. */
 const soldOutLast: Compare = (one, other) =>
   Number(!one.BerthList.length) - Number(!other.BerthList.length);
+
+export const isDirect = (flight: AirSummary) => flightsOf(flight).length === 1;
+/** One that a company would choose. */
+export const isAllowedDirect = (flight: AirSummary) =>
+  isDirect(flight) && flight.BerthList[0]?.IsConformPolicy === true;
+const first =
+  (isFirst: (flight: AirSummary) => boolean): Compare =>
+  (one, other) =>
+    Number(isFirst(other)) - Number(isFirst(one));
 
 const reversed =
   (compare: Compare): Compare =>
@@ -25,14 +35,25 @@ const orders: Record<SortOrder, Compare[]> = {
   dearest: [soldOutLast, byScore, reversed(byPrice), byTime],
   earliest: [byTime, byPrice],
   latest: [reversed(byTime), byPrice],
+  direct: [first(isAllowedDirect), first(isDirect), byPrice, byTime],
 };
 
 /** A list of its own; what is equal stays as it was. */
-export const sorted = (flights: readonly AirSummary[], order: SortOrder) =>
-  [...flights].sort((one, other) => {
-    for (const compare of orders[order]) {
+function sortedBy(flights: readonly AirSummary[], compares: readonly Compare[]) {
+  return [...flights].sort((one, other) => {
+    for (const compare of compares) {
       const difference = compare(one, other);
       if (difference) return difference;
     }
     return 0;
   });
+}
+
+export const sorted = (flights: readonly AirSummary[], order: SortOrder) =>
+  sortedBy(flights, orders[order]);
+
+const byClock = (order: SortOrder) => order === 'earliest' || order === 'latest';
+
+/** Abroad direct flights that a company would choose come first by the clock, too. */
+export const sortedAbroad = (flights: readonly AirSummary[], order: SortOrder) =>
+  sortedBy(flights, [...(byClock(order) ? [first(isAllowedDirect)] : []), ...orders[order]]);

@@ -37,15 +37,21 @@ function exchange({ toChange, orderDetail }: Search): Narrow {
   };
 }
 
-/** What an answer offers to whoever searches. Nobody is held against a policy on private journeys. */
+const free = { BreachPolicy: null, IsConformPolicy: true };
+
+/** Nobody is held against a policy on private journeys. */
+export const freed = <Flight extends AirSummary>(flight: Flight): Flight => ({
+  ...flight,
+  BerthList: flight.BerthList.map((fare) => ({ ...fare, ...free })),
+});
+
+/** What an answer offers to whoever searches. */
 export function offersFor(search: Search) {
   const narrow = exchange(search);
   return (options: readonly AirSummary[]) =>
     options.flatMap((option) => {
       const flight = narrow(option);
       if (!flight?.BerthList.length) return [];
-      if (!search.param.isPrivate) return [flight];
-      const free = { BreachPolicy: null, IsConformPolicy: true };
-      return [{ ...flight, BerthList: flight.BerthList.map((fare) => ({ ...fare, ...free })) }];
+      return search.param.isPrivate ? [freed(flight)] : [flight];
     });
 }

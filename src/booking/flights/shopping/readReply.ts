@@ -6,9 +6,11 @@ import {
   flag,
   listOf,
   listOrNone,
+  mapOf,
   number,
   oneOf,
   or,
+  orNull,
   record,
   text,
   textOrNumber,
@@ -102,36 +104,64 @@ const segment = whole(
   }),
 );
 
-const option = whole(
+const option = {
+  ...way,
+  Segment: segment,
+  Departure: place,
+  Arrival: place,
+  MarketingAirlineName: word,
+  TotalFlightTime: word,
+  StopQuantity: figure,
+  Price: amount,
+  Tax: amount,
+  TotalPrice: amount,
+  Score: amount,
+  BerthList: listOrNone(fare),
+};
+
+const legRecord = whole(
   record({
-    ...way,
-    Segment: segment,
-    Departure: place,
-    Arrival: place,
-    MarketingAirlineName: word,
-    TotalFlightTime: word,
-    StopQuantity: figure,
-    Price: amount,
-    Tax: amount,
-    TotalPrice: amount,
-    Score: amount,
-    BerthList: listOrNone(fare),
+    ...option,
+    Key: textOrNumber,
+    HashCode: textOrNumber,
+    No: figure,
+    // Nobody can choose by a price that isn't there.
+    Price: number,
+    TotalPrice: number,
+    AgencyCode: code,
+    AgencyRay: code,
+    ABFareId: code,
+    FQKey: code,
+    JourneyCode: code,
+    Brand: orNull(record({ BrandName: word, BrandTexts: word, BrandIcons: word })),
   }),
 );
 
-const reply = record({
-  isFinish: yes,
-  airSummary: listOrNone(option),
-  policy: listOrNone(breach),
+const told = { isFinish: yes, policy: listOrNone(breach) };
+const reply = record({ ...told, airSummary: listOrNone(whole(record(option))) });
+const replyAbroad = record({
+  ...told,
+  airSummary: listOrNone(legRecord),
+  airSummaries: or(mapOf(listOrNone(legRecord)), {}),
 });
 
+/** The flights of one leg of a journey abroad: the journey has one for each, all with its price. */
+export type LegRecord = AirSummary & Required<Pick<AirSummary, 'Key' | 'HashCode' | 'No'>>;
+
 /** What a search has found since it was asked last. */
-export interface ShoppingReply {
+export interface ShoppingReply<Option = AirSummary> {
   /** There is no more. */
   isFinish: boolean;
-  airSummary: AirSummary[];
+  airSummary: Option[];
   policy: PolicyBreach[];
 }
 
 /** A flight that nobody can show or book is left out; the others count. */
 export const readReply = (answer: unknown) => reply(answer) as ShoppingReply;
+
+/** The same abroad, where the flights of the first leg come apart from those that can follow them. */
+export function readReplyAbroad(answer: unknown) {
+  const { airSummaries, ...reply } = replyAbroad(answer)!;
+  const airSummary = [...reply.airSummary, ...Object.values(airSummaries).flat()];
+  return { ...reply, airSummary } as ShoppingReply<LegRecord>;
+}
