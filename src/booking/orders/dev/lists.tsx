@@ -67,6 +67,7 @@ export const lists: AreaExamples = {
           itemInfo={itemInfo}
           UserInfo={{ UserCode: '200001' }}
           navigator={navigator}
+          onOpen={() => undefined}
           RefreshEvent={() => void Toast.info('订单已取消')}
         />
       ),

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { OrdersScreen } from '@/booking/common/orderList/OrdersScreen';
 import type { HostProps } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
-import { usePage } from '@/navigation';
+import { useOpen, usePage } from '@/navigation';
 import { BizMyOrdersStore } from './BizMyOrdersStore';
 import { OrderTabsView } from './OrderTabsView';
 import { SalesOrderCard } from './SalesOrderCard';
@@ -18,6 +18,7 @@ export const BizMyOrdersPage = observer(({ navigator, AccountNo }: Props) => {
   const page = usePage();
   const [store] = useState(() => new BizMyOrdersStore(AccountNo, page));
   useEffect(() => store.start(), [store]);
+  const open = useOpen(navigator);
   return (
     <OrdersScreen
       title={locale.myOrder}
@@ -38,6 +39,9 @@ export const BizMyOrdersPage = observer(({ navigator, AccountNo }: Props) => {
             itemInfo={order}
             UserInfo={{ UserCode: AccountNo }}
             navigator={navigator}
+            onOpen={() =>
+              open('OrderDetailPage', { OrderId: order.TradeID, BookerID: order.BookerID })
+            }
             RefreshEvent={() => store.markCancelled(order)}
           />
         )}

@@ -5,6 +5,7 @@ import { OrdersScreen } from '@/booking/common/orderList/OrdersScreen';
 import type { HostProps } from '@/components/HostScreen';
 import { StateView } from '@/components/StateView';
 import { lan } from '@/i18n/LanguageType';
+import { useOpen } from '@/navigation';
 import type { StaffInfo } from '@/net/records';
 import { UtilFunc } from '@/net/UtilFunc';
 import { followedTabs, MyOrderStore } from './MyOrderStore';
@@ -22,6 +23,7 @@ const titles = followedTabs.map(({ name }) => name);
 export const MyOrder = observer(({ navigator }: Props) => {
   const [store] = useState(() => new MyOrderStore());
   const { tabs, filter, applyFilter } = store;
+  const open = useOpen(navigator);
   return (
     <OrdersScreen
       title="我的跟单"
@@ -43,6 +45,9 @@ export const MyOrder = observer(({ navigator }: Props) => {
             itemInfo={order}
             UserInfo={UtilFunc.getStaffInfo()}
             navigator={navigator}
+            onOpen={() =>
+              open('SalesOrderDetailPage', { OrderID: order.SOShortNr, BookerID: order.BookerID })
+            }
           />
         )}
       />

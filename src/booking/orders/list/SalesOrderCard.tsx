@@ -25,12 +25,15 @@ interface Props {
   /** Who is signed in: the adviser, or the one who booked. */
   UserInfo: StaffInfo;
   navigator: Navigator;
+  /** Bookers and advisers see an order on pages of their own. */
+  onOpen: () => void;
   /** Called after the order was cancelled, which only its booker can do. */
   RefreshEvent?: () => void;
 }
 
 /** One order of a list: what was booked, for whom, and what can be done about it. */
-export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEvent }: Props) {
+export function SalesOrderCard(props: Props) {
+  const { itemInfo: order, UserInfo, navigator, onOpen, RefreshEvent } = props;
   const { SOShortNr, BookerID, ProductSalesOrders: products } = order;
   const open = useOpen(navigator);
   const url = creditAddress(order);
@@ -74,12 +77,7 @@ export function SalesOrderCard({ itemInfo: order, UserInfo, navigator, RefreshEv
         )}
         <View style={styles.group}>
           {mayCancel(order) && <CancelButton order={order} onCancelled={RefreshEvent} />}
-          <Action
-            text={locale.checkOrder}
-            onPress={() =>
-              open('SalesOrderDetailPage', { OrderID: SOShortNr, BookerID, RefreshEvent })
-            }
-          />
+          <Action text={locale.checkOrder} onPress={onOpen} />
         </View>
       </View>
     </Card>
