@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AdviserCard } from '@/booking/common/order/AdviserCard';
+import { ratedAdviser } from '@/booking/common/order/adviser';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import type { HostProps } from '@/components/HostScreen';
 import { Loading } from '@/components/load/Loading';
@@ -43,7 +44,11 @@ export const AdviserList = observer(({ codes, navigator }: Props) => {
       {found.map((adviser) => (
         <AdviserCard
           key={adviser.UserCode}
-          adviser={adviser}
+          adviser={ratedAdviser({
+            ...adviser,
+            ...adviser.CustomerService,
+            score: adviser.CustomerService.UserCommentScore.AVGScore,
+          })}
           onWrite={
             // Nobody writes to himself.
             adviser.UserCode === session.userCode

@@ -29,6 +29,8 @@ export const bookingSettings = {
     Cost: 2.5,
     GDSCode: 'ISP',
   },
+  /** Who insures the flights at home, for whoever wants to read the terms. */
+  insurer: { name: '示例保险公司', website: 'www.insurer.example', hotline: '4000000000' },
   /** The agency's office at the reservation system that refunds tickets. */
   reservationOfficeId: 'CAN001',
 

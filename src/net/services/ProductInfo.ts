@@ -113,7 +113,7 @@ interface ProductDates {
 }
 
 interface InsuranceQuery {
-  OfficeID: string | null;
+  OfficeID?: string | null;
   ProductCode: string;
   ProductCategoryID?: string;
 }

@@ -1,56 +1,75 @@
 import { StyleSheet, View } from 'react-native';
 import { askToCall } from '@/components/askToCall';
 import { AvatarImage } from '@/components/AvatarImage';
-import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
-import type { IMTokenResult } from '@/net/services/IM';
-import { UtilFunc } from '@/net/UtilFunc';
 import { Text } from '@/platform/Text';
+import { Block } from '../show/Block';
+import { SHADES } from '../show/surfaces';
+
+export interface ShownAdviser {
+  Name: string;
+  /** The address of his picture. */
+  userImg?: string;
+  isOnline: boolean;
+  /** How customers rate him, beside a star. */
+  stars?: number;
+  /** What else is known of him. */
+  lines: readonly string[];
+  Mobile?: string;
+}
 
 interface Props {
-  adviser: Pick<NonNullable<IMTokenResult['User']>, 'UserCode' | 'Name' | 'CustomerService'>;
+  adviser: ShownAdviser;
+  /** Over the card. */
+  title?: string;
+  /** None for the adviser himself. */
   onWrite?: () => void;
 }
 
 /** An adviser with how he is rated and what he has done, and the ways to reach him. */
-export function AdviserCard({ adviser: { UserCode, Name, CustomerService }, onWrite }: Props) {
-  const { WorkPhone, UserCommentScore, UserServiceCount } = CustomerService;
+export const AdviserCard = ({ adviser, title, onWrite }: Props) => {
+  const { Name, userImg, isOnline, stars, lines, Mobile } = adviser;
   return (
-    <Card style={styles.card}>
-      <View>
-        <AvatarImage
-          pathType={1}
-          imagePath={UtilFunc.getUserPicture(UserCode, 3)}
-          imgWidth={60}
-          imgHeight={60}
-        />
-        <View style={styles.online}>
-          <Icon icon="0xe699" size={9} color="#fff" />
+    <Block title={title}>
+      <View style={styles.adviser}>
+        <View>
+          <AvatarImage
+            pathType={userImg ? 1 : 0}
+            imagePath={userImg}
+            imgWidth={60}
+            imgHeight={60}
+          />
+          <View style={[styles.dot, isOnline && styles.online]}>
+            {isOnline && <Icon icon="0xe699" size={9} color="#fff" />}
+          </View>
         </View>
-      </View>
-      <View style={styles.texts}>
-        <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.name}>
-            {Name}
-          </Text>
-          <Icon icon="0xe68c" size={14} color="#ff9800" />
-          <Text style={TEXT.note}>{UserCommentScore.AVGScore}</Text>
+        <View style={styles.texts}>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={styles.name}>
+              {Name}
+            </Text>
+            {stars !== undefined && (
+              <>
+                <Icon icon="0xe68c" size={14} color="#ff9800" />
+                <Text style={TEXT.note}>{stars}</Text>
+              </>
+            )}
+          </View>
+          {lines.map((line) => (
+            <Text key={line} style={TEXT.note}>
+              {line}
+            </Text>
+          ))}
         </View>
-        <Text style={TEXT.note}>
-          {`${locale.serviceCustomerNum} ${UserServiceCount.CustomerServiceCount}`}
-        </Text>
-        <Text style={TEXT.note}>{`${locale.programmeNum} ${UserServiceCount.FormulaCount}`}</Text>
+        {!!Mobile && <Mark icon="0xe66f" label={locale.call} onPress={() => askToCall(Mobile)} />}
+        {onWrite && <Mark icon="0xe66b" label={locale.adviser_write} onPress={onWrite} />}
       </View>
-      {onWrite && <Mark icon="0xe66b" label={locale.adviser_write} onPress={onWrite} />}
-      {!!WorkPhone && (
-        <Mark icon="0xe66f" label={locale.call} onPress={() => askToCall(WorkPhone)} />
-      )}
-    </Card>
+    </Block>
   );
-}
+};
 
 interface MarkProps {
   icon: string;
@@ -65,8 +84,8 @@ const Mark = ({ icon, label, onPress }: MarkProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
-  online: {
+  adviser: { flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  dot: {
     position: 'absolute',
     right: 0,
     bottom: 0,
@@ -77,17 +96,18 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     borderWidth: 2,
     borderColor: '#fff',
-    backgroundColor: COLORS.correctColor,
+    backgroundColor: '#b9b9b9',
   },
+  online: { backgroundColor: COLORS.correctColor },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
-  name: { ...TEXT.heading, flexShrink: 1 },
+  name: { ...TEXT.heading, flexShrink: 1, fontWeight: 'bold' },
   mark: {
     width: 40,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: '#e8f5f2',
+    backgroundColor: SHADES.settled,
   },
 });

@@ -1,6 +1,8 @@
+import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
-import type { Trade } from '@/net/services/Trade';
+import type { Trade, TradeStaff } from '@/net/services/Trade';
 import { UtilFunc } from '@/net/UtilFunc';
+import type { ShownAdviser } from './AdviserCard';
 import { travelAdvisoryInfoStatistics } from './requests';
 
 /** What is known of advisers beyond their orders. */
@@ -30,5 +32,55 @@ export function adviserOf({ ServiceStaff }: Trade) {
     ...ServiceStaff,
     ...statistics.get(UserCode),
     userImg: UtilFunc.getUserPicture(UserCode, 3),
+  };
+}
+
+interface RatedAdviser {
+  UserCode: string;
+  Name: string;
+  WorkPhone?: string;
+  score: number;
+  UserServiceCount: { CustomerServiceCount: number; FormulaCount: number };
+}
+
+/** An adviser whom people may choose among others. */
+export const ratedAdviser = (adviser: RatedAdviser): ShownAdviser => ({
+  Name: adviser.Name,
+  userImg: UtilFunc.getUserPicture(adviser.UserCode, 3),
+  isOnline: true,
+  stars: adviser.score,
+  lines: [
+    `${locale.serviceCustomerNum} ${adviser.UserServiceCount.CustomerServiceCount}`,
+    `${locale.programmeNum} ${adviser.UserServiceCount.FormulaCount}`,
+  ],
+  Mobile: adviser.WorkPhone,
+});
+
+/** As an order has its adviser, or whoever opens its page. */
+export type OrderAdviser = Partial<TradeStaff> & { userImg?: string };
+
+/** The order's own adviser counts. What only the opening page knows of him stays. */
+export function serviceStaffOf({ ServiceStaff: own }: Trade, given?: OrderAdviser) {
+  if (!own?.Name) return given;
+  const known = given?.UserCode === own.UserCode ? given.CustomerServiceCount : undefined;
+  return {
+    ...own,
+    CustomerServiceCount: own.CustomerServiceCount || known,
+    userImg: own.Face,
+  };
+}
+
+/** An adviser who looks after an order. */
+export function orderAdviser(adviser: OrderAdviser): ShownAdviser {
+  const { CustomerServiceCount: customers, IsOnline: online } = adviser;
+  return {
+    Name: adviser.Name ?? '',
+    userImg: adviser.userImg,
+    isOnline: !!online?.IsOnline || !!online?.IsMobileOnline,
+    lines: [
+      ...(customers ? [`${locale.serviceCustomerNum}${customers}`] : []),
+      `${locale.score}:${adviser.UserAVGScore ?? ''}`,
+    ],
+    Mobile: adviser.Mobile,
   };
 }

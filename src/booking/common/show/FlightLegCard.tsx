@@ -26,7 +26,11 @@ type LegFlight = Pick<
   | 'FlightNumber'
   | 'Equipment'
   | 'ElapsedTime'
-> & { MarketingAirlineName?: string };
+> & {
+  MarketingAirlineName?: string;
+  /** The stay before it, in the words of an order. */
+  IsTurn?: string;
+};
 
 export interface LegCardData {
   title?: { leg: string; date: string; city: string };
@@ -123,7 +127,7 @@ const Transfer = observer(({ earlier, flight }: { earlier: LegFlight; flight: Le
   const stay = timeBetween(earlier.ArrivalDate, flight.DepartureDate);
   return (
     <Text style={BETWEEN}>
-      {`${locale.flights_stops} ${stay}  ${locale.flights_transitPlace} ${place}`}
+      {flight.IsTurn || `${locale.flights_stops} ${stay}  ${locale.flights_transitPlace} ${place}`}
     </Text>
   );
 });

@@ -1,3 +1,4 @@
+import { locale } from '@/i18n/locale';
 import { isFlight, OrderOrigin, OrderState, Product, TicketState } from '../codes';
 import {
   firstNumber,
@@ -21,18 +22,15 @@ export interface ChangePassenger extends MergedPassenger {
   ReturnFail: boolean;
 }
 
-const captions: Partial<Record<number, string>> = {
-  [OrderOrigin.booked]: '原票号:',
-  [OrderOrigin.change]: '换票号:',
-};
-
 /** "原票号:784-2134567801  (广州-上海)" */
 function ticketLine({ ownOrder, TicketNr }: MergedPassenger) {
   const { OrderType, BusinessTypeID, StatusID, Intro } = ownOrder;
   const hasTicket = isFlight(OrderType) || OrderType === Product.train;
   if (!hasTicket || !TicketNr || StatusID === OrderState.cancelled) return [];
   if (BusinessTypeID === OrderOrigin.refund) return [];
-  return [{ Info: `${captions[BusinessTypeID] ?? ''}${TicketNr}  (${Intro})` }];
+  const isChange = BusinessTypeID === OrderOrigin.change;
+  const caption = isChange ? locale.order_changedTicket : locale.order_bookedTicket;
+  return [{ Info: `${caption}:${TicketNr}  (${Intro})` }];
 }
 
 const marks: Partial<Record<number, keyof ChangePassenger>> = {

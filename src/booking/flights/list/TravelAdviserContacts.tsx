@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { AdviserCard } from '@/booking/common/order/AdviserCard';
+import { ratedAdviser } from '@/booking/common/order/adviser';
 import { SPACE, TEXT } from '@/components/theme';
 import { telephoneOf } from '@/net/address';
 import type { StaffContact } from '@/net/services/EmployeeInfo';
@@ -11,16 +12,14 @@ interface Props {
   height?: number;
 }
 
-const adviserOf = ({ UserCode, StaffName, StaffWorkPhone, ...staff }: StaffContact) => ({
-  UserCode,
-  Name: StaffName,
-  CustomerService: {
+const adviserOf = ({ StaffName, StaffWorkPhone, UserCommentScore, ...staff }: StaffContact) =>
+  ratedAdviser({
+    ...staff,
+    Name: StaffName,
     // What is no number is never dialled.
-    WorkPhone: telephoneOf(`tel:${StaffWorkPhone}`) ?? '',
-    UserCommentScore: { AVGScore: staff.UserCommentScore.ObjectAVGScore },
-    UserServiceCount: staff.UserServiceCount,
-  },
-});
+    WorkPhone: telephoneOf(`tel:${StaffWorkPhone}`),
+    score: UserCommentScore.ObjectAVGScore,
+  });
 
 /** Whom one can call instead of booking by oneself. */
 export const TravelAdviserContacts = ({ staffContacts = [], height = 200 }: Props) => (

@@ -1,35 +1,55 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { OrderDetailProps } from '@/booking/common/screens';
-import { HostScreen } from '@/components/HostScreen';
-import { StateView } from '@/components/StateView';
+import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { Waiting } from '@/components/load/Waiting';
+import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import { useReturn } from '@/navigation';
 import { ApprovalTimeline } from './ApprovalTimeline';
 import { OrderDetailStore } from './OrderDetailStore';
 import { OrderOperations } from './OrderOperations';
+import { Adviser } from './parts/Adviser';
+import { OrderView } from './parts/OrderView';
 
 /** One order with all that belongs to it, for whoever booked it, travels on it or approves it. */
 export const OrderDetailPage = observer((props: OrderDetailProps) => {
+  const { navigator } = props;
   const [store] = useState(() => new OrderDetailStore(props));
+  const load = () => void store.load();
   useEffect(() => {
     void store.load();
     return store.order.clear;
   }, [store]);
-  const { trade, order } = store;
+  // Tickets may have been changed, given back or paid there.
+  useReturn(load);
   return (
-    <HostScreen title={locale.orderDetail} navigator={props.navigator}>
-      <ScrollView tabIndex={0}>
-        {!trade && (
-          <StateView
-            state={order.failure ? 'failed' : 'loading'}
-            text={order.failure}
-            onAction={store.load}
-          />
-        )}
-        {trade && <ApprovalTimeline store={store} />}
-      </ScrollView>
-      {trade && <OrderOperations store={store} />}
+    <HostScreen
+      title={locale.orderDetail}
+      navigator={navigator}
+      rightIcon="0xe666"
+      rightLabel={locale.home_nav_home}
+      onRightClick={() => navigator.popToTop()}
+    >
+      {store.trade ? (
+        <LoadedOrder store={store} navigator={navigator} />
+      ) : (
+        <Waiting failure={store.order.failure} onRetry={load} />
+      )}
     </HostScreen>
   );
 });
+
+const LoadedOrder = observer(({ store, navigator }: HostProps & { store: OrderDetailStore }) => (
+  <>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.cards}>
+      {store.trade && <OrderView trade={store.trade} StatusName={store.StatusName} />}
+      <Adviser store={store} navigator={navigator} />
+      <ApprovalTimeline store={store} />
+    </ScrollView>
+    <OrderOperations store={store} />
+  </>
+));
+
+const styles = StyleSheet.create({ cards: { paddingBottom: SPACE.m } });

@@ -1,0 +1,134 @@
+import { locale } from '@/i18n/locale';
+import { dayOf, hoursAndMinutes, timeBetween } from '@/i18n/times';
+import type { TradeFlight, TradeOrder } from '@/net/services/Trade';
+import { isFlight, OrderOrigin, Product } from '../codes';
+import { totalYuan } from '../money';
+import type { CabinPriceInfo } from '../show/CabinPriceRow';
+import type { LegCardData } from '../show/FlightLegCard';
+import { firstNumber, isDerived, type MergedOrder } from './mergedTrade';
+import { refundFee } from './refundFee';
+
+const placeOf = ({
+  AirportCode,
+  AirportName,
+  CityCode,
+  CityName,
+}: TradeFlight['ArrivalAirport']) => ({
+  airportCode: AirportCode,
+  airportNameCn: AirportName,
+  cityNameCn: CityName,
+  cityIataCode: CityCode,
+});
+
+const isUnknown = (time: string) => dayOf(time) === '0001-01-01';
+
+/** A flight of an order, in the form that flights have while they are chosen. */
+export const legFlight = (flight: TradeFlight) => ({
+  DepartureInfo: placeOf(flight.DepartureAirport),
+  ArrivalInfo: placeOf(flight.ArrivalAirport),
+  DepartureDate: flight.DepartureTime,
+  ArrivalDate: isUnknown(flight.ArrivalTime) ? flight.DepartureTime : flight.ArrivalTime,
+  MarketingAirline: flight.MarketingAirline.Code,
+  FlightNumber: flight.FlightNumber,
+  DepartureTerminal: flight.DepartureAirport.Terminal,
+  ArrivalTerminal: flight.ArrivalAirport.Terminal,
+  Equipment: flight.Equipment,
+  ElapsedTime: hoursAndMinutes(flight.ElapsedTime),
+});
+
+/** "经停  2h5m  中转地  上海虹桥国际机场" */
+const transfer = (earlier: TradeFlight, { DepartureTime, DepartureAirport }: TradeFlight) =>
+  [
+    locale.stops,
+    timeBetween(legFlight(earlier).ArrivalDate, DepartureTime),
+    locale.transitArea,
+    DepartureAirport.AirportName,
+  ].join('  ');
+
+const originOf = (orders: readonly MergedOrder[], { OrderID }: MergedOrder) =>
+  orders.find(({ parts }) => parts.some((one) => one.OrderID === firstNumber(OrderID)));
+
+const origins: Partial<Record<number, () => string>> = {
+  [OrderOrigin.booked]: () => locale.order_booked,
+  [OrderOrigin.change]: () => locale.order_changed,
+  [OrderOrigin.refund]: () => locale.order_refunded,
+};
+
+/** "第1段--换票单": changes and refunds have the number of the flight that they come from. */
+function legName(orders: readonly MergedOrder[], order: MergedOrder) {
+  const booked = orders.filter(
+    (one) => isFlight(one.OrderType) && (!isDerived(one) || !originOf(orders, one)),
+  );
+  const number = booked.indexOf(originOf(orders, order) ?? order) + 1;
+  const name = locale.order_leg.replace('#', String(number));
+  const isChanged = orders.some(({ BusinessTypeID }) => BusinessTypeID !== OrderOrigin.booked);
+  const origin = origins[order.BusinessTypeID];
+  if (order.OrderType !== Product.domesticFlight || !isChanged || !origin) return name;
+  return `${name}--${origin()}`;
+}
+
+/** The legs of an order of flights, each with all its flights. */
+export function flightLegs(orders: readonly MergedOrder[], order: MergedOrder): LegCardData[] {
+  const leg = legName(orders, order);
+  return (order.Ticket?.Segments ?? []).flatMap(({ DepartureCity, ArrivalCity, Flights }) => {
+    const [first] = Flights;
+    if (!first) return [];
+    const city = `${DepartureCity.CityName}—${ArrivalCity.CityName}`;
+    const list = Flights.map((flight, place) => ({
+      ...legFlight(flight),
+      IsTurn: place ? transfer(Flights[place - 1]!, flight) : '',
+    }));
+    return { title: { leg, date: first.DepartureTime, city }, StatusName: order.StatusName, list };
+  });
+}
+
+const cabins: Partial<Record<string, () => string>> = {
+  Y: () => locale.economyClass,
+  C: () => locale.businessClass,
+  F: () => locale.firstClass,
+};
+
+const cabinName = ({ CabinLevel, Cabin }: TradeFlight) =>
+  (cabins[CabinLevel] ?? (() => locale.highEeconomyClass))() + Cabin;
+
+/** "机建+燃油费:¥70", or ticket and tax apart for a journey abroad. */
+function extraPrice({ OrderType, Ticket }: TradeOrder) {
+  const prices = Ticket?.Expenses ?? [];
+  if (OrderType === Product.domesticFlight) return `${locale.includes}:¥${prices[0]?.Tax ?? 0}`;
+  const tickets = totalYuan(prices.map(({ TicketPrice }) => TicketPrice));
+  const taxes = totalYuan(prices.map(({ Tax }) => Tax));
+  return `${locale.ticketPrice}:¥${tickets}  ${locale.tax}:¥${taxes}`;
+}
+
+export interface FlightFare extends CabinPriceInfo {
+  /** For refunds and changes, as HTML. */
+  Rule: string;
+}
+
+function fareOf(order: TradeOrder): FlightFare {
+  const last = order.Ticket?.Segments.at(-1)?.Flights.at(-1);
+  const fare = {
+    CabinName: last && cabinName(last),
+    DiscountRate: order.QuotePrices?.[0]?.Discount || 10,
+    Price: order.TotalAmount,
+    Rule: order.Ticket?.Rule ?? '',
+  };
+  if (order.BusinessTypeID === OrderOrigin.change)
+    return { ...fare, ExtraPrice: locale.change_changeSpend };
+  return { ...fare, ExtraPrice: extraPrice(order) };
+}
+
+/** What an order of flights costs: a line for each fare, as its travellers may fly in several classes. */
+export function flightFares(orders: readonly MergedOrder[], order: MergedOrder): FlightFare[] {
+  if (order.BusinessTypeID === OrderOrigin.refund) {
+    const Price = refundFee(orders, order);
+    return [{ ...fareOf(order), ExtraPrice: locale.order_refundFee, Price }];
+  }
+  const fares = new Map<string, FlightFare>();
+  for (const fare of order.parts.map(fareOf)) {
+    const key = [fare.CabinName, fare.DiscountRate, fare.Rule].join('|');
+    const Price = totalYuan([fares.get(key)?.Price ?? 0, fare.Price]);
+    fares.set(key, { ...(fares.get(key) ?? fare), Price });
+  }
+  return [...fares.values()];
+}

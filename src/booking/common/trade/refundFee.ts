@@ -1,0 +1,28 @@
+import { OrderOrigin } from '../codes';
+import { totalYuan } from '../money';
+import { firstNumber, personKey, type MergedOrder, type MergedPassenger } from './mergedTrade';
+
+/** What one traveller's ticket has cost with its tax. */
+function ticketPrice({ Type, ownOrder }: MergedPassenger) {
+  const { Ticket, EurailP2P } = ownOrder;
+  if (EurailP2P) return totalYuan(EurailP2P.Expenses.map(({ TicketPrice }) => TicketPrice));
+  const prices = Ticket?.Expenses ?? [];
+  const price = prices.find(({ PassengerTypeCode }) => PassengerTypeCode === Type) ?? prices[0];
+  return price ? price.TicketPrice + price.Tax : 0;
+}
+
+/** The ticket that somebody gives back, as it was bought. */
+function boughtTicket(orders: readonly MergedOrder[], refunded: MergedPassenger) {
+  const tickets = orders
+    .filter(({ BusinessTypeID }) => BusinessTypeID !== OrderOrigin.refund)
+    .flatMap(({ Passengers }) => Passengers)
+    .filter((one) => personKey(one) === personKey(refunded))
+    .filter(({ OrderID }) => firstNumber(OrderID) === firstNumber(refunded.OrderID));
+  return tickets.at(-1) ?? refunded;
+}
+
+/** What is kept of the price of the tickets that were given back; the refund's amount is below 0. */
+export const refundFee = (
+  orders: readonly MergedOrder[],
+  { Passengers, TotalAmount }: MergedOrder,
+) => totalYuan([...Passengers.map((one) => ticketPrice(boughtTicket(orders, one))), TotalAmount]);

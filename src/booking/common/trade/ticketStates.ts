@@ -1,0 +1,68 @@
+import { locale } from '@/i18n/locale';
+import { OrderState, TicketState } from '../codes';
+import type { Tone } from '../show/Tag';
+import {
+  firstNumber,
+  isDerived,
+  personKey,
+  type MergedOrder,
+  type MergedPassenger,
+} from './mergedTrade';
+import { stateName } from './orderStates';
+
+/** What has become of a ticket, in a word. */
+export interface TicketFate {
+  state: string;
+  tone: Tone;
+  /** He travels on another ticket now, or not at all. */
+  hasLeft: boolean;
+}
+
+const FAILED: readonly number[] = [OrderState.changeFailed, OrderState.refundFailed];
+const DONE: readonly number[] = [OrderState.issued, OrderState.changed, OrderState.refunded];
+
+/** The changes and refunds of somebody's ticket, the earliest first. */
+export function laterTickets(orders: readonly MergedOrder[], ticket: MergedPassenger) {
+  const tickets = orders
+    .flatMap(({ Passengers }) => Passengers)
+    .filter((one) => personKey(one) === personKey(ticket))
+    .filter(({ OrderID }) => firstNumber(OrderID) === firstNumber(ticket.OrderID));
+  const place = tickets.findIndex(({ OrderID }) => OrderID === ticket.OrderID);
+  return tickets.slice(place + 1).filter(isDerived);
+}
+
+const tones: Partial<Record<number, Tone>> = {
+  [OrderState.issued]: 'good',
+  [OrderState.changed]: 'good',
+  [OrderState.refunded]: 'over',
+  [OrderState.changeFailed]: 'wrong',
+  [OrderState.refundFailed]: 'wrong',
+};
+
+function nameOf(state: number) {
+  if (state === OrderState.changing) return locale.change_changeing;
+  if (state === OrderState.changed) return locale.change_changeSuccess;
+  if (state === OrderState.refunding) return locale.change_refunding;
+  if (state === OrderState.refunded) return locale.change_refund;
+  return stateName(state);
+}
+
+/** Nothing for a ticket that stands as it was booked. */
+export function fateOf(
+  orders: readonly MergedOrder[],
+  ticket: MergedPassenger,
+): TicketFate | undefined {
+  const later = laterTickets(orders, ticket);
+  // A change that failed leaves the ticket to the next one.
+  const decisive =
+    later.find(({ ownOrder }) => !FAILED.includes(ownOrder.StatusID)) ?? later.at(-1);
+  const isRefunded = ticket.StatusID === TicketState.refunded;
+  const own = isDerived(ticket) ? ticket.ownOrder.StatusID : undefined;
+  const state = decisive?.ownOrder.StatusID ?? (isRefunded ? OrderState.refunded : own);
+  if (state === undefined) return undefined;
+  const hasMoved = !!decisive && DONE.includes(state);
+  // Nobody ever travels on what a ticket could not be changed to.
+  const hasLeft = isRefunded || hasMoved || own === OrderState.changeFailed;
+  const tone = tones[state] ?? 'attention';
+  return { state: nameOf(state), tone: hasLeft && tone === 'good' ? 'over' : tone, hasLeft };
+}
