@@ -9,11 +9,13 @@ const STAY_MS = 3000;
 interface Props {
   /** Of one page, which has to take it. */
   width: number;
+  /** How long each page stays. */
+  stayMs?: number;
   children: ReactNode;
 }
 
 /** Pages that turn by themselves, and by a finger. */
-export function Carousel({ width, children }: Props) {
+export function Carousel({ width, stayMs = STAY_MS, children }: Props) {
   const page = usePage();
   const count = Children.count(children);
   const pager = useRef<ScrollView>(null);
@@ -26,9 +28,9 @@ export function Carousel({ width, children }: Props) {
       if (page?.onTop === false) return;
       pager.current?.scrollTo({ x: ((shown + 1) % count) * width });
     };
-    const timer = setInterval(turn, STAY_MS);
+    const timer = setInterval(turn, stayMs);
     return () => clearInterval(timer);
-  }, [shown, count, width, page, isStill]);
+  }, [shown, count, width, stayMs, page, isStill]);
   return (
     <View style={{ width }}>
       <Pager

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test';
+import { acceptTerms, button, expect, input, test, visibleText } from './app';
+import { choosePlace } from './flights';
+
+async function openHome(page: Page) {
+  await page.goto('/dev/flights');
+  await button(page, 'LegacyHomePage').click();
+  await expect(visibleText(page, '精准推荐')).toBeVisible();
+}
+
+async function signInToBook(page: Page) {
+  await page.getByRole('tab', { name: '账号密码登录' }).click();
+  await acceptTerms(page);
+  await input(page, '账号').fill('13600000001');
+  await input(page, '密码').fill('demo1234');
+  await button(page, '登录').click();
+  await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
+}
+
+test('on the older home page somebody reads about cookies once, and signs in to ask an adviser', async ({
+  page,
+  agency,
+}) => {
+  await openHome(page);
+  await visibleText(page, '《Cookie政策》').click();
+  await expect(visibleText(page, '1.什么是cookies？')).toBeVisible();
+  await page.goBack();
+  await button(page, '关闭').click();
+  await button(page, '咨询定制').first().click();
+  await signInToBook(page);
+  await expect(page.getByRole('heading', { name: '方志远' })).toBeVisible();
+  await page.goBack();
+
+  await agency.fault('IM.GetToken', { kind: 'drop', times: 1 });
+  await button(page, '在线顾问').click();
+  await expect(visibleText(page, 'token获取失败')).toBeVisible();
+  await button(page, '在线顾问').click();
+  await page.locator('iframe').click({ trial: true }); // not while it slides in
+  await page.frameLocator('iframe').getByText('结束聊天').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await openHome(page);
+  await expect(visibleText(page, '《Cookie政策》')).toHaveCount(0);
+  await choosePlace(page, '出发地', '广州');
+  await choosePlace(page, '目的地', '北京');
+  await button(page, '搜索').click();
+  await expect(visibleText(page, '(去程)')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: '单程' }).click();
+  await button(page, '查询历史').click();
+  await button(page, /^往返 广州-北京/).click();
+  await expect(page.getByRole('tab', { name: '往返', selected: true })).toBeVisible();
+});
