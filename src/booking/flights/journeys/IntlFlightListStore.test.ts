@@ -105,7 +105,7 @@ test('the list of the next leg grows with the search, and closes nothing', async
   expect(polled).toHaveBeenCalledTimes(asked);
 });
 
-test('journeys that are sold out don't show; private ones break no rule', async () => {
+test('nobody sees journeys that are sold out; private ones break no rule', async () => {
   const store = open({ param: { ...param, isPrivate: true } });
   store.start();
   await answer(
