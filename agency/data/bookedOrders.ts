@@ -7,6 +7,7 @@ import { insurance, visa } from '../orders/demoProducts';
 import type { DemoProduct } from '../orders/demoTravellers';
 import { rail } from '../trains/demoTrains';
 import { customerOrders } from './customerOrders';
+import { exampleOrders } from './exampleOrders';
 
 /** The number of the travel application that an order was booked under. */
 export const USED_APPLICATION = 'BTA600003';
@@ -174,6 +175,7 @@ export const decidedOrders = (count: number) =>
 export const bookedOrders = (): BookedOrder[] => [
   ...toApprove(),
   ...current(),
+  ...exampleOrders(),
   ...customerOrders(),
   ...changeable(),
   ...past(),

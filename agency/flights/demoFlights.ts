@@ -1,7 +1,7 @@
 import { cityOfAirport } from '../data/cities';
 import { day } from '../dates';
 import { terminalAt } from './airports';
-import { datedFlight } from './datedFlight';
+import { datedFlight, type ScheduledFlight } from './datedFlight';
 import { AIRPORT_TAX, CHILD_SHARE, fullFareOf, priceIn } from './fares';
 import { ticketRules } from './ticketRules';
 
@@ -43,8 +43,8 @@ const DISCOUNT = 8.5;
 
 export const RULES = ticketRules(DISCOUNT);
 
-export function flight(line: number, days: number, Direction: number) {
-  const one = demoFlights[line]!;
+/** A flight of the timetable as orders have it, so many days from now. */
+export function bookedFlight(one: ScheduledFlight, days: number, Direction: number) {
   const { from, to, departure, arrival } = datedFlight(one, day(days));
   return {
     Direction,
@@ -64,15 +64,30 @@ export function flight(line: number, days: number, Direction: number) {
   };
 }
 
-/** Flights by their lines above and the days until they start; the last of the travellers may be children. */
-export function air(legs: [line: number, days: number][], travellers: number[], children = 0) {
-  const TicketDetails = legs.map(([line, days], index) => flight(line, days, index + 1));
+/** Flights by their lines above and the days until they start. */
+export const air = (
+  legs: [line: number, days: number][],
+  travellers: number[],
+  children?: number,
+) =>
+  flightOrder(
+    legs.map(([line, days], index) => bookedFlight(demoFlights[line]!, days, index + 1)),
+    travellers,
+    children,
+  );
+
+/** The last of the travellers may be children. */
+export function flightOrder(
+  TicketDetails: ReturnType<typeof bookedFlight>[],
+  travellers: number[],
+  children = 0,
+) {
   const fare = TicketDetails.reduce((total, { TicktPrice }) => total + TicktPrice, 0);
   const isAbroad = TicketDetails.some((one) => !cityOfAirport(one.ArrivalAirport)?.IsInternal);
   const expense = (PassengerTypeCode: string, TicketPrice: number, PassengerQty: number) => ({
     PassengerTypeCode,
     TicketPrice,
-    Tax: AIRPORT_TAX,
+    Tax: AIRPORT_TAX * TicketDetails.length,
     OtherFee: 0,
     PassengerQty,
   });

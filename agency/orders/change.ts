@@ -30,25 +30,27 @@ export function changeTickets(
     refuse('没有找到原订单');
   const tickets = heldTickets(original, (ticket) => wanted.some(isFor(ticket)));
   if (!tickets.length) refuse('所选旅客没有可以改签的客票');
-  const { flights, replaced, share } = exchangeFlights(
+  const { flights, replaced, fareShare, taxShare } = exchangeFlights(
     original,
     wanted.flatMap(({ TicketDetails = [] }) => TicketDetails),
   );
 
   const prices = tickets.map((ticket) => {
-    const PassengerTypeCode = order.Passengers[ticket.PassengerIndex]!.PassengerTypeCode;
+    const { PassengerTypeCode } = order.Passengers[ticket.PassengerIndex]!;
     const old = priceOf(original, PassengerTypeCode);
+    const used = { fare: old.fare * fareShare, taxes: old.taxes * taxShare };
     const bought = wanted.filter(isFor(ticket)).map((one) => priceOf(one, PassengerTypeCode));
-    const [fare, Tax] = [sum(bought.map((one) => one.fare)), sum(bought.map((one) => one.taxes))];
+    const fare = sum(bought.map((one) => one.fare));
+    const taxes = sum(bought.map((one) => one.taxes));
     const fee =
-      feeOf({ ...original, TicketDetails: replaced }, 'change', old.fare * share) ??
+      feeOf({ ...original, TicketDetails: replaced }, 'change', used.fare) ??
       refuse('该票价不得改签');
     return {
-      cost: Math.max(0, Math.round(fare + Tax - (old.fare + old.taxes) * share)) + fee,
+      cost: Math.max(0, Math.round(fare + taxes - used.fare - used.taxes)) + fee,
       expense: {
         PassengerTypeCode,
-        TicketPrice: Math.round(old.fare * (1 - share)) + fare,
-        Tax: Math.round(old.taxes * (1 - share)) + Tax,
+        TicketPrice: Math.round(old.fare - used.fare + fare),
+        Tax: Math.round(old.taxes - used.taxes + taxes),
         OtherFee: 0,
       },
     };

@@ -1,9 +1,9 @@
 import { air } from '../flights/demoFlights';
 import { testAgency } from '../testing';
-import { BOOKER, later, monthly, orderDesk, personal } from './orderDesk';
+import { later, monthly, orderDesk, personal } from './orderDesk';
 
 const agency = testAgency();
-const { place, read } = orderDesk(agency);
+const { pay, place, read } = orderDesk(agency);
 afterEach(() => jest.restoreAllMocks());
 
 const people = ['ADT', 'ADT', 'CHD'].map((PassengerTypeCode, index) => ({
@@ -16,6 +16,8 @@ type Placed = Awaited<ReturnType<typeof place>>;
 /** With all its tickets. */
 async function issued(products: object[], more?: object) {
   const order = await place(products, more);
+  later(10);
+  if ((await read(order)).IsPayable) await pay(order);
   later(60);
   return order;
 }
@@ -113,4 +115,54 @@ it('changes an issued ticket once', async () => {
     Result: { SeqNr: 1 },
   });
   expect(await change(order, 2, wanted)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
+});
+
+it('costs the difference and a fee, which whoever pays himself owes first', async () => {
+  const legs: [number, number][] = [
+    [0, 5],
+    [1, 7],
+  ];
+  const order = await issued([{ ...air(legs, [0]), ...personal }]);
+  await change(order, 1, air([[0, 6]], [0]));
+  later(10);
+  const trade = await read(order);
+  // The twentieth part of that way's fare; the flight back stays on the ticket.
+  const cost = 1280 / 20;
+  expect(trade).toMatchObject({ IsPayable: true, BalanceAmount: cost, TotalAmount: 2730 + cost });
+  expect(trade.Orders[1]).toMatchObject({
+    StatusID: 3,
+    Intro: '广州-北京-广州',
+    TotalAmount: cost,
+  });
+  later(60);
+  expect((await read(order)).Orders[1]!.StatusID).toBe(3);
+  await pay(order);
+  later(60);
+  expect((await read(order)).Orders).toMatchObject([
+    { Passengers: [{ StatusID: 18 }] },
+    { StatusID: 18, Passengers: [{ StatusID: 22 }] },
+  ]);
+});
+
+it('leaves people their tickets when a change or a refund fails', async () => {
+  const [changed, returned] = [5, 2].map((line) => ({ ...air([[line, 5]], [0]), ...personal }));
+  const first = await issued([changed!]);
+  await change(first, 1, air([[5, 9]], [0]));
+  later(10);
+  await pay(first);
+  const second = await issued([returned!]);
+  const { TicketNr } = (await read(second)).Orders[0]!.Passengers[0]!;
+  const { AirlineRefund } = (await askRefund(TicketNr, 'ADT')).RefundFormDetail.RefundInfo;
+  await giveBack(second, [[TicketNr, AirlineRefund]]);
+  later(60);
+  for (const [order, StatusID, price] of [
+    [first, 48, changed!.TotalAmount],
+    [second, 49, returned!.TotalAmount],
+  ] as const) {
+    expect(await read(order)).toMatchObject({
+      TotalAmount: price,
+      ReceivedAmount: price,
+      Orders: [{ Passengers: [{ StatusID: 22 }] }, { StatusID }],
+    });
+  }
 });

@@ -1,10 +1,10 @@
 import { customers } from '../data/customers';
-import { member } from '../data/members';
+import { member, members } from '../data/members';
 import { findPerson, people } from '../data/people';
 import { byNow, happened, isoTime } from '../dates';
-import { RULES } from '../flights/demoFlights';
 import { usualApprovers, type Decision } from './approval';
 import { bookOrder, type BookedOrder } from './bookedOrder';
+import { rulesOf } from './demoProducts';
 import { travellersOf, type DemoTravel } from './demoTravellers';
 import { issuedState, setState, type OrderState } from './states';
 import { saleOrder } from './submittedOrder';
@@ -13,7 +13,7 @@ import { saleOrder } from './submittedOrder';
 export const BY_TELEPHONE = '790001';
 const caller = member({ UserCode: BY_TELEPHONE, PersonName: '方远行', Phone: '13700090001' });
 
-const everybody = [...people(), ...customers(), caller];
+const everybody = [...people(), ...members(), ...customers(), caller];
 
 /** How an order breaks the travel policy of its company; of a flight itself nobody could tell. */
 export const TOO_DEAR = '未预订前后 2 小时内的最低价航班';
@@ -34,6 +34,11 @@ interface Demo extends DemoTravel {
   application?: string;
   /** What has been paid of an order that waits for its payment. */
   paid?: number;
+  /** How its payment ends, if not well. */
+  payment?: BookedOrder['payment'];
+  remark?: string;
+  /** By which people find it. */
+  number?: string;
 }
 
 /** How long an approver takes, in minutes. */
@@ -60,7 +65,7 @@ export function demoOrder(demo: Demo): BookedOrder {
       ContactPerson: person.PersonName,
       ContactMobile: person.Phone,
       ContactEmail: person.Email,
-      Remark: '',
+      Remark: demo.remark ?? '',
       CustomerApproveStatusID: demo.state === 2 ? 25 : 13,
       SalesOrderRawData: { CustomerSONr: demo.application },
       Passengers: travellersOf(person, demo),
@@ -71,7 +76,7 @@ export function demoOrder(demo: Demo): BookedOrder {
         TravelNatureCode: isPrivate ? 'Private' : 'Public',
         TravelPurpose: isPrivate ? '' : '拜访客户',
         PSOTicket: {
-          EI: RULES,
+          EI: rulesOf(one.ProductCategoryID),
           ...(!isPrivate && {
             CostCenterInfo: '市场推广',
             IsContrPolicy: contrary !== '',
@@ -84,6 +89,7 @@ export function demoOrder(demo: Demo): BookedOrder {
     'SaleOrder',
   );
   const order = bookOrder(sent, everybody);
+  Object.assign(order, demo.number && { SOShortNr: demo.number }, { payment: demo.payment });
   order.OrderDate = happened(-demo.ordered, '10:20');
   order.PaidAmount = demo.paid ?? (isPrivate && !demo.state ? order.TotalAmount : 0);
   for (const one of order.ProductSalesOrders) setState(one, demo.state ?? issuedState(one));

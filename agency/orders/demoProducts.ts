@@ -1,4 +1,15 @@
 import { day, moment } from '../dates';
+import { RULES } from '../flights/demoFlights';
+
+const rules: Record<number, string> = {
+  2: '入住前一天 18 时以前可以免费取消，以后收取首晚房费。',
+  3: '退票：开车前 8 天以上免费，48 小时以上收取票价的 5%，24 小时以上 10%，以后 20%。<br />改签：开车前免费改签一次。',
+  8: RULES,
+  9: RULES,
+};
+
+/** For changes and refunds, by the product's category. */
+export const rulesOf = (category: number) => rules[category] ?? '';
 
 export const insurance = (from: number, until: number, travellers: number) => ({
   ProductCategoryID: 4,

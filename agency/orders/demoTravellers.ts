@@ -1,5 +1,6 @@
 import { citizen, idNumber } from '../data/citizens';
 import { employees, type Employee } from '../data/employees';
+import { passengers } from '../data/passengers';
 import type { Person } from '../data/people';
 import { day } from '../dates';
 
@@ -14,6 +15,8 @@ export interface DemoTravel {
   travellers?: number;
   /** The booker stays at home: his colleagues travel, from this one on. */
   others?: number;
+  /** Family and friends whom he books for, by their places in his list; they come after the others. */
+  friends?: number[];
 }
 
 const staff = employees();
@@ -74,17 +77,35 @@ function employeesOf(
   return [...colleagues.slice(start), ...colleagues].slice(0, travellers);
 }
 
+const circles = passengers();
+
+function friend(booker: Person, place: number, CertTypeCode: Paper) {
+  const one = circles.filter(({ AccountCode }) => AccountCode === booker.UserCode)[place]!;
+  return {
+    PassengerCode: one.PersonCode,
+    PassengerName: one.FullName,
+    CertTypeCode,
+    CertNr: one.Credentials.find(({ ProofType }) => ProofType === CertTypeCode)?.Number,
+    Birthday: one.BirthDay,
+    Sex: one.Sex,
+    ContactMobile: one.Contacts[0]?.Annt,
+    PassengerTypeCode: one.PassengerAgeSection,
+  };
+}
+
 const ABROAD = 9;
 
 /** Advisers book for their customers, everybody else for himself and those who are with him. */
 export function travellersOf(booker: Person, travel: DemoTravel) {
+  const { friends = [], travellers = 1 } = travel;
   const paper = travel.products.some((one) => one.ProductCategoryID === ABROAD) ? 'PP' : 'ID';
   const company = booker.OUSubTypeCode === 'INCU' ? 'C5001' : booker.CompanyCode;
-  if (company)
-    return employeesOf(company, booker, travel, paper).map((one) => employee(one, paper));
   const first = Number(booker.UserCode.slice(-2)) * 3;
-  const companions = Array.from({ length: (travel.travellers ?? 1) - 1 }, (_, index) =>
-    companion(first + index, paper),
-  );
-  return [customer(booker, paper), ...companions];
+  const party = company
+    ? employeesOf(company, booker, travel, paper).map((one) => employee(one, paper))
+    : [
+        customer(booker, paper),
+        ...Array.from({ length: travellers }, (_, index) => companion(first + index, paper)),
+      ];
+  return [...party.slice(0, travellers), ...friends.map((place) => friend(booker, place, paper))];
 }

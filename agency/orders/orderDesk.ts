@@ -43,6 +43,12 @@ export const orderDesk = (agency: ReturnType<typeof testAgency>) => ({
     const { Result } = await agency.rest('ABIS.SimTradeGet', args);
     return (Result as { Trade: Trade }).Trade;
   },
+  /** On the page that links lead to. */
+  pay: ({ SOShortNr }: Placed) => {
+    const query = new URLSearchParams({ OrderId: String(SOShortNr), PayLoginAccount: BOOKER });
+    const { headers } = agency.control;
+    return fetch(`${agency.siteUrl}/GetPay.aspx?${query}`, { method: 'POST', headers });
+  },
 });
 
 /** Lets the agency's clock run ahead. */

@@ -32,7 +32,7 @@ it('reads an order as it was placed, and leads it to its payment', async () => {
   expect(order).not.toHaveProperty('Code');
   const trade = await read(order);
   expect(trade).toMatchObject({
-    TotalAmount: 2680,
+    TotalAmount: 2730,
     IsPayable: false,
     Orders: [{ StatusID: 1, Intro: '广州-北京-广州', Passengers: [{ Name: '陈立群' }] }],
   });

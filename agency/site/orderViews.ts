@@ -1,0 +1,47 @@
+import { html } from 'hono/html';
+import type { BookedOrder } from '../orders/bookedOrder';
+import { summaryOf } from '../orders/summary';
+import { icon } from './icon';
+import { page, rows, type Html } from './layout';
+
+const products = ({ ProductSalesOrders }: BookedOrder) =>
+  rows(
+    ProductSalesOrders.map((one) => ({
+      title: one.Intro,
+      note: [one.FirstDepartureDate?.slice(0, 16).replace('T', ' '), one.CustomerDocStatusCName]
+        .filter(Boolean)
+        .join(' · '),
+      price: `¥${one.TotalAmount}`,
+    })),
+  );
+
+/** What an order still owes, with a button that pays it. */
+export const duePage = (title: string, order: BookedOrder, more?: Html) => {
+  const { IsPayable, BalanceAmount, StatusName } = summaryOf(order);
+  const canPay = IsPayable && !order.paidAt;
+  return page(title, `订单号 ${order.SOShortNr}`, [
+    html`<section class="card middle">
+      <p>${canPay ? '应付金额' : order.paidAt ? '支付处理中' : StatusName}</p>
+      <p class="amount">¥${BalanceAmount}</p>
+      ${canPay && html`<form method="post"><button class="button">确认支付</button></form>`} ${more}
+    </section>`,
+    products(order),
+  ]);
+};
+
+export const detailPage = (order: BookedOrder, more?: Html) => {
+  const { StatusName, TotalAmount, ReceivedAmount, BalanceAmount } = summaryOf(order);
+  return page('订单详情', `订单号 ${order.SOShortNr}`, [
+    html`<section class="card middle">
+      ${BalanceAmount === 0 && html`<i class="done">${icon('check-circle')}</i>`}
+      <h2>${order.paidAt ? '支付处理中' : StatusName}</h2>
+      ${more}
+    </section>`,
+    products(order),
+    rows([
+      { title: '订单总额', price: `¥${TotalAmount}` },
+      { title: '已付', price: `¥${ReceivedAmount}` },
+      { title: '待付', price: `¥${BalanceAmount}` },
+    ]),
+  ]);
+};
