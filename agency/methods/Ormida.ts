@@ -3,6 +3,7 @@ import { dayOf, isoTime } from '../dates';
 import { date, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { waysOf, type BookedOrder } from '../orders/bookedOrder';
+import { Ticket } from '../orders/states';
 import { teamReport } from '../orders/turnover';
 import { page } from '../paging';
 import { orderMethods } from './Ormida.orders';
@@ -14,15 +15,19 @@ const segment = record({
   ArrivalCity: text,
 });
 
-const CANCELLED = 14;
-const REFUNDED = 20;
+/** Refused, cancelled, without seats, given back, or a change that failed: nobody flies then. */
+const NOTHING_CAME = [7, 14, 15, 19, 20, 48, 49];
+const GIVEN_UP = [Ticket.changed, Ticket.refunding, Ticket.refunded];
 
 /** The flights that somebody has in an order, each way with its day and cities. */
 const journeys = ({ Passengers, ProductSalesOrders }: BookedOrder, CertNr: string) =>
   ProductSalesOrders.filter(
     ({ PSOPassengers, CustomerDocStatusID }) =>
-      ![CANCELLED, REFUNDED].includes(CustomerDocStatusID) &&
-      PSOPassengers.some((one) => Passengers[one.PassengerIndex]?.CertNr === CertNr),
+      !NOTHING_CAME.includes(CustomerDocStatusID) &&
+      PSOPassengers.some(
+        ({ PassengerIndex, StatusID }) =>
+          Passengers[PassengerIndex]?.CertNr === CertNr && !GIVEN_UP.includes(StatusID),
+      ),
   )
     .flatMap(waysOf)
     .map((flights) => ({

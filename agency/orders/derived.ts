@@ -1,4 +1,3 @@
-import { refuse } from '../refusal';
 import { productOrder, type BookedOrder, type ProductOrder } from './bookedOrder';
 import { moveOn, originalNumber, Ticket } from './states';
 import type { Product } from './submittedOrder';

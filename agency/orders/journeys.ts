@@ -3,13 +3,15 @@ import { isoTime } from '../dates';
 import { airportName } from '../flights/airports';
 import { spanText } from '../flights/localTimes';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
+import { Ticket } from './states';
 import type { Product } from './submittedOrder';
 import { ticketText } from './ticketText';
 
 const REFUND = 4;
 /** Issued, changed or confirmed. */
 const CERTAIN = [11, 18, 29];
-const HOLDS_TICKET = 22;
+/** A ticket still holds while the one that will take its place is not issued. */
+const HOLDING = [Ticket.holds, Ticket.changing];
 
 /** Trips know the classes of seats by their places here. */
 const seats = '商务座 特等座 一等座 二等座 高级软卧 软卧 硬卧 软座 硬座 无座'.split(' ');
@@ -73,7 +75,7 @@ const stay = ({ PSOHotel }: ProductOrder) => {
 function ticketsOf(product: ProductOrder, { Passengers }: BookedOrder, PassengerCode?: string) {
   const hasTickets = !!(product.TicketDetails ?? product.TrainDetails);
   return product.PSOPassengers.flatMap(({ PassengerIndex, StatusID }, place) =>
-    (hasTickets && StatusID !== HOLDS_TICKET) ||
+    (hasTickets && !HOLDING.includes(StatusID)) ||
     (PassengerCode && Passengers[PassengerIndex]?.PassengerCode !== PassengerCode)
       ? []
       : {
