@@ -16,7 +16,7 @@ export const PagePicture = ({ uri }: { uri: string }) => {
   return (
     <Picture
       uri={uri}
-      style={{ width: '100%', aspectRatio: ratio }}
+      style={{ width: '100%', aspectRatio: ratio, marginVertical: 5 }}
       onLoad={fit}
       onError={() => setLost(uri)}
     />

@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import type { CabinSelectProps } from '@/booking/common/screens';
 import { HostScreen } from '@/components/HostScreen';
 import { StateView } from '@/components/StateView';
-import { COLORS, SPACE } from '@/components/theme';
+import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { LongList } from '@/platform/LongList';
 import { CabinRow } from '../fares/CabinRow';
 import { getLegTip } from '../legs';
+import { openingCard } from '../list/openingCard';
 import { CabinLeg } from './CabinLeg';
 import { IntlCabinChoiceStore } from './IntlCabinChoiceStore';
 import { useCabinChoice } from './useCabinChoice';
@@ -37,17 +38,19 @@ export const CabinSelectPage = observer((props: CabinSelectProps) => {
           <View
             style={[
               styles.offer,
-              index ? styles.next : styles.first,
+              !index && styles.first,
               index === offers.length - 1 && styles.last,
             ]}
           >
-            <CabinRow
-              data={item.fare}
-              rowData={item.last}
-              brand={item.brand}
-              onTermClick={() => readTerms(item)}
-              onItemClick={() => book(item)}
-            />
+            <View style={!!index && openingCard.line}>
+              <CabinRow
+                data={item.fare}
+                rowData={item.last}
+                brand={item.brand}
+                onTermClick={() => readTerms(item)}
+                onItemClick={() => book(item)}
+              />
+            </View>
           </View>
         )}
       />
@@ -62,7 +65,6 @@ const styles = StyleSheet.create({
   // Together they look like one card.
   offer: { marginHorizontal: SPACE.m, paddingHorizontal: SPACE.m, backgroundColor: '#fff' },
   first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
-  next: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.listBorder },
   last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
   end: { height: SPACE.m },
 });

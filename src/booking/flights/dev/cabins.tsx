@@ -104,9 +104,9 @@ const brands = [
 ] as const;
 
 /** Flights that the local agency knows: it can tell what they cost. */
-function journey(letter: string, Seats: string, more: Partial<AirSummary>) {
-  const fares = [fare(2000, { FlightCOS: letter, Tax: 600 })];
-  const way = { ABFareId: `AB-${letter}1`, ...more };
+function journey(letter: string, price: number, Seats: string, more: Partial<AirSummary>) {
+  const fares = [fare(price, { FlightCOS: letter, Tax: 600 })];
+  const way = { ABFareId: `ABdemo-${letter}1`, ...more };
   const known = { MarketingAirlineName: '中国南方航空', Seats };
   const there = [CAN, 'T2', at(out, '09:10')] as const;
   const back = [NRT, 'T1', at(home, '15:20')] as const;
@@ -126,10 +126,14 @@ function journey(letter: string, Seats: string, more: Partial<AirSummary>) {
   ];
 }
 
-const data: JourneyOffer[] = brands.map(([letter, BrandName, BrandIcons, BrandTexts, seats]) => ({
-  key: letter,
-  source: journey(letter, seats, { Brand: { BrandName, BrandIcons, BrandTexts } }),
-}));
+const data: JourneyOffer[] = brands.map(
+  ([letter, BrandName, BrandIcons, BrandTexts, seats], place) => ({
+    key: letter,
+    source: journey(letter, 2400 + 680 * place, seats, {
+      Brand: { BrandName, BrandIcons, BrandTexts },
+    }),
+  }),
+);
 
 const guangzhou = { cityCode: 'CAN', cityName: '广州', isDomestic: true };
 const tokyo = { cityCode: 'TYO', cityName: '东京', isDomestic: false };
