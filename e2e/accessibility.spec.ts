@@ -199,6 +199,7 @@ test('what goes with a booking is there for everybody', async ({ page }) => {
 });
 
 test('flights and their fares are there for everybody', async ({ page }) => {
+  await followFrom(page, 'flights', ['LegacyHomePage', '精准推荐'], ['查询历史', '暂无搜索记录']);
   await followFrom(page, 'flights', ['航班卡片', '航班无可订座位']);
   await followFrom(page, 'flights', ['DomesticFlightListPage', '起'], ['筛选', '清空已选']);
   await followFrom(page, 'flights', ['舱位', '在航班列表里'], ['国内', '任性，继续预订']);

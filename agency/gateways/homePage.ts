@@ -30,7 +30,7 @@ export const homePage = new Hono<Env>()
   .get('/MiniAppUtil/pictures/:id', (request) => {
     const ad = advertisements.find(({ ID }) => String(ID) === request.req.param('id'));
     if (!ad) return request.notFound();
-    return landscape(request, ad.ID * 3, { label: ad.Subject, labelAt: 220, top: 60, height: 292 });
+    return landscape(request, ad.ID * 3, { label: ad.Subject, labelAt: 288, top: 60, height: 292 });
   })
   .get('/destinations/Dest/library/*', picture)
   .get('/destinations/Dest/*', cityPicture);

@@ -66,8 +66,8 @@ const styles = StyleSheet.create({
   none: { ...TEXT.body, color: COLORS.textSecondary, textAlign: 'center' },
   row: { padding: SPACE.m, gap: SPACE.s },
   search: {
-    width: 140,
-    padding: SPACE.m,
+    width: 160,
+    padding: SPACE.s,
     justifyContent: 'center',
     borderRadius: 8,
     backgroundColor: SHADES.settled,

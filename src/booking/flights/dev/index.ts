@@ -3,6 +3,7 @@ import { cabinProperties, segmentExamples } from './cabins';
 import { cardExamples } from './cards';
 import { changes } from './changes';
 import { fareExamples } from './fares';
+import { homeExamples } from './home';
 import { listExamples, listProperties } from './lists';
 
 export const examples: AreaExamples = {
@@ -12,6 +13,7 @@ export const examples: AreaExamples = {
     国际航段: segmentExamples,
     舱位: fareExamples,
     改签: changes,
+    旧版首页: homeExamples,
   },
   properties: { ...listProperties, ...cabinProperties },
 };

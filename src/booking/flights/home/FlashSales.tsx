@@ -61,13 +61,15 @@ export const FlashSales = observer(({ sales, onOpen }: Props) => {
     <Card style={styles.bar}>
       <Icon icon="0xe739" size={18} color={COLORS.textWrong} />
       <Text style={styles.title}>限时秒杀</Text>
-      <PressBox hitSlop={10} style={styles.window} onPress={open}>
-        <Animated.View style={{ transform: [{ translateY: top }] }}>
-          <Offer sale={sale} />
-          <View aria-hidden>
-            <Offer sale={next} />
-          </View>
-        </Animated.View>
+      <PressBox style={styles.press} onPress={open}>
+        <View style={styles.window}>
+          <Animated.View style={{ transform: [{ translateY: top }] }}>
+            <Offer sale={sale} />
+            <View aria-hidden>
+              <Offer sale={next} />
+            </View>
+          </Animated.View>
+        </View>
       </PressBox>
     </Card>
   );
@@ -92,8 +94,8 @@ const styles = StyleSheet.create({
     gap: SPACE.xs,
   },
   title: { ...TEXT.body, fontWeight: 'bold', color: COLORS.textWrong },
+  press: { flex: 1, height: '100%', justifyContent: 'center' },
   window: {
-    flex: 1,
     height: LINE,
     marginLeft: SPACE.xs,
     paddingLeft: SPACE.s,

@@ -73,12 +73,14 @@ export const HomeTiles = ({ onOpen, onHotels }: Props & { onHotels: () => void }
 );
 
 const Tile = ({ title, icon, colour, onPress }: LinkProps & { colour: string }) => (
-  <Press style={[styles.tile, { backgroundColor: colour }]} onPress={onPress}>
-    <Icon icon={icon} size={30} color="#fff" />
-    <Text numberOfLines={1} style={styles.tileTitle}>
-      {title}
-    </Text>
-    <Icon icon={icon} size={88} color="#fff" style={styles.mark} />
+  <Press style={styles.tile} onPress={onPress}>
+    <View style={[styles.picture, { backgroundColor: colour }]}>
+      <Icon icon={icon} size={30} color="#fff" />
+      <Text numberOfLines={1} style={styles.tileTitle}>
+        {title}
+      </Text>
+      <Icon icon={icon} size={88} color="#fff" style={styles.mark} />
+    </View>
   </Press>
 );
 
@@ -115,9 +117,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     overflow: 'hidden',
   },
-  tile: {
-    width: '50%',
-    aspectRatio: 145 / 42,
+  tile: { width: '50%', aspectRatio: 145 / 42 },
+  picture: {
+    flex: 1,
     paddingHorizontal: SPACE.m,
     flexDirection: 'row',
     alignItems: 'center',
