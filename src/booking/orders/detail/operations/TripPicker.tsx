@@ -40,8 +40,11 @@ interface DirectionProps extends Pick<Props, 'onPick'> {
   trips: readonly FlightTrip[];
 }
 
-const Direction = ({ title, trips, onPick }: DirectionProps) =>
-  trips.length > 0 && (
+const Direction = ({ title, trips, onPick }: DirectionProps) => {
+  // Where somebody has changed his ticket, two rows may read the same but for who travels.
+  const isSplit = trips.some(({ isNew }) => !isNew);
+  if (!trips.length) return null;
+  return (
     <View>
       <Text style={styles.caption}>{title}</Text>
       {trips.map((trip) => (
@@ -53,11 +56,17 @@ const Direction = ({ title, trips, onPick }: DirectionProps) =>
             <Text style={TEXT.heading}>{trip.Departure}</Text>
             <Text style={styles.time}>{trip.DepartureTime}</Text>
           </View>
+          {isSplit && (
+            <Text numberOfLines={2} style={styles.people}>
+              {trip.Passengers.map(({ Name }) => Name).join('、')}
+            </Text>
+          )}
           <Icon icon="0xe677" color={COLORS.textLighter} />
         </PlainRow>
       ))}
     </View>
   );
+};
 
 const styles = StyleSheet.create({
   sheet: { paddingBottom: SPACE.s },
@@ -69,5 +78,6 @@ const styles = StyleSheet.create({
   },
   row: { minHeight: 60 },
   texts: { flex: 1 },
+  people: { ...TEXT.note, maxWidth: 120, textAlign: 'right' },
   time: { ...TEXT.note, fontVariant: ['tabular-nums'] },
 });
