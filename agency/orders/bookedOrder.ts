@@ -45,6 +45,7 @@ export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
   SOShortNr: string;
   ID: number;
   OrderDate: string;
+  /** Without what has gone back for tickets. */
   TotalAmount: number;
   /** What the booker himself has paid so far. */
   PaidAmount: number;

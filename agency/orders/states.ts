@@ -75,10 +75,13 @@ export function moveOn(
   if (state === 19 || state === 20)
     for (const ticket of product.PSOPassengers) ticket.StatusID = status;
   if (state === 20) product.payBack?.(-product.TotalAmount);
-  if (state !== 48) return;
-  product.payBack?.(product.TotalAmount);
-  order.TotalAmount -= product.TotalAmount;
-  order.PaidAmount = Math.min(order.PaidAmount, order.TotalAmount);
+  if (state === 48) {
+    product.payBack?.(product.TotalAmount);
+    order.TotalAmount -= product.TotalAmount;
+    order.PaidAmount = Math.min(order.PaidAmount, order.TotalAmount);
+  }
+  // What has failed costs nothing, and brings nothing back.
+  if (state === 48 || state === 49) product.TotalAmount = 0;
 }
 
 /** Whether the traveller pays himself; 8 and 9 settle through his company. */
@@ -126,6 +129,7 @@ function next(order: BookedOrder, product: ProductOrder) {
     19: [20, willFail ? 49 : 20],
     // Nobody holds the seats of a change for longer.
     3: PSOTypeID === 2 && [1800, 48],
+    8: PSOTypeID === 2 && [1800, 48],
   };
   return steps[CustomerDocStatusID];
 }

@@ -20,17 +20,20 @@ export const isDropped = (order: BookedOrder) => REFUSED_OR_CANCELLED.includes(s
 
 /** What every form of an order tells of its state and its money. */
 export function summaryOf(order: BookedOrder) {
-  const { TotalAmount, PaidAmount, ProductSalesOrders } = order;
+  const { PaidAmount, ProductSalesOrders } = order;
   const StatusID = stateOf(order);
   const dropped = isDropped(order);
   const isByHimself = dropped || isPersonal(order) || OPEN.includes(StatusID);
-  const ReceivedAmount = isByHimself ? PaidAmount : TotalAmount;
+  const received = isByHimself ? PaidAmount : order.TotalAmount;
+  const refunds = ProductSalesOrders.filter(({ PSOTypeID }) => PSOTypeID === 4);
+  const returned = refunds.reduce((total, refund) => total + refund.TotalAmount, 0);
   return {
     StatusID,
     StatusName: stateName(StatusID),
-    TotalAmount,
-    ReceivedAmount,
-    BalanceAmount: dropped ? 0 : TotalAmount - ReceivedAmount,
+    // Both are told less what goes back, which is below 0.
+    TotalAmount: order.TotalAmount + returned,
+    ReceivedAmount: received + returned,
+    BalanceAmount: dropped ? 0 : order.TotalAmount - received,
     IsPayable: PAYABLE.includes(StatusID),
     IsAllowClose:
       PaidAmount === 0 &&

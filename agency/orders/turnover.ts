@@ -1,9 +1,8 @@
 import type { Data } from '../data';
 import { findPerson } from '../data/people';
 import { day, dayOf, daysFrom } from '../dates';
-import type { BookedOrder } from './bookedOrder';
 import { findOrders } from './search';
-import { isDropped } from './summary';
+import { isDropped, summaryOf } from './summary';
 
 /** Who reports to whom, by user code. The two advisers that people sign in as are 200001 and 200002. */
 const superiors: Record<string, string> = {
@@ -42,15 +41,8 @@ function turnoverOf({ bookedOrders }: Data, UserCode: string, period: Period) {
   const EndDate = dayOf(period.until, -1);
   return findOrders(followed, { StartDate: period.from, EndDate })
     .filter((order) => !isDropped(order))
-    .reduce((total, order) => total + soldIn(order), 0);
+    .reduce((total, order) => total + summaryOf(order).TotalAmount, 0);
 }
-
-/** What customers have kept of an order: refunds are below 0. */
-const soldIn = ({ TotalAmount, ProductSalesOrders }: BookedOrder) =>
-  ProductSalesOrders.filter((one) => one.CustomerDocStatusID === 20).reduce(
-    (total, refund) => total + refund.TotalAmount,
-    TotalAmount,
-  );
 
 const PROFIT = 0.08;
 

@@ -6,7 +6,7 @@ import { summaryOf } from '../orders/summary';
 import { refuse } from '../refusal';
 import { home } from './home';
 import { page } from './layout';
-import { detailPage, duePage } from './orderViews';
+import { detailPage, duePage, isDue } from './orderViews';
 import { ownOrderOf, type Visit } from './ownOrder';
 
 const PAY = '/GetPay.aspx';
@@ -56,7 +56,8 @@ export const payPages = new Hono<Env>()
   .get(PAY, (visit) => {
     if (new URL(visit.req.url).search === '?Home') return visit.html(end('您可以稍后再支付'));
     if (isOutdated(visit)) return visit.html(outdated());
-    return visit.html(duePage('支付订单', orderToPay(visit), leave('暂不支付')));
+    const order = orderToPay(visit);
+    return visit.html(duePage('支付订单', order, leave(isDue(order) ? '暂不支付' : '返回订单')));
   })
   .post(PAY, (visit) => {
     if (isOutdated(visit)) return visit.html(outdated());

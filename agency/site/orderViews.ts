@@ -15,10 +15,13 @@ const products = ({ ProductSalesOrders }: BookedOrder) =>
     })),
   );
 
+/** Whether it waits for a payment, and none is on its way. */
+export const isDue = (order: BookedOrder) => summaryOf(order).IsPayable && !order.paidAt;
+
 /** What an order still owes, with a button that pays it. */
 export const duePage = (title: string, order: BookedOrder, more?: Html) => {
-  const { IsPayable, BalanceAmount, StatusName } = summaryOf(order);
-  const canPay = IsPayable && !order.paidAt;
+  const { BalanceAmount, StatusName } = summaryOf(order);
+  const canPay = isDue(order);
   return page(title, `订单号 ${order.SOShortNr}`, [
     html`<section class="card middle">
       <p>${canPay ? '应付金额' : order.paidAt ? '支付处理中' : StatusName}</p>
