@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
 import { button, expect, input, tab } from './app';
 
-/** Employees of client companies: two who book, each with two who approve. */
+/** Employees of client companies: two who book, each with two who approve, and one of these. */
 export const employees = {
   chen: { phone: '13900000001', name: '陈立群', company: '示范科技有限公司' },
+  zheng: { phone: '13900000003', name: '郑伟民', company: '示范科技有限公司' },
   zhou: { phone: '13900000004', name: '周雨桐', company: '示范贸易有限公司' },
 };
 

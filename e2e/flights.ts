@@ -43,7 +43,8 @@ export async function holdAnswers(page: Page) {
   const isShopping = ({ port, pathname }: URL) =>
     port === process.env.AGENCY_PORT && pathname === '/';
   await page.route(isShopping, async (route) => {
-    if (route.request().postData()?.includes('getDomesticAir') && ++asked > 1) await going;
+    const asks = /get(Domestic|Inter)Air/.test(route.request().postData() ?? '');
+    if (asks && ++asked > 1) await going;
     await route.continue();
   });
   return goOn;

@@ -4,6 +4,7 @@ import { isProposal, proposeFlights } from '../afterLists';
 import { withBreaches } from '../fares/fares';
 import { oneChoice } from '../fares/oneChoice';
 import { holdAgainstPolicy } from '../fares/policyChoice';
+import { sortedAbroad } from '../list/sorting';
 import type { IntlFlightListStore } from './IntlFlightListStore';
 
 /**
@@ -18,7 +19,7 @@ const withFirstFare = (flight: AirSummary, agreed: readonly PolicyBreach[] = [])
 /** All that happens between a press on the flights of a leg abroad and the next page. */
 export const chooseFlight = (page: Page, store: IntlFlightListStore, flight: AirSummary) =>
   oneChoice(page, async () => {
-    const offers = store.flights.map((one) => withFirstFare(one));
+    const offers = sortedAbroad(store.flights, 'direct').map((one) => withFirstFare(one));
     const held = await holdAgainstPolicy(page, store, withFirstFare(flight), offers);
     if (held) goOn(page, store, withFirstFare(held.flight, held.agreed));
   });
