@@ -2,14 +2,12 @@ import { ApprovalStatus, PaymentMethod } from '@/booking/common/codes';
 import * as approvalRoute from '@/booking/common/order/approvalRoute';
 import { toasts } from '@/components/toasts';
 import { Navigator, Page, type NavRoute } from '@/navigation';
-import { Refused } from '@/net/answers';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { BookingResultStore } from './BookingResultStore';
 
 jest.useFakeTimers();
 
 const add = jest.spyOn(approvalRoute, 'addApproveRouting');
-const find = jest.spyOn(approvalRoute, 'fetchApproveRouting');
 const getSimTrade = jest.spyOn(OrderInfo, 'getSimTrade');
 const stands = (StatusID?: number) =>
   getSimTrade.mockImplementation(async () => {
@@ -35,7 +33,7 @@ const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 const stateOf = ({ obj }: BookingResultStore) => obj.bookStateInfo.BookStateID;
 
 beforeEach(() => {
-  [add, find, getSimTrade].forEach((mock) => mock.mockReset());
+  [add, getSimTrade].forEach((mock) => mock.mockReset());
   stands(1);
 });
 
@@ -79,18 +77,15 @@ test('a change waits for nothing', async () => {
   ]);
 });
 
-test.each([
-  ['the answer got lost', new Error('No answer'), [{}], 1, 'told'],
-  ['nothing arrived, twice', new Error('No answer'), [], 2, 'failed'],
-  ['the back office refused', new Refused('审批人已离职'), [], 1, 'failed'],
-])('approvers are named once: %s', async (_, error, route, times, telling) => {
-  add.mockRejectedValue(error);
-  find.mockResolvedValue(route as never);
-  const { store, stop } = placed(ApprovalStatus.needed);
-  await after(10);
-  expect([stateOf(store), store.telling, add.mock.calls.length]).toEqual([2, telling, times]);
+test('what needs approval is with its approvers after ten seconds, and nobody asks how it stands', async () => {
   add.mockResolvedValue({ Code: 0, Result: {} });
-  await store.tellApprovers();
-  expect(store.telling).toBe('told');
+  const { store, stop } = placed(ApprovalStatus.needed);
+  await after(9);
+  expect(stateOf(store)).toBe(1);
+  await after(1);
+  const { BookStateID, BookState } = store.obj.bookStateInfo;
+  expect([BookStateID, BookState, store.telling]).toEqual([2, '订单提交成功', 'told']);
+  await after(10);
+  expect([add.mock.calls.length, getSimTrade.mock.calls.length]).toEqual([1, 0]);
   stop?.();
 });
