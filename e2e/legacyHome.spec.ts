@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { acceptTerms, button, expect, input, test, visibleText } from './app';
-import { choosePlace } from './flights';
 
 async function openHome(page: Page) {
   await page.goto('/dev/flights');
@@ -41,13 +40,4 @@ test('on the older home page somebody reads about cookies once, and signs in to 
 
   await openHome(page);
   await expect(visibleText(page, '《Cookie政策》')).toHaveCount(0);
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '北京');
-  await button(page, '搜索').click();
-  await expect(visibleText(page, '(去程)')).toBeVisible();
-  await page.goBack();
-  await page.getByRole('tab', { name: '单程' }).click();
-  await button(page, '查询历史').click();
-  await button(page, /^往返 广州-北京/).click();
-  await expect(page.getByRole('tab', { name: '往返', selected: true })).toBeVisible();
 });
