@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { button, doubleTap, expect, test, visibleText } from './app';
+import { employees, startAsEmployee } from './biz';
+import { choosePlace, fares, givenOrder } from './flights';
+
+const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
+
+// Shows all flights of a leg at once: none has to be looked for.
+test.use({ viewport: { width: 390, height: 3000 } });
+
+/** Opens the way to fly, whose flights then choose it, although the company would rather pay for another. */
+async function insistOn(page: Page, leg: string, flight: string) {
+  await expect(visibleText(page, leg)).toBeVisible();
+  const places = button(page, new RegExp(flight));
+  await places.first().click();
+  await places.nth(1).click();
+  await button(page, '任性，继续预订').click();
+}
+
+interface Order {
+  selectedFlights: {
+    FlightNumber: string;
+    Pricings: { Total: number }[];
+    selectedCabin: { BreachPolicy: { SysKey: string }[] };
+  }[];
+}
+
+test('abroad the chosen flights are ordered at what they cost by now, with the rules that they break', async ({
+  page,
+  agency,
+}) => {
+  await agency.addMany({ answers: 1 });
+  await startAsEmployee(page, employees.zheng.phone);
+  await button(page, '机票').click();
+  await page.getByRole('tab', { name: '因公' }).click();
+  await choosePlace(page, '出发地', '广州');
+  await button(page, /^目的地/).click();
+  await page.getByRole('tab', { name: /^国际/ }).click();
+  await button(page, '东京').first().click();
+  await page.getByRole('checkbox', { name: '为自己预订' }).click();
+  await button(page, '搜索').click();
+
+  await insistOn(page, '(去程)', 'JL1505');
+  await insistOn(page, '(回程)', 'MU1506');
+  const row = await fares(page).first().locator('..').innerText();
+  const listed = Number(/¥(\d+)/.exec(row)![1]);
+  await doubleTap(page, fares(page).first());
+  const { selectedFlights } = await givenOrder<Order>(page);
+  expect(selectedFlights.map(({ FlightNumber }) => FlightNumber)).toEqual(['1505', '1506']);
+  for (const { Pricings, selectedCabin } of selectedFlights) {
+    expect(Pricings[0]!.Total).toBe(listed + 80);
+    expect(selectedCabin.BreachPolicy.map(({ SysKey }) => SysKey)).toEqual(['TimeLowTicket']);
+  }
+  expect(await agency.requests(CHECK)).toHaveLength(1);
+
+  await page.goBack();
+  await fares(page).first().click({ trial: true });
+  await page.goBack();
+  await insistOn(page, '(回程)', 'CZ1512');
+  await fares(page).first().click();
+  const alert = page.getByRole('alertdialog');
+  await alert.filter({ hasText: '航班部分无位,请重新选择航班' }).getByText('确定').click();
+  await agency.fault(CHECK, { kind: 'drop', times: 1 });
+  await fares(page).first().click();
+  await alert.filter({ hasText: '抱歉,验价失败,请重新选择航班' }).getByText('确定').click();
+  await expect(visibleText(page, '选择舱位')).toBeVisible();
+});
