@@ -1,21 +1,19 @@
-import { useEffect } from 'react';
+import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { showYuan } from '@/booking/common/money';
 import { mayCancel, useCancelOrder } from '@/booking/common/order/useCancelOrder';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
-import { useAsk } from '@/components/load/useSubmit';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { useOpen, type Navigator } from '@/navigation';
 import type { StaffInfo } from '@/net/records';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Text } from '@/platform/Text';
-import { whenIdle } from '@/platform/whenIdle';
-import { chatNumberOf, forgetChatNumber } from './chatNumbers';
+import { isMoneyExpected } from '../pay/Payment';
+import { useWriteTo } from '../useWriteTo';
 import type { ListedOrder } from './listedOrders';
 import { ProductRow } from './ProductRow';
 import { creditAddress, pricesOf } from './products';
@@ -32,11 +30,12 @@ interface Props {
 }
 
 /** One order of a list: what was booked, for whom, and what can be done about it. */
-export function SalesOrderCard(props: Props) {
+export const SalesOrderCard = observer((props: Props) => {
   const { itemInfo: order, UserInfo, navigator, onOpen, RefreshEvent } = props;
   const { SOShortNr, BookerID, ProductSalesOrders: products } = order;
   const open = useOpen(navigator);
   const url = creditAddress(order);
+  const isPaying = isMoneyExpected(SOShortNr);
   return (
     <Card style={styles.card}>
       <View style={styles.line}>
@@ -65,7 +64,7 @@ export function SalesOrderCard(props: Props) {
         <Text style={styles.total}>{`${locale.price}:${showYuan(order.TotalAmount)}`}</Text>
       </View>
       <View style={styles.actions}>
-        {order.IsPayable && (
+        {order.IsPayable && !isPaying && (
           <View style={styles.group}>
             <Action
               strong
@@ -76,43 +75,30 @@ export function SalesOrderCard(props: Props) {
           </View>
         )}
         <View style={styles.group}>
-          {mayCancel(order) && <CancelButton order={order} onCancelled={RefreshEvent} />}
+          {mayCancel(order) && !isPaying && (
+            <CancelButton order={order} onCancelled={RefreshEvent} />
+          )}
           <Action text={locale.checkOrder} onPress={onOpen} />
         </View>
       </View>
     </Card>
   );
-}
+});
 
 interface ChatProps {
   booker: string;
-  /** Nobody writes to himself. */
+  /** Whose list it is. */
   user?: string;
   navigator: Navigator;
 }
 
 function ChatButton({ booker, user, navigator }: ChatProps) {
-  const open = useOpen(navigator);
-  const ask = useAsk();
-  const isOther = !!booker && booker !== user;
-  useEffect(() => {
-    // The cards come first. A failure is told to those who want to write.
-    if (isOther) void whenIdle().then(() => chatNumberOf(booker).catch(() => undefined));
-  }, [isOther, booker]);
-
-  const chat = () =>
-    void ask(
-      async () => ({ peer: await chatNumberOf(booker) }),
-      ({ peer }) => {
-        if (peer) return open('ChatScreen', { conversationType: 'C2C', peer });
-        forgetChatNumber(booker);
-        Toast.info('该客户暂无Zimmo聊天账户！！！');
-      },
-    );
-  const icon = <Icon icon="0xe66b" size={24} color={isOther ? COLORS.primary : '#ccc'} />;
-  if (!isOther) return icon;
+  const other = booker && booker !== user ? booker : undefined;
+  const write = useWriteTo(navigator, other, '该客户暂无Zimmo聊天账户！！！');
+  const icon = <Icon icon="0xe66b" size={24} color={write ? COLORS.primary : '#ccc'} />;
+  if (!write) return icon;
   return (
-    <Press aria-label="联系客户" onPress={chat} style={styles.chat}>
+    <Press aria-label="联系客户" onPress={write} style={styles.chat}>
       {icon}
     </Press>
   );

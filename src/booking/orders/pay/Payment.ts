@@ -22,6 +22,9 @@ function expectMoney(OrderID: string, before: string, seconds: number) {
   setTimeout(() => runInAction(forget), seconds * 1000);
 }
 
+/** For lists, which know only little of an order. */
+export const isMoneyExpected = (OrderID: string) => expected.has(OrderID);
+
 /** Lets an order be paid, and never twice: what is on its way may show in the order only later. */
 export class Payment {
   constructor(
