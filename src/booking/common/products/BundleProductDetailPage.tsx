@@ -42,7 +42,8 @@ export const BundleProductDetailPage = observer(({ ID, navigator }: Props) => {
 });
 
 const Sections = observer(({ product }: { product: ProductDetail }) => (
-  <ScrollView contentContainerStyle={styles.end}>
+  // There is nothing to press on it: keys scroll it by itself.
+  <ScrollView tabIndex={0} contentContainerStyle={styles.end}>
     {sections.map(
       ([field, title]) =>
         (field === 'Intro' || !!product[field]) && (

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACE.s,
     paddingVertical: 6,
     borderRadius: 4,
-    backgroundColor: '#fdf3e7',
+    backgroundColor: '#fef7ef',
   },
   changeText: { ...TEXT.caption, color: COLORS.textWaiting },
 });
