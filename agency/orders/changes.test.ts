@@ -166,3 +166,13 @@ it('leaves people their tickets when a change or a refund fails', async () => {
     });
   }
 });
+
+it('holds the seats of a change that nobody pays for half an hour', async () => {
+  const order = await issued([{ ...air([[0, 5]], [0]), ...personal }]);
+  await change(order, 1, air([[0, 9]], [0]));
+  later(1900);
+  expect(await read(order)).toMatchObject({
+    BalanceAmount: 0,
+    Orders: [{ Passengers: [{ StatusID: 22 }] }, { StatusID: 48 }],
+  });
+});

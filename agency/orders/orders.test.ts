@@ -40,6 +40,16 @@ it('reads an order as it was placed, and leads it to its payment', async () => {
   expect(await read(order)).toMatchObject({ IsPayable: true, Orders: [{ StatusID: 3 }] });
 });
 
+it('can be cancelled when there were no seats, and the company has its money back', async () => {
+  const before = await balance('C5001');
+  const order = await place([{ ...air([[4, 5]], [0]), ...monthly }]);
+  later(60);
+  expect(await read(order)).toMatchObject({ IsPayable: false, Orders: [{ StatusID: 15 }] });
+  const { SOShortNr } = order;
+  await agency.rest('ABIS.SalesOrderCancel', { SOShortNr, OperatorUserCode: BookerID });
+  expect(await balance('C5001')).toEqual(before);
+});
+
 it('issues the tickets of a company that pays by the month', async () => {
   const [before, quota] = await balance('C5001');
   const order = await place([{ ...air([[0, 5]], [0]), ...monthly }]);
