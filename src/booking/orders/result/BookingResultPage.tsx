@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import type { BookingResultProps } from '@/booking/common/screens';
 import { HostScreen } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
-import { useOpen, usePage } from '@/navigation';
+import { useOpen, usePage, useReturn } from '@/navigation';
 import { settings } from '@/settings';
 import { BookingResultStore } from './BookingResultStore';
 import { ResultView } from './ResultView';
@@ -29,6 +29,7 @@ export const BookingResultPage = observer((props: BookingResultProps) => {
   const open = useOpen(navigator);
   const [store] = useState(() => new BookingResultStore(props, page));
   useEffect(() => store.begin(), [store]);
+  useReturn(store.renew);
 
   const { bookStateInfo } = store.obj;
   const { seconds, isSilent, telling, problem, isPayable, payment } = store;

@@ -73,11 +73,12 @@ export class BookingResultStore {
 
   private get reached() {
     if (this.seconds || this.props.bookStateInfo.ToChange) return undefined;
-    if (this.needsApproval) return { BookStateID: OrderState.awaitingApproval };
     const state = this.order.result?.Orders[0];
+    if (this.needsApproval && !state) return { BookStateID: OrderState.awaitingApproval };
     if (!state || state.StatusID === OrderState.submitted) return undefined;
     const name = stateName(state.StatusID) || state.StatusName;
-    return { BookStateID: state.StatusID, BookState: locale.booking_order + name };
+    const gap = locale.lang === 'EN' ? ' ' : '';
+    return { BookStateID: state.StatusID, BookState: `${locale.booking_order}${gap}${name}` };
   }
 
   private get needsApproval() {
@@ -100,6 +101,11 @@ export class BookingResultStore {
       this.payment.follow(),
     ];
     return () => endings.forEach((end) => end());
+  }
+
+  /** He may have paid or cancelled it in its detail. */
+  renew() {
+    if (!this.seconds && !this.props.bookStateInfo.ToChange) void this.order.reloadBelow();
   }
 
   private getOrderState(signal?: AbortSignal) {
