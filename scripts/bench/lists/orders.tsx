@@ -89,6 +89,7 @@ export const Orders = () => (
         itemInfo={order}
         UserInfo={user}
         navigator={navigator}
+        onOpen={() => undefined}
         RefreshEvent={() => undefined}
       />
     )}

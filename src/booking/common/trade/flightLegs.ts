@@ -1,10 +1,11 @@
 import { locale } from '@/i18n/locale';
-import { dayOf, hoursAndMinutes, timeBetween } from '@/i18n/times';
+import { hoursAndMinutes, timeBetween } from '@/i18n/times';
 import type { TradeFlight, TradeOrder } from '@/net/services/Trade';
 import { isFlight, OrderOrigin, Product } from '../codes';
 import { totalYuan } from '../money';
 import type { CabinPriceInfo } from '../show/CabinPriceRow';
 import type { LegCardData } from '../show/FlightLegCard';
+import { airportOf } from '../show/flightTexts';
 import { firstNumber, isDerived, type MergedOrder } from './mergedTrade';
 import { refundFee } from './refundFee';
 
@@ -20,7 +21,7 @@ const placeOf = ({
   cityIataCode: CityCode,
 });
 
-const isUnknown = (time: string) => dayOf(time) === '0001-01-01';
+const isUnknown = (time: string) => !time || time.startsWith('0001-');
 
 /** A flight of an order, in the form that flights have while they are chosen. */
 export const legFlight = (flight: TradeFlight) => ({
@@ -42,7 +43,7 @@ const transfer = (earlier: TradeFlight, { DepartureTime, DepartureAirport }: Tra
     locale.stops,
     timeBetween(legFlight(earlier).ArrivalDate, DepartureTime),
     locale.transitArea,
-    DepartureAirport.AirportName,
+    airportOf(placeOf(DepartureAirport)),
   ].join('  ');
 
 const originOf = (orders: readonly MergedOrder[], { OrderID }: MergedOrder) =>

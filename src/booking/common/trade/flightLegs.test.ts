@@ -1,0 +1,96 @@
+import { flightFares, flightLegs } from './flightLegs';
+import { fateOf } from './ticketStates';
+import { flight, merged } from './testOrders';
+
+const change = { BusinessTypeID: 2, StatusID: 18 };
+const refund = { BusinessTypeID: 4, StatusID: 20 };
+
+test('changes and refunds have the number of their own flight, whatever was bought besides', () => {
+  const orders = merged([
+    { OrderType: 4, BusinessTypeID: 1, Intro: '航意险' },
+    flight('P1', 'out', { 甲: 18 }),
+    flight('P12', 'back', { 甲: 32 }),
+    flight('P1.1', 'later', { 甲: 22 }, change),
+    flight('P12.1', 'back', { 甲: 32 }, refund),
+    flight('P7.1', 'out', { 乙: 22 }, change),
+  ]);
+  const legs = orders.flatMap((order) => flightLegs(orders, order));
+  expect(legs.map(({ title }) => title?.leg)).toEqual([
+    '第1段--原始单',
+    '第2段--原始单',
+    '第1段--换票单',
+    '第2段--退票单',
+    '第3段--换票单',
+  ]);
+});
+
+test('a connection tells where and how long one waits; a flight without an arrival ends as it starts', () => {
+  const airport = { AirportName: '武汉天河国际机场' };
+  const Flights = [
+    { DepartureTime: '2027-03-01T08:00:00', ArrivalTime: '2027-03-01T09:55:00' },
+    {
+      DepartureTime: '2027-03-01T12:00:00',
+      ArrivalTime: '0001-01-01T00:00:00',
+      DepartureAirport: { ...airport, AirportCode: 'WUH' },
+    },
+  ];
+  const orders = merged([flight('P1', 'out', { 甲: 22 }, { Ticket: { Segments: [{ Flights }] } })]);
+  const [leg] = flightLegs(orders, orders[0]!);
+  expect(leg!.title?.leg).toBe('第1段');
+  expect(leg!.list[1]).toMatchObject({ ArrivalDate: '2027-03-01T12:00:00' });
+  expect(leg!.list[1]!.IsTurn).toBe('经停  2h5m  中转地  武汉天河国际机场');
+});
+
+test('a refund costs what is kept of the tickets given back, each at the price of its traveller', () => {
+  const Expenses = [
+    { TicketPrice: 1000, Tax: 50, OtherFee: 10, PassengerTypeCode: 'ADT' },
+    { TicketPrice: 500, Tax: 0, OtherFee: 10, PassengerTypeCode: 'CHD' },
+  ];
+  const priced = (order: ReturnType<typeof flight>) => ({
+    ...order,
+    Ticket: { ...order.Ticket, Expenses },
+    Passengers: order.Passengers.map((one) => ({
+      ...one,
+      Type: one.Name === '乙' ? 'CHD' : 'ADT',
+    })),
+  });
+  const orders = merged([
+    priced(flight('P1', 'out', { 甲: 22, 乙: 32 }, { TotalAmount: 1570 })),
+    flight('P1.1', 'out', { 乙: 32 }, { ...refund, TotalAmount: -450 }),
+  ]);
+  expect(flightFares(orders, orders[0]!)).toMatchObject([{ Price: 1570 }]);
+  expect(flightFares(orders, orders[1]!)).toMatchObject([{ ExtraPrice: '退票费', Price: 50 }]);
+});
+
+test('travellers of one flight pay by their own class', () => {
+  const inClass = (OrderID: string, CabinLevel: string, TotalAmount: number) => {
+    const order = flight(OrderID, 'out', { [OrderID === 'P1' ? '甲' : '乙']: 22 }, { TotalAmount });
+    const [way] = order.Ticket.Segments;
+    return { ...order, Ticket: { Segments: [{ Flights: [{ ...way!.Flights[0], CabinLevel }] }] } };
+  };
+  const orders = merged([inClass('P1', 'Y', 800), inClass('P2', 'C', 2400)]);
+  expect(orders).toHaveLength(1);
+  expect(flightFares(orders, orders[0]!)).toMatchObject([
+    { CabinName: '经济舱', Price: 800 },
+    { CabinName: '商务舱', Price: 2400 },
+  ]);
+});
+
+test.each([
+  ['nothing has happened', [], undefined],
+  ['a change is under way', [[17, 0]], { state: '改签中', hasLeft: false }],
+  ['it was changed', [[18, 22]], { state: '改签成功', hasLeft: true }],
+  ['the change failed', [[48, 0]], { state: '改签失败', hasLeft: false }],
+  ['the second change succeeded', [[48, 0], [18, 22]], { state: '改签成功', hasLeft: true }], // prettier-ignore
+])('a ticket tells what became of it when %s, and only to its own traveller', (_, later, fate) => {
+  const orders = merged([
+    flight('P1', 'out', { 甲: 22, 乙: 22 }),
+    ...later.map(([StatusID, ticket], place) =>
+      flight(`P1.${place + 1}`, 'later', { 甲: ticket! }, { ...change, StatusID }),
+    ),
+  ]);
+  const [first, second] = orders[0]!.Passengers;
+  if (fate) expect(fateOf(orders, first!)).toMatchObject(fate);
+  else expect(fateOf(orders, first!)).toBeUndefined();
+  expect(fateOf(orders, second!)).toBeUndefined();
+});
