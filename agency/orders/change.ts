@@ -1,7 +1,7 @@
 import type { Data } from '../data';
 import { refuse } from '../refusal';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
-import { derive, heldTickets } from './derived';
+import { derive, findOriginal, heldTickets } from './derived';
 import { exchangeFlights } from './exchange';
 import { feeOf, priceOf } from './fees';
 import { chargeChange, payBackFor } from './payment';
@@ -25,9 +25,7 @@ export function changeTickets(
   wanted: Product[],
   data?: Data,
 ) {
-  const original =
-    order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr) ??
-    refuse('没有找到原订单');
+  const original = findOriginal(order, PSOShortNr);
   const tickets = heldTickets(original, (ticket) => wanted.some(isFor(ticket)));
   if (!tickets.length) refuse('所选旅客没有可以改签的客票');
   const { flights, replaced, fareShare, taxShare } = exchangeFlights(

@@ -1,6 +1,10 @@
+import { refuse } from '../refusal';
 import { productOrder, type BookedOrder, type ProductOrder } from './bookedOrder';
 import { moveOn, originalNumber, Ticket } from './states';
 import type { Product } from './submittedOrder';
+
+export const findOriginal = ({ ProductSalesOrders }: BookedOrder, PSOShortNr: string) =>
+  ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr) ?? refuse('没有找到原订单');
 
 /** The number of the latest change or refund that came from a product order, 0 without any. */
 export const latestChange = ({ ProductSalesOrders }: BookedOrder, PSOShortNr: string) =>

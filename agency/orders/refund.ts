@@ -1,7 +1,7 @@
 import type { Data } from '../data';
 import { refuse } from '../refusal';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
-import { derive, heldTickets } from './derived';
+import { derive, findOriginal, heldTickets } from './derived';
 import { feeOf, priceOf } from './fees';
 import { payBackFor } from './payment';
 import { upToDate } from './states';
@@ -58,9 +58,7 @@ export function refundTickets(
   amounts: ReadonlyMap<string, number>,
   data?: Data,
 ) {
-  const original =
-    order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr) ??
-    refuse('没有找到原订单');
+  const original = findOriginal(order, PSOShortNr);
   const tickets = heldTickets(original, ({ TicketNr }) => amounts.has(TicketNr));
   if (!tickets.length || tickets.length !== amounts.size) refuse('所选旅客没有可以退的客票');
   if (tickets.some((one) => one.namedRefund !== amounts.get(one.TicketNr))) {

@@ -37,6 +37,7 @@ export function summaryOf(order: BookedOrder) {
     IsPayable: PAYABLE.includes(StatusID),
     IsAllowClose:
       PaidAmount === 0 &&
+      !order.paidAt &&
       ProductSalesOrders.every(({ CustomerDocStatusID }) => OPEN.includes(CustomerDocStatusID)),
   };
 }

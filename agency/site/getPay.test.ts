@@ -44,6 +44,8 @@ it('takes a payment once, also one that arrives late', async () => {
   expect(await payPage('T700012', {}, 'POST')).toContain('支付处理中');
   const { TotalAmount, ReceivedAmount, IsPayable } = await read(order);
   expect([ReceivedAmount, IsPayable]).toEqual([0, true]);
+  const cancelled = { SOShortNr: 'T700012', OperatorUserCode: '500001' };
+  expect(await agency.rest('ABIS.SalesOrderCancel', cancelled)).toMatchObject({ Code: 1 });
   later(10);
   expect(await read(order)).toMatchObject({ ReceivedAmount: TotalAmount, IsPayable: false });
 });
