@@ -71,7 +71,9 @@ export interface CabinSelectProps extends FlightLegProps {
    */
   selectedFlights: AirSummary[];
   /** The journeys that hold exactly the chosen flights, the cheapest first. */
-  data: JourneyOffer[];
+  data: () => JourneyOffer[];
+  /** Whether answers may still bring others. */
+  isSearching?: () => boolean;
 }
 
 export interface FlightOrderProps

@@ -2,11 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CabinSelectProps } from '@/booking/common/screens';
+import { GrowingList } from '@/booking/common/search/GrowingList';
+import { StillSearching } from '@/booking/common/show/StillSearching';
 import { HostScreen } from '@/components/HostScreen';
 import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
-import { LongList } from '@/platform/LongList';
 import { CabinRow } from '../fares/CabinRow';
 import { getLegTip } from '../legs';
 import { openingCard } from '../list/openingCard';
@@ -16,15 +17,15 @@ import { useCabinChoice } from './useCabinChoice';
 
 /** What the journey costs that was chosen leg by leg, by cabin and brand. */
 export const CabinSelectPage = observer((props: CabinSelectProps) => {
-  const { param, selectedFlights, navigator } = props;
+  const { param, selectedFlights, isSearching, navigator } = props;
   const [store] = useState(() => new IntlCabinChoiceStore(props));
   const { book, readTerms } = useCabinChoice(props, store);
   const offers = store.getDataSource;
   return (
     <HostScreen title={locale.flights_chooseCabin} navigator={navigator}>
-      <LongList
-        data={offers}
-        keyExtractor={({ key }) => key}
+      <GrowingList
+        rows={offers}
+        keyOf={({ key }) => key}
         ListHeaderComponent={
           <View style={styles.legs}>
             {selectedFlights.map((flight, leg) => (
@@ -54,6 +55,7 @@ export const CabinSelectPage = observer((props: CabinSelectProps) => {
           </View>
         )}
       />
+      {isSearching?.() && <StillSearching text={locale.loading} />}
     </HostScreen>
   );
 });

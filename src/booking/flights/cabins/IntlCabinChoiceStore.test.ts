@@ -36,7 +36,7 @@ const back = (Seats: string) =>
 
 const storeOf = (journeys: AirSummary[][], agreed: PolicyBreach[][] = []) =>
   new IntlCabinChoiceStore({
-    data: journeys.map((source, place) => ({ key: String(place), source })),
+    data: () => journeys.map((source, place) => ({ key: String(place), source })),
     param: { officeIds: [49], adultQty: 1, childQty: 1 } as CabinSelectProps['param'],
     selectedFlights: agreed.map((BreachPolicy) => ({
       ...there('A'),

@@ -49,7 +49,7 @@ export class IntlCabinChoiceStore {
 
   /** The prices that can still be had. */
   get getDataSource() {
-    return this.given.data.flatMap(({ key, source }) => rowOf(key, source));
+    return this.given.data().flatMap(({ key, source }) => rowOf(key, source));
   }
 
   /** For refunds and changes, as HTML. Nobody is held up by rules that can't be had. */

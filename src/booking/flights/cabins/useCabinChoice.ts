@@ -13,7 +13,7 @@ const tell = (message: string, title = '') =>
 
 /** What the two buttons of a price do. */
 export function useCabinChoice(
-  { data: _data, ...leg }: CabinSelectProps,
+  { data: _data, isSearching: _isSearching, ...leg }: CabinSelectProps,
   store: IntlCabinChoiceStore,
 ) {
   const page = usePage()!;

@@ -163,7 +163,7 @@ export const cabinProperties: AreaExamples['properties'] = {
       { ...there!, selectedCabin: { ...there!.BerthList[0]!, BreachPolicy: breaches } },
       back!,
     ],
-    data,
+    data: () => data,
   },
   BundleProductDetailPage: { ID: 9013 },
 };

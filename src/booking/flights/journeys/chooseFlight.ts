@@ -40,8 +40,10 @@ function goOn(page: Page, store: IntlFlightListStore, chosen: AirSummary) {
     const passProps = { ...next, search: store.run };
     return page.push({ component: screen('IntlFlightListPage'), passProps });
   }
-  const data = store.getAirSummaries(selectedFlights);
-  if (data[0] && isProposal(routetrip))
-    return proposeFlights(page, routetrip, proposed(data[0], selectedFlights), param);
-  return page.push({ component: screen('CabinSelectPage'), passProps: { ...next, data } });
+  const data = () => store.getAirSummaries(selectedFlights);
+  const [cheapest] = data();
+  if (cheapest && isProposal(routetrip))
+    return proposeFlights(page, routetrip, proposed(cheapest, selectedFlights), param);
+  const passProps = { ...next, data, isSearching: () => !store.isFinish };
+  return page.push({ component: screen('CabinSelectPage'), passProps });
 }
