@@ -9,11 +9,21 @@ import { amount, code, listOrNone, number, record, whole, word } from '@/net/sha
 import type { AirSummary } from '../flights';
 import { flightsOf } from '../flights/flightsOf';
 
+/** A package of a product, as it was chosen for an order. */
+export interface SelectedPackage extends PPSalesUnit {
+  Qty: number;
+  /** "2027-01-30" */
+  TravelDate: string;
+}
+
 /** A travel product that goes well with a flight, and why. */
 export interface BundleOffer extends TravelProduct, Omit<ProductScore, 'ProductID'> {
   /** The package that was chosen with it, once one is. */
-  RecommendSelected: PPSalesUnit | null;
+  RecommendSelected: SelectedPackage | null;
 }
+
+/** One that goes into the order. */
+export type ChosenOffer = BundleOffer & { RecommendSelected: SelectedPackage };
 
 /** Rules beyond it recommend nothing that goes with flights. */
 const LAST_RULE = 4;
