@@ -3,12 +3,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { OrderState } from '@/booking/common/codes';
 import { fetchApproveRouting } from '@/booking/common/order/approvalRoute';
+import { ApprovalSteps } from '@/components/ApprovalSteps';
 import { Card } from '@/components/Card';
 import { Loading } from '@/components/load/Loading';
 import { RetryLine } from '@/components/RetryLine';
 import { locale } from '@/i18n/locale';
 import { timeInChina } from '@/i18n/times';
-import { ApprovalSteps } from './approval/ApprovalSteps';
 import { approvalSteps } from './approval/steps';
 import type { OrderDetailStore } from './OrderDetailStore';
 

@@ -1,7 +1,7 @@
 import type { RouteEntry } from '@/booking/common/order/approvalRoute';
 import type { Example } from '@/components/dev/Examples';
+import { ApprovalSteps } from '@/components/ApprovalSteps';
 import { Card } from '@/components/Card';
-import { ApprovalSteps } from '../detail/approval/ApprovalSteps';
 import { approvalSteps } from '../detail/approval/steps';
 
 type State = Pick<RouteEntry, 'StatusID' | 'StatusName'> & Partial<RouteEntry>;

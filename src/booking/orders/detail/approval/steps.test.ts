@@ -22,21 +22,22 @@ const show = (route: ReturnType<typeof entry>[], viewer = '陈立群') =>
   approvalSteps(trade, route, viewer, '2027-01-01T12:00:00').slice(1);
 
 test('each step counts from the one before, and whoever is asked can be called, but not by himself', () => {
-  const route = [
-    entry(1, '林', decided(true, '2027-01-01T10:12:59')),
-    entry(2, '郑', asked),
-    entry(3, '赵'),
-  ];
+  const agreedAt = '2027-01-01T10:12:59';
+  const route = [entry(1, '林', decided(true, agreedAt)), entry(2, '郑', asked), entry(3, '赵')];
   expect(show(route)).toEqual([
     {
-      mark: 'passed',
-      approvers: [{ name: '林', state: '审批同意', time: '2027.01.01  10:12', taken: '30分钟' }],
+      marks: ['passed'],
+      approvers: [
+        { name: '林', state: '审批同意', mark: 'passed', time: agreedAt, taken: '时长:30分钟' },
+      ],
     },
     {
-      mark: 'waiting',
-      approvers: [{ name: '郑', state: '待审批', time: '', taken: '1小时48分钟', phone: '139' }],
+      marks: ['waiting'],
+      approvers: [
+        { name: '郑', state: '待审批', mark: 'waiting', taken: '时长:1小时48分钟', phone: '139' },
+      ],
     },
-    { mark: 'waiting', approvers: [{ name: '赵', state: '', time: '' }] },
+    { marks: ['waiting'], approvers: [{ name: '赵', state: '', mark: 'waiting' }] },
   ]);
   expect(show(route, '郑')[1]!.approvers[0]).not.toHaveProperty('phone', '139');
 });
@@ -52,7 +53,7 @@ test.each([
   ],
 ])('a step of two, where %s', (_, route, mark) => {
   const [step, ...more] = show(route);
-  expect(step).toMatchObject({ mark, approvers: [{ taken: '0' }, {}] });
+  expect(step).toMatchObject({ marks: [mark], approvers: [{ taken: '时长:0' }, {}] });
   expect(more).toEqual([]);
 });
 

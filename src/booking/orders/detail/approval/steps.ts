@@ -1,32 +1,14 @@
 import type { RouteEntry } from '@/booking/common/order/approvalRoute';
+import type { ApprovalMark, ApprovalStep } from '@/components/ApprovalSteps';
 import { onlyOnce } from '@/components/load/onlyOnce';
 import { locale } from '@/i18n/locale';
 import { getTimeLength } from '@/i18n/timeLength';
-import { showTime, type ServerTime } from '@/i18n/times';
 import type { Trade } from '@/net/services/Trade';
 
 /** `StatusID` of an approver while it is his turn. */
 const ASKED = 12;
 
-export interface ShownApprover {
-  name: string;
-  /** "审批同意" */
-  state: string;
-  /** "2027.01.01  10:12" */
-  time: string;
-  /** How long his step took, or has taken so far. */
-  taken?: string;
-  /** Of whoever can be reminded, as it is his turn. */
-  phone?: string;
-}
-
-export interface ApprovalStep {
-  mark: 'passed' | 'refused' | 'waiting';
-  approvers: ShownApprover[];
-}
-
 const isAsked = ({ StatusID }: RouteEntry) => StatusID === ASKED;
-const timeText = (time: ServerTime) => showTime(time, 'YYYY.MM.DD  HH:mm');
 
 function stepsOf(route: readonly RouteEntry[]) {
   const steps = new Map<number, RouteEntry[]>();
@@ -37,9 +19,10 @@ function stepsOf(route: readonly RouteEntry[]) {
   return [...steps.values()];
 }
 
-function markOf(step: readonly RouteEntry[]): ApprovalStep['mark'] {
-  if (step.some(({ IsPass }) => IsPass === undefined)) return 'waiting';
-  return step.every(({ IsPass }) => IsPass) ? 'passed' : 'refused';
+/** A step waits for the last of its approvers; one refusal is enough. */
+function markOf(approvers: readonly RouteEntry[]): ApprovalMark {
+  if (approvers.some(({ IsPass }) => IsPass === undefined)) return 'waiting';
+  return approvers.every(({ IsPass }) => IsPass) ? 'passed' : 'refused';
 }
 
 function stateOf(one: RouteEntry) {
@@ -65,17 +48,25 @@ export function approvalSteps(
     const leader = leaderOf(step);
     const approvers = step.map((one) => {
       const end = one.OperationDate ?? (isAsked(one) ? now : undefined);
+      const isCounted = one === leader && end;
       const canBeReminded = isAsked(one) && one.ApproveUserCode !== viewer;
       return {
         name: one.ApproveUserName,
         state: stateOf(one),
-        time: timeText(one.OperationDate),
-        taken: one === leader && end ? getTimeLength(begin, end, '0') : undefined,
+        mark: markOf([one]),
+        time: one.OperationDate,
+        taken: isCounted ? `${locale.times}:${getTimeLength(begin, end, '0')}` : undefined,
         phone: canBeReminded ? one.ApproveUserPhone : undefined,
       };
     });
-    return { mark: markOf(step), approvers };
+    return { marks: [markOf(step)], approvers };
   });
-  const booker = { name: BookerName, state: locale.initiateApproval, time: timeText(CreateTime) };
-  return [{ mark: 'passed', approvers: [booker] }, ...shown];
+  const mark = 'passed';
+  const booker = {
+    name: BookerName,
+    state: locale.initiateApproval,
+    mark,
+    time: CreateTime,
+  } as const;
+  return [{ marks: [mark], approvers: [booker] }, ...shown];
 }
