@@ -1,6 +1,6 @@
 import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
-import type { Trade } from '@/net/services/Trade';
+import type { Trade, TradeOrder } from '@/net/services/Trade';
 import type { AirSummary, FlightSearchRequest, JourneyOffer } from './flights';
 import type { OrderAdviser } from './order/adviser';
 import type { Approval } from './order/approvals';
@@ -42,7 +42,9 @@ type SettledTrip = Prepared<Omit<FlightSearchRequest, 'officeIds'>> & {
 
 /** As the order's detail has it. Each traveller keeps the order that his own ticket is from. */
 export interface ChangedOrder {
-  Trade: Trade & { Orders: { Passengers: MergedPassenger[] }[] };
+  Trade: Omit<Trade, 'Orders'> & {
+    Orders: (Omit<TradeOrder, 'Passengers'> & { Passengers: MergedPassenger[] })[];
+  };
 }
 
 /** What each page of flights hands to the next one, up to the order. */

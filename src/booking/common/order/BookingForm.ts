@@ -15,6 +15,7 @@ import { DeliveryInfo, type DeliveryAddress } from '@/net/services/DeliveryInfo'
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
+import type { TradePassenger } from '@/net/services/Trade';
 import type { Product } from '../codes';
 import type { BookingRequest, BusinessPreset } from '../search/request';
 import type { AgeRule } from '../travellers/ages';
@@ -99,8 +100,17 @@ export abstract class BookingForm {
     return PassengerInfo.getPassengerAgeSection;
   }
 
+  /** What the servers call it where certificates are concerned: editors of travellers are told. */
+  get ProductCategoryID() {
+    return certificateCategory(this.category);
+  }
+
   get travellers(): Traveller[] {
-    return [...this.employeeList, ...this.passengers].map((one) => travellerOf(one, this.ageRule));
+    return this.people.map((one) => travellerOf(one, this.ageRule));
+  }
+
+  protected get people(): readonly (Employee | Passenger | TradePassenger)[] {
+    return [...this.employeeList, ...this.passengers];
   }
 
   edit(values: Partial<this>) {
@@ -148,7 +158,7 @@ export abstract class BookingForm {
   }
 
   private async setCertificateName(signal: AbortSignal) {
-    const ProductCategoryID = certificateCategory(this.category);
+    const { ProductCategoryID } = this;
     const { Result } = await answerOf(() => CertificateInfo.getList({ ProductCategoryID }, signal));
     runInAction(() => {
       this.proofTypes = Result.ProofTypes;

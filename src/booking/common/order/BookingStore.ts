@@ -7,9 +7,12 @@ import { ProductInfo } from '@/net/services/ProductInfo';
 import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { log } from '@/platform/log';
+import { ApprovalStatus } from '../codes';
 import { ApplicationState, changeState } from './applicationState';
 import { findApproval, noApproval, type Approval } from './approvals';
+import { ApproverNotice } from './ApproverNotice';
 import { BookingForm, type Booked } from './BookingForm';
+import type { BusinessInfo } from './BusinessTerms';
 import { OrderSearch } from './OrderSearch';
 import {
   expressFee,
@@ -17,6 +20,7 @@ import {
   orderTime,
   saleOrder,
   usedCoupon,
+  withApproval,
   type NewProductOrder,
   type OrderPassenger,
   type OrderTerms,
@@ -24,7 +28,21 @@ import {
 
 /** How a submission ended. Whoever was refused may try again: nothing is ordered twice. */
 export type Submission =
-  { status: 'placed'; order: PlacedOrder } | { status: 'refused'; title: string; message: string };
+  | {
+      status: 'placed';
+      order: PlacedOrder;
+      /** For whoever has changed the form since: the order doesn't know of that. */
+      note?: string;
+    }
+  | { status: 'refused'; title: string; message: string };
+
+/** All that the form said when its button was pressed: that is ordered, whatever becomes of the form. */
+interface Wish {
+  order: ReturnType<typeof saleOrder> & { OrderDate: string };
+  total: number;
+  info: BusinessInfo;
+  hasPassengers: boolean;
+}
 
 /**
  * What bookings of flights, trains and hotels share after their form: whose approval they need, and an
@@ -32,11 +50,13 @@ export type Submission =
  */
 export abstract class BookingStore extends BookingForm {
   submitting = false;
-  /** Known once the order was composed: the page that follows asks the approvers. */
+  /** Known once the order was composed. */
   approval: Approval = noApproval;
-  private isPlaced = false;
+  /** Of an order that has to be approved, once it is placed: for the page that shows what became of it. */
+  notice?: ApproverNotice;
+  isPlaced = false;
   private readonly placing = new Creation(
-    () => this.send(),
+    (wish: Wish) => this.send(wish),
     () => this.search.find(),
   );
   private readonly search = new OrderSearch(this.user.Account);
@@ -44,7 +64,11 @@ export abstract class BookingStore extends BookingForm {
 
   constructor(booked: Booked) {
     super(booked);
-    makeObservable<this, 'setSubmitting'>(this, { submitting: observable, setSubmitting: action });
+    makeObservable<this, 'setSubmitting'>(this, {
+      submitting: observable,
+      isPlaced: observable,
+      setSubmitting: action,
+    });
   }
 
   /** What an order costs: all that the customer pays in the end. Its product orders add up to it. */
@@ -53,7 +77,7 @@ export abstract class BookingStore extends BookingForm {
   protected abstract productOrders(
     terms: OrderTerms,
     passengers: readonly OrderPassenger[],
-  ): NewProductOrder[] | Promise<NewProductOrder[]>;
+  ): NewProductOrder[];
   /** Papers go out by express; that is paid once for a booking. */
   protected get isByExpress() {
     return false;
@@ -67,12 +91,24 @@ export abstract class BookingStore extends BookingForm {
   protected orderPassengers(): OrderPassenger[] {
     return orderPassengers([...this.employeeList, ...this.passengers], this.ageRule);
   }
+  /** What else there is to do, once, for an order that is placed. Nobody waits for it. */
+  protected follow(_order: PlacedOrder, _total: number) {}
+
+  /** Whether an order may be there already, although nobody has heard of it. */
+  get mayBePlaced() {
+    return this.isPlaced || this.placing.isUncertain;
+  }
 
   /** Places the order once: pressed meanwhile it does nothing, afterwards it answers the same one. */
-  async submit(): Promise<Submission | undefined> {
+  submit() {
+    return this.once(() => this.place());
+  }
+
+  /** Whatever the form sends: one thing at a time. */
+  protected async once(send: () => Promise<Submission>): Promise<Submission | undefined> {
     if (this.submitting) return undefined;
     this.setSubmitting(true);
-    const submission = await this.place();
+    const submission = await send();
     this.setSubmitting(false);
     return submission;
   }
@@ -83,70 +119,46 @@ export abstract class BookingStore extends BookingForm {
 
   private async place(): Promise<Submission> {
     try {
-      const { made: order } = await this.placing.run({});
-      if (!this.isPlaced) void this.closeApplication();
-      this.isPlaced = true;
-      return { status: 'placed', order };
+      const wish = this.compose();
+      const { made: order, from } = await this.placing.run(wish);
+      if (!this.isPlaced) this.goOn(order, from);
+      const note = textOf(from) === textOf(wish) ? undefined : locale.booking_orderedBefore;
+      return { status: 'placed', order, note };
     } catch (error) {
       log.debug('No order placed', error);
       return {
         status: 'refused',
         title: error instanceof OrderRefused ? error.title : '',
-        message:
-          reasonOf(error) ||
-          locale.booking_failed_to_submit_the_order_please_check_the_network_and_try_again,
+        message: reasonOf(error) || notSubmitted(),
       };
     }
   }
 
-  private async send(): Promise<PlacedOrder> {
-    if (!(await this.business.coversDeposit(this.getTotalPrice)))
-      throw new OrderRefused(
-        '请联系企业管理员充值，或者暂时更换其他方式进行结算',
-        '现金账户余额不足',
-      );
+  private compose(): Wish {
+    const { user, param, booking, terms } = this;
     const passengers = this.orderPassengers();
-    const names = passengers.map(({ PassengerName }) => PassengerName);
-    const [SaleOrder] = await Promise.all([
-      this.compose(passengers),
-      this.search.remember(this.category, names),
-    ]);
-    const request = OrderInfo.salesOrderAddServer({ SaleOrder });
-    const reply = await within(LIMIT_SECONDS.change * 1000, request);
-    if (reply?.Code) throw new OrderRefused(reply.Msg ?? '', reply.Title);
-    if (!reply?.Result?.SOShortNr) throw new Error('No answer');
-    return reply.Result;
+    const [first, ...more] = this.productOrders(terms, passengers);
+    const products = [{ ...first!, ...this.paidOnce() }, ...more];
+    return {
+      order: {
+        ...saleOrder({ user, param, booking, passengers, products }),
+        OrderDate: this.OrderDate,
+        ...this.orderFields(),
+      },
+      total: this.getTotalPrice,
+      info: terms.info,
+      hasPassengers: this.passengers.length > 0,
+    };
   }
 
-  private async compose(passengers: readonly OrderPassenger[]) {
-    const { user, param, business, booking } = this;
-    this.approval = await this.findApproval(passengers);
-    const terms: OrderTerms = {
-      info: business.info,
-      approval: this.approval.CustomerApproveStatusID,
-      travelPolicyID: param.isPrivate ? null : (this.employeeList[0]?.PolicyID ?? null),
+  /** What holds for all products of the order. */
+  protected get terms(): OrderTerms {
+    return {
+      info: this.business.info,
+      travelPolicyID: this.param.isPrivate ? null : (this.employeeList[0]?.PolicyID ?? null),
       deliveryType: this.deliveryType,
       address: this.isByExpress ? this.defaultDeliveryAddress : undefined,
     };
-    const [first, ...more] = await this.productOrders(terms, passengers);
-    const products = [{ ...first!, ...this.paidOnce() }, ...more];
-    return {
-      ...saleOrder({ user, param, booking, terms, passengers, products }),
-      OrderDate: this.OrderDate,
-      ComboProductCategoryID: await this.comboCategory(products),
-      ...this.orderFields(),
-    };
-  }
-
-  private findApproval(passengers: readonly OrderPassenger[]) {
-    const { user, param, business, category } = this;
-    if (param.isPrivate || param.BTANr) return noApproval;
-    return findApproval(user, {
-      category,
-      travellers: passengers.map(({ PassengerCode }) => PassengerCode),
-      hasPassengers: this.passengers.length > 0,
-      info: business.info,
-    });
   }
 
   /** What counts once for a whole booking goes with its first product. */
@@ -155,6 +167,45 @@ export abstract class BookingStore extends BookingForm {
       ...(this.couponInfo && { SalesOrderAdvanceCashCoupon: usedCoupon(this.couponInfo) }),
       ...(this.isByExpress && { PSOExtraFeeItems: [expressFee] }),
     };
+  }
+
+  private async send(wish: Wish): Promise<PlacedOrder> {
+    const SaleOrder = await this.prepare(wish).catch((error: unknown) => {
+      // Nothing has gone out yet: there is no order to look for.
+      throw error instanceof Refused ? error : new OrderRefused(notSubmitted());
+    });
+    const request = OrderInfo.salesOrderAddServer({ SaleOrder });
+    const reply = await within(LIMIT_SECONDS.change * 1000, request);
+    if (reply?.Code) throw new OrderRefused(reply.Msg ?? '', reply.Title);
+    if (!reply?.Result?.SOShortNr) throw new Error('No answer');
+    return reply.Result;
+  }
+
+  /** All that has to be known before an order goes out. */
+  private async prepare(wish: Wish) {
+    const { order, total } = wish;
+    if (!(await this.business.coversDeposit(total)))
+      throw new OrderRefused(
+        '请联系企业管理员充值，或者暂时更换其他方式进行结算',
+        '现金账户余额不足',
+      );
+    const [approval, ComboProductCategoryID] = await Promise.all([
+      this.findApproval(wish),
+      this.comboCategory(order.ProductSalesOrders),
+      this.search.remember(
+        this.category,
+        order.Passengers.map(({ PassengerName }) => PassengerName),
+      ),
+    ]);
+    this.approval = approval;
+    return { ...withApproval(order, approval.CustomerApproveStatusID), ComboProductCategoryID };
+  }
+
+  private findApproval({ order, info, hasPassengers }: Wish) {
+    const { user, param, category } = this;
+    if (param.isPrivate || param.BTANr) return noApproval;
+    const travellers = order.Passengers.map(({ PassengerCode }) => PassengerCode);
+    return findApproval(user, { category, travellers, hasPassengers, info });
   }
 
   /** Orders of one kind of product have its category; some mixtures have a category of their own. */
@@ -168,6 +219,16 @@ export abstract class BookingStore extends BookingForm {
   }
 
   /** Nobody waits for this: the order is there. */
+  private goOn(order: PlacedOrder, { total }: Wish) {
+    this.isPlaced = true;
+    void this.closeApplication();
+    if (this.approval.CustomerApproveStatusID === ApprovalStatus.needed) {
+      this.notice = new ApproverNotice(this.user, order, this.approval);
+      void this.notice.tell();
+    }
+    this.follow(order, total);
+  }
+
   private async closeApplication() {
     const application = this.param.BTANr;
     if (!application) return;
@@ -180,6 +241,14 @@ export abstract class BookingStore extends BookingForm {
     });
   }
 }
+
+const notSubmitted = () =>
+  locale.booking_failed_to_submit_the_order_please_check_the_network_and_try_again;
+
+/** These say when something was composed, not what was wished for. */
+const MOMENTS = ['CreateDate', 'PaymentTimeLimit', 'PreBookingDay'];
+const textOf = (wish: Wish) =>
+  JSON.stringify(wish, (field, value: unknown) => (MOMENTS.includes(field) ? undefined : value));
 
 class OrderRefused extends Refused {
   constructor(

@@ -2,9 +2,6 @@ import { answerOf } from '@/net/answers';
 import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
 import type { Trade } from '@/net/services/Trade';
 
-/** Nobody waits long before an order goes out. */
-const SNAPSHOT_SECONDS = 5;
-
 /**
  * Finds the order that came of a request whose answer was lost: it is new among those of its booker.
  * Without this, whoever tries again orders twice.
@@ -15,23 +12,20 @@ export class OrderSearch {
 
   constructor(private readonly UserCode: string) {}
 
-  private async latest(limitSeconds?: number) {
+  private async latest() {
     const request = { UserCode: this.UserCode, PageNo: 0, PageSize: 10 };
-    return (await answerOf(() => OrderInfo.getBizSimTrades(request), limitSeconds)).Result.Trades;
+    return (await answerOf(() => OrderInfo.getBizSimTrades(request))).Result.Trades;
   }
 
-  /** To be called before an order goes out for these travellers. */
+  /** To be called before an order goes out for these travellers. Where it fails none may go out. */
   async remember(category: number, travellers: readonly string[]) {
-    const trades = await this.latest(SNAPSHOT_SECONDS).catch(() => undefined);
-    const known = trades?.map(({ TradeID }) => TradeID);
-    this.isSent =
-      known &&
-      (({ TradeID, Orders }) =>
-        !known.includes(TradeID) &&
-        Orders[0]?.OrderType === category &&
-        travellers.every((name) =>
-          Orders.some(({ Passengers }) => Passengers.some((one) => one.Name === name)),
-        ));
+    const known = (await this.latest()).map(({ TradeID }) => TradeID);
+    this.isSent = ({ TradeID, Orders }) =>
+      !known.includes(TradeID) &&
+      Orders[0]?.OrderType === category &&
+      travellers.every((name) =>
+        Orders.some(({ Passengers }) => Passengers.some((one) => one.Name === name)),
+      );
   }
 
   /** Fails when nobody can tell. */

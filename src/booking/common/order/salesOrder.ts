@@ -4,7 +4,7 @@ import type { DeliveryAddress } from '@/net/services/DeliveryInfo';
 import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { ProductCategory } from '@/net/services/ProductCategory';
-import { PaymentMethod, Product, Settlement, type ApprovalStatus } from '../codes';
+import { ApprovalStatus, PaymentMethod, Product, Settlement } from '../codes';
 import { roundYuan } from '../money';
 import type { BookingRequest } from '../search/request';
 import { bookingSettings } from '../settings';
@@ -38,7 +38,6 @@ export interface BookingNote extends Contact {
 /** What holds for every product order of a booking. */
 export interface OrderTerms {
   info: BusinessInfo;
-  approval: ApprovalStatus;
   /** Of the first employee; null on private journeys. */
   travelPolicyID: number | null;
   /** 1 by express, 2 fetched by the customer, 3 not at all; null where there are no papers. */
@@ -144,7 +143,8 @@ export const basicOrder = (
 export const productOrder = (terms: OrderTerms, amounts: Amounts) => ({
   ...basicOrder(terms, amounts),
   CheckCustomerDocStatus: '1',
-  CustomerApproveStatusID: terms.approval,
+  // Until it is known who has to approve the order.
+  CustomerApproveStatusID: ApprovalStatus.none,
   UserCode: bookingSettings.userCode,
   BigCustomerCode: null,
   IsApprove: false,
@@ -206,13 +206,12 @@ interface Sale {
   user: BookingUser;
   param: BookingRequest;
   booking: BookingNote;
-  terms: OrderTerms;
   passengers: readonly OrderPassenger[];
   products: readonly NewProductOrder[];
 }
 
 /** The whole order. Its own amount is nought: the products have theirs. */
-export function saleOrder({ user, param, booking, terms, passengers, products }: Sale) {
+export function saleOrder({ user, param, booking, passengers, products }: Sale) {
   const { Remark, ...contact } = booking;
   const { officeCode, companyCode, staffCode, userCode } = bookingSettings;
   return {
@@ -223,7 +222,7 @@ export function saleOrder({ user, param, booking, terms, passengers, products }:
     ...contact,
     // The name is spelt so.
     LastesDocStatusID: 9,
-    CustomerApproveStatusID: terms.approval,
+    CustomerApproveStatusID: ApprovalStatus.none,
     SourceTypeID: Number(ProductCategory.SourceTypeID),
     CompanyCode: companyCode,
     TotalAmount: 0,
@@ -241,3 +240,16 @@ export function saleOrder({ user, param, booking, terms, passengers, products }:
     CustContactInfo: contact,
   };
 }
+
+/** The order, once it is known whether somebody has to approve it. */
+export const withApproval = (
+  order: ReturnType<typeof saleOrder>,
+  CustomerApproveStatusID: ApprovalStatus,
+) => ({
+  ...order,
+  CustomerApproveStatusID,
+  ProductSalesOrders: order.ProductSalesOrders.map((one) =>
+    // What only goes with a journey is not asked about.
+    one.CustomerApproveStatusID === ApprovalStatus.none ? { ...one, CustomerApproveStatusID } : one,
+  ),
+});

@@ -8,16 +8,13 @@ import { Sheet } from '@/components/sheet/Sheet';
 import { SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
-import { settings } from '@/settings';
+import { byTelephone } from '../byTelephone';
 import { changedCount, type PassengerCounts } from './passengerCounts';
 
 interface Props {
   counts: PassengerCounts;
   onChange: (counts: PassengerCounts) => void;
 }
-
-/** On one line. */
-const hotline = settings.servicePhone.replaceAll('-', '\u2011');
 
 /** 1成人0儿童 */
 const textOf = ({ adults, children }: PassengerCounts) =>
@@ -82,11 +79,7 @@ const FlightPassengerPopup = observer(({ draft, onChange, onCancel, onConfirm }:
         onLess={stepOf('children', -1)}
         onMore={stepOf('children', 1)}
       />
-      <Text style={styles.note}>
-        {locale.flights_byTelephone1}
-        {hotline}
-        {locale.flights_byTelephone2}
-      </Text>
+      <Text style={styles.note}>{byTelephone()}</Text>
     </>
   );
 });

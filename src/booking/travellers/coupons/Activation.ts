@@ -2,7 +2,7 @@ import { Change, joined } from '@/components/load/Change';
 import { done, Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
 import { PaymentInfo, type CashCoupon } from '@/net/services/PaymentInfo';
-import { fetchCoupons } from './coupons';
+import { fetchCoupons } from '@/booking/common/order/coupons';
 
 type Owner = Pick<BookingUser, 'Account' | 'PersonName'>;
 

@@ -18,7 +18,13 @@ import { Text } from '@/platform/Text';
 import { Activation } from './Activation';
 import { CouponCard } from './CouponCard';
 import { CouponCode } from './CouponCode';
-import { canPay, fetchCoupons, isExpired, isUsed, type Purchase } from './coupons';
+import {
+  canPay,
+  fetchCoupons,
+  isExpired,
+  isUsed,
+  type Purchase,
+} from '@/booking/common/order/coupons';
 
 interface Props extends HostProps, Purchase {
   /** What the order has so far. */

@@ -12,7 +12,7 @@ import { locale } from '@/i18n/locale';
 import { dottedDay } from '@/i18n/times';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { Text } from '@/platform/Text';
-import { isExpired, isUsed } from './coupons';
+import { isExpired, isUsed } from '@/booking/common/order/coupons';
 
 interface Props {
   coupon: CashCoupon;

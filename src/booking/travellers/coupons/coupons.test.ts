@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
 import { Activation } from './Activation';
-import { canPay, readCoupons, type Purchase } from './coupons';
+import { canPay, readCoupons, type Purchase } from '@/booking/common/order/coupons';
 
 const agency = agencyFor(settings);
 

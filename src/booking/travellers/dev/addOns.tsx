@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/navigation';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { Alert } from '@/platform/Alert';
 import { CouponCard } from '../coupons/CouponCard';
-import { readCoupons } from '../coupons/coupons';
+import { readCoupons } from '@/booking/common/order/coupons';
 
 const nothing = () => undefined;
 

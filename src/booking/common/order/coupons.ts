@@ -1,4 +1,4 @@
-import { answerOf } from '@/net/answers';
+import { answerOf, done } from '@/net/answers';
 import { PaymentInfo, type CashCoupon } from '@/net/services/PaymentInfo';
 import {
   amount,
@@ -11,6 +11,7 @@ import {
   word,
   yes,
 } from '@/net/shapes';
+import { log } from '@/platform/log';
 
 const NOT_USED = 0;
 const USED = 2;
@@ -53,12 +54,26 @@ export interface Purchase {
 export const isUsed = ({ UseStatus }: CashCoupon) => UseStatus === USED;
 export const isExpired = ({ IsExpiration }: CashCoupon) => IsExpiration;
 
-export const canPay = (coupon: CashCoupon, { goodTypeCode, subGoodCode, price }: Purchase) =>
+const isFor = (
+  { GoodTypeCode, SubGoodCode }: CashCoupon['GoodTypes'][number],
+  { goodTypeCode, subGoodCode }: Omit<Purchase, 'price'>,
+) =>
+  GoodTypeCode === (goodTypeCode || 'A') &&
+  SubGoodCode === (subGoodCode === undefined ? undefined : String(subGoodCode));
+
+export const canPay = (coupon: CashCoupon, { price, ...purchase }: Purchase) =>
   coupon.UseStatus === NOT_USED &&
   !isExpired(coupon) &&
-  coupon.GoodTypes.some(
-    (goods) =>
-      goods.GoodTypeCode === (goodTypeCode || 'A') &&
-      goods.SubGoodCode === (subGoodCode === undefined ? undefined : String(subGoodCode)) &&
-      price >= (goods.BuyStartPrice ?? 0),
+  coupon.GoodTypes.some((goods) => isFor(goods, purchase) && price >= (goods.BuyStartPrice ?? 0));
+
+/** What an order has to cost at least for a coupon that it was given. */
+export const startPrice = ({ GoodTypes }: CashCoupon, purchase: Omit<Purchase, 'price'>) =>
+  Math.min(
+    ...GoodTypes.filter((goods) => isFor(goods, purchase)).map((one) => one.BuyStartPrice ?? 0),
+  );
+
+/** For one that has paid for an order. The order knows of it, too: nobody is told when this fails. */
+export const markUsed = ({ CcpCode }: CashCoupon) =>
+  done(() => PaymentInfo.updateCcpInfoStatus({ CcpCode, Status: 4 })).catch((error: unknown) =>
+    log.debug('The coupon is not marked as used', error),
   );

@@ -1,0 +1,288 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { Product } from '@/booking/common/codes';
+import { totalYuan } from '@/booking/common/money';
+import type {
+  InsuranceSelection,
+  InsuredTraveller,
+  VisaSelection,
+} from '@/booking/common/order/addOns';
+import { BookingStore, type Submission } from '@/booking/common/order/BookingStore';
+import { markUsed } from '@/booking/common/order/coupons';
+import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
+import {
+  CurrencyID,
+  orderTime,
+  type OrderPassenger,
+  type OrderTerms,
+} from '@/booking/common/order/salesOrder';
+import { travelProductOrder } from '@/booking/common/order/travelProductOrder';
+import { visaOrder } from '@/booking/common/order/visaOrder';
+import {
+  productsMultiSearch,
+  type BundleOffer,
+  type ChosenOffer,
+  type SelectedPackage,
+} from '@/booking/common/products/bundleOffers';
+import type { AirSummary } from '@/booking/common/flights';
+import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screens';
+import { flightAges } from '@/booking/common/travellers/ages';
+import type { PickerOption } from '@/components/picker/options';
+import { locale } from '@/i18n/locale';
+import { analytics } from '@/net/Analytics';
+import { answerOf, Refused } from '@/net/answers';
+import type { BookingUser } from '@/net/bookingUser';
+import type { PlacedOrder } from '@/net/services/OrderInfo';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { log } from '@/platform/log';
+import { byTelephone } from '../byTelephone';
+import { breachOf } from './breachOf';
+import { TicketChange } from './TicketChange';
+import { CouponWatch } from './CouponWatch';
+import { priceDetails } from './priceDetails';
+import { ticketOrders, type Journey } from './ticketOrders';
+import { pricedLegs, ticketPrice } from './ticketPrices';
+
+/** A chosen flight with what is recommended beside it. */
+export type OrderedFlight = AirSummary & { Products: readonly BundleOffer[] };
+
+/** Papers that nobody wants go nowhere. */
+const NO_DELIVERY = 3;
+
+export const seatPreferenceInfo = (): PickerOption[] => [
+  { value: 1, label: locale.booking_beside_the_window },
+  { value: 2, label: locale.booking_aisle },
+  { value: 3, label: locale.booking_other },
+];
+
+/**
+ * An order of flights from the form to the back office; or the change of tickets, where it has `change`.
+ * Its page calls `start` while it is open. The step that shows everything once more has the same store.
+ */
+export class FlightOrderStore extends BookingStore {
+  selectedFlights: readonly OrderedFlight[];
+  /** For everybody who travels, as the visa is; a selection's own number of travellers doesn't count. */
+  productInsure: InsuranceSelection | null = null;
+  /** Who was ticked for insurance on each leg. */
+  insuranceResult: readonly (readonly InsuredTraveller[])[] | null = null;
+  productVisa: VisaSelection | null = null;
+  /** On paper. */
+  needItinerary = false;
+  seatPreference: number | null = null;
+  readonly change?: TicketChange;
+  protected override readonly category;
+  protected override readonly comboCodes = { 4: 'AIR+INS', 5: 'AIR+VSA' };
+  private readonly coupons = new CouponWatch(this);
+
+  constructor(
+    private readonly props: Pick<
+      FlightOrderProps,
+      | 'param'
+      | 'employee'
+      | 'selectedFlights'
+      | 'info'
+      | 'toChange'
+      | 'orderDetail'
+      | 'RawData'
+      | 'ReturnRawData'
+    >,
+    user: BookingUser,
+  ) {
+    const { param, employee, selectedFlights, info, toChange, orderDetail } = props;
+    const changed = toChange ? orderDetail : undefined;
+    super({
+      user,
+      param,
+      employees: changed ? [] : employee,
+      breach: changed || param.isPrivate ? undefined : breachOf(selectedFlights, param.ticketType),
+      preset: changed ? termsOf(changed) : info,
+      deliveryType: NO_DELIVERY,
+    });
+    this.change = changed && new TicketChange(changed);
+    this.category = param.ticketType === 1 ? Product.internationalFlight : Product.domesticFlight;
+    this.selectedFlights = selectedFlights.map((one) => ({ Products: [], ...one }));
+    makeObservable(this, {
+      selectedFlights: observableRef,
+      productInsure: observableRef,
+      insuranceResult: observableRef,
+      productVisa: observableRef,
+      needItinerary: observable,
+      seatPreference: observable,
+      pricePerAge: computed,
+      packages: computed,
+      getDetailData: computed,
+      getTotalPrice: computed,
+      choosePackage: action,
+    });
+  }
+
+  /** Loads what the form offers, and looks for the coupon of people from Hubei. Answers how to stop. */
+  start() {
+    const ending = new AbortController();
+    void this.lists.reload();
+    if (!this.change && this.param.ticketType === 1)
+      this.selectedFlights.forEach((_, leg) => void this.productsMultiSearch(leg, ending.signal));
+    const stopCoupons = this.change ? undefined : this.coupons.start();
+    return () => {
+      ending.abort();
+      stopCoupons?.();
+      this.lists.clear();
+    };
+  }
+
+  protected override get ageRule() {
+    return flightAges(this.props.selectedFlights[0]?.DepartureDate);
+  }
+
+  protected override get people() {
+    return this.change?.travellers ?? super.people;
+  }
+
+  // What it costs.
+
+  /** What a traveller pays for his tickets. */
+  get pricePerAge() {
+    const legs = pricedLegs(this.selectedFlights, this.param.ticketType);
+    return { ADT: ticketPrice(legs, 'ADT'), CHD: ticketPrice(legs, 'CHD') };
+  }
+
+  /** The travel products that go into the order. */
+  get packages(): ChosenOffer[] {
+    return this.selectedFlights
+      .flatMap(({ Products }) => Products)
+      .filter((one): one is ChosenOffer => !!one.RecommendSelected?.Qty);
+  }
+
+  get getDetailData() {
+    return priceDetails(this);
+  }
+
+  get getTotalPrice() {
+    return Math.max(0, totalYuan(this.getDetailData.map(({ price, number }) => price * number)));
+  }
+
+  /** By what a coupon is measured: the order without it; the fare, as long as nobody travels. */
+  get couponPrice() {
+    const positive = this.getDetailData.filter(({ price }) => price > 0);
+    const price = totalYuan(positive.map((one) => one.price * one.number));
+    return price || this.pricePerAge.ADT.ticket;
+  }
+
+  // What goes along.
+
+  /** Nothing: the order shall not have it. */
+  choosePackage(leg: number, ID: number, RecommendSelected: SelectedPackage | null) {
+    this.setProducts(leg, (products) =>
+      products.map((one) => (one.ID === ID ? { ...one, RecommendSelected } : one)),
+    );
+  }
+
+  private setProducts(
+    leg: number,
+    change: (products: readonly BundleOffer[]) => readonly BundleOffer[],
+  ) {
+    this.selectedFlights = this.selectedFlights.map((one, place) =>
+      place === leg ? { ...one, Products: change(one.Products) } : one,
+    );
+  }
+
+  /** Nobody misses what could not be loaded. */
+  private async productsMultiSearch(leg: number, signal: AbortSignal) {
+    try {
+      const products = await productsMultiSearch(this.selectedFlights[leg]!, signal);
+      runInAction(() => this.setProducts(leg, (earlier) => (earlier.length ? earlier : products)));
+    } catch (error) {
+      log.debug('No products', error);
+    }
+  }
+
+  // The order.
+
+  override get isByExpress() {
+    return this.needItinerary && this.deliveryType === 1;
+  }
+
+  protected override get terms(): OrderTerms {
+    const deliveryType = this.needItinerary ? this.deliveryType : NO_DELIVERY;
+    return { ...super.terms, deliveryType };
+  }
+
+  private get journey(): Journey {
+    const { selectedFlights: legs, param, props } = this;
+    const { ticketType, tripType } = param as FlightOrderProps['param'];
+    return {
+      legs,
+      ticketType,
+      tripType,
+      RawData: props.RawData,
+      ReturnRawData: props.ReturnRawData,
+    };
+  }
+
+  protected override productOrders(terms: OrderTerms, passengers: readonly OrderPassenger[]) {
+    const { productInsure, productVisa, packages } = this;
+    const travellers = passengers.map(({ PassengerTypeCode: age }, index) => ({ index, age }));
+    if (travellers.some(({ age }) => age === 'INF')) throw new Refused(byTelephone());
+    return [
+      ...ticketOrders(terms, this.journey, travellers),
+      ...(productInsure ? [insuranceOrder(terms, productInsure, passengers)] : []),
+      ...(productVisa ? [visaOrder(terms, productVisa, passengers)] : []),
+      ...packages.map((one) => travelProductOrder(terms, one)),
+    ];
+  }
+
+  protected override orderFields() {
+    const seat = seatPreferenceInfo().find(({ value }) => value === this.seatPreference);
+    const wishes = [
+      seat && ` ${locale.booking_seat_preference}:${seat.label}`,
+      this.needItinerary && ' 需要行程单',
+    ];
+    return { Remark: [this.booking.Remark, ...wishes].filter(Boolean).join('') };
+  }
+
+  protected override follow({ SOShortNr }: PlacedOrder, TotalAmount: number) {
+    if (this.couponInfo) void markUsed(this.couponInfo);
+    analytics({
+      AccessURL: '订单提交',
+      ProductCategoryCode: 'A',
+      BrowseOrder: {
+        BookerID: this.user.Account,
+        SOShortNr,
+        TotalAmount,
+        CurrencyID,
+        OrderDate: orderTime(),
+      },
+    });
+  }
+
+  /**
+   * The orders with which these travellers fly the same way on the same day already. Fails when nobody can
+   * tell. One that may have come of this very form is found by `submit`.
+   */
+  async checkPassengerJournal(signal?: AbortSignal) {
+    if (this.mayBePlaced) return [];
+    const Segments = this.selectedFlights.map((leg) => ({
+      DepartureDate: leg.DepartureDate,
+      ArrivalDate: leg.ArrivalDate,
+      DepartureCity: leg.Departure.cityIataCode,
+      ArrivalCity: leg.Arrival.cityIataCode,
+    }));
+    const Passengers = this.orderPassengers().map(({ PassengerName: Name, CertNr }) => ({
+      Name,
+      CertNr: CertNr ?? '',
+      Segments,
+    }));
+    const reply = await answerOf(() => PassengerInfo.checkPassengerJournal({ Passengers }, signal));
+    return reply.PassengerOrders ?? [];
+  }
+
+  /**
+   * Changes the tickets of all who were picked, each once, however often it is asked for: what is changed
+   * already stays so when the rest is tried again.
+   */
+  updateSalesOrder(): Promise<Submission | undefined> {
+    return this.once(() => this.change!.run(this.terms, this.journey));
+  }
+}
+
+/** Why somebody travels is known from his order. */
+const termsOf = ({ Trade }: ChangedOrder) => ({ reason: Trade.Orders[0]?.TravelPurpose });
