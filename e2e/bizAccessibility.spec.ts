@@ -27,6 +27,8 @@ test("an employee's home and orders are there for everybody", async ({ page }) =
   await follow(
     page,
     ['我的订单', '查看订单'],
+    ['查看订单', '聊天'],
+    ['返回', '查看订单'],
     ['筛选', '产品类型'],
     ['取消', '筛选'],
     ['返回', '邀请有礼'],
@@ -34,6 +36,10 @@ test("an employee's home and orders are there for everybody", async ({ page }) =
     ['返回', '我的顾问'],
     ['我的顾问', '拨打电话'],
   );
+});
+
+test('an order of any kind is there for everybody', async ({ page }) => {
+  await followFrom(page, 'orders', ['订单', '保险说明']);
 });
 
 test("an employee's account is there for everybody", async ({ page }) => {
