@@ -204,5 +204,14 @@ test('flights and their fares are there for everybody', async ({ page }) => {
   await followFrom(page, 'flights', ['DomesticFlightListPage', '起'], ['筛选', '清空已选']);
   await followFrom(page, 'flights', ['舱位', '在航班列表里'], ['国内', '任性，继续预订']);
   await followFrom(page, 'flights', ['国际航段', '前一天抵达；不可点'], ['产品详情', '安全指南']);
+  await followFrom(
+    page,
+    'flights',
+    ['IntlFlightListPage', '确定'],
+    ['确定', '系统推荐的最佳选择航班'],
+    ['含税', '全程含税价'],
+    ['共享', '上网'],
+    ['上网', '请选择 回程'],
+  );
   await followFrom(page, 'flights', ['CabinSelectPage', '经济舱 特惠']);
 });
