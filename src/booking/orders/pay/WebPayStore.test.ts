@@ -60,3 +60,18 @@ test('without a business-travel home a payment ends on the page below', () => {
   store.mayLoad(`${payUrl}/MPay/default.aspx`, payUrl);
   expect(shown()).toBe('order');
 });
+
+test('a page that takes too long can be asked for again', () => {
+  jest.useFakeTimers();
+  const { store } = visit('Index');
+  store.mayLoad(result, payUrl);
+  expect(store.isLoading).toBe(true);
+  jest.advanceTimersByTime(60_000);
+  expect([store.isLoading, store.isLate]).toEqual([false, true]);
+  store.retry();
+  expect([store.isLoading, store.isLate, store.first.address]).toEqual([true, false, result]);
+  store.arrived();
+  jest.advanceTimersByTime(60_000);
+  expect([store.isLoading, store.isLate]).toEqual([false, false]);
+  jest.useRealTimers();
+});
