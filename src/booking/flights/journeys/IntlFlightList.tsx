@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import type { AirSummary } from '@/booking/common/flights';
 import { ListCaption } from '@/booking/common/show/ListBars';
 import { Card } from '@/components/Card';
 import { locale } from '@/i18n/locale';
@@ -8,22 +7,11 @@ import { usePage } from '@/navigation';
 import { LegFlights } from '../list/LegFlights';
 import { openingCard } from '../list/openingCard';
 import { chooseFlight } from './chooseFlight';
-import type { IntlFlightListStore } from './IntlFlightListStore';
+import { OTHERS, type IntlFlightListStore, type ListRow } from './IntlFlightListStore';
 import { OpeningFlight } from './OpeningFlight';
 import { wayKey } from './OpenFlights';
 
-/** Stands between the recommended flights and the others. */
-const OTHERS = 'others';
-type Row = AirSummary | typeof OTHERS;
-
-const keyOf = (row: Row) => (row === OTHERS ? row : wayKey(row));
-
-/** On the first leg the best ones stand apart. */
-function rowsOf({ filterData, accordLastIndex, passProps }: IntlFlightListStore): readonly Row[] {
-  const end = accordLastIndex + 1;
-  if (passProps.sequence || !end || end >= filterData.length) return filterData;
-  return [...filterData.slice(0, end), OTHERS, ...filterData.slice(end)];
-}
+const keyOf = (row: ListRow) => (row === OTHERS ? row : wayKey(row));
 
 interface Props {
   store: IntlFlightListStore;
@@ -44,7 +32,7 @@ export const IntlFlightList = observer(({ store, header }: Props) => {
           {isRecommending && <ListCaption>{locale.flights_recommended}</ListCaption>}
         </>
       }
-      rows={rowsOf(store)}
+      rows={store.rows}
       keyOf={keyOf}
       opened={store.openFlights.last}
       renderRow={(row) =>

@@ -11,9 +11,11 @@ import { OpenFlights } from './OpenFlights';
 export interface IntlFlightListProps extends FlightLegProps {
   /** From the second leg on: the search of the first one, which may still go on. */
   search?: JourneySearch;
-  /** Whoever looks for low prices sees them first, else the direct flights. */
-  isLowPriority?: boolean;
 }
+
+/** Stands between the recommended flights and the others. */
+export const OTHERS = 'others';
+export type ListRow = AirSummary | typeof OTHERS;
 
 /** So many flights are recommended as long as nobody asks for another order than that of prices. */
 const RECOMMENDED = 3;
@@ -35,6 +37,7 @@ export class IntlFlightListStore extends FlightListStore {
       flights: computed,
       filterData: computed,
       accordLastIndex: computed,
+      rows: computed,
       directFlight: actionBound,
       setIncludingTax: actionBound,
     });
@@ -77,6 +80,14 @@ export class IntlFlightListStore extends FlightListStore {
   get accordLastIndex() {
     const isByPrice = this.isAsFound || this.activeTab === 2;
     return isByPrice ? RECOMMENDED - 1 : this.filterData.findLastIndex(isAllowedDirect);
+  }
+
+  /** What the list consists of: on the first leg the best flights stand apart. */
+  get rows(): readonly ListRow[] {
+    const { filterData } = this;
+    const end = this.accordLastIndex + 1;
+    if (this.passProps.sequence || !end || end >= filterData.length) return filterData;
+    return [...filterData.slice(0, end), OTHERS, ...filterData.slice(end)];
   }
 
   /** What journeys cost that hold the flights chosen for all legs. */
