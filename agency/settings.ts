@@ -37,6 +37,7 @@ export function demoSettings(port = agencyPort) {
     areaUrl: gateways,
     mobileApiUrl: gateways,
     domain: `${site}/`,
+    olderSiteUrl: site,
     faceUrl: `${gateways}/faces`,
     posterUrl: `${gateways}/posters/`,
     userPictureUrl: gateways,

@@ -48,6 +48,8 @@ export interface Settings {
   mobileApiUrl: string;
   /** The agency's mobile website, with a closing slash. */
   domain: string;
+  /** Its older mobile website, which has the airlines' rules, without a closing slash. */
+  olderSiteUrl: string;
   /** Face pictures, without a closing slash; poster pictures, with one. */
   faceUrl: string;
   posterUrl: string;
