@@ -4,6 +4,7 @@ import type { Trade, TradeOrder } from '@/net/services/Trade';
 import type { AirSummary, FlightSearchRequest, JourneyOffer } from './flights';
 import type { OrderAdviser } from './order/adviser';
 import type { Approval } from './order/approvals';
+import type { ApproverNotice } from './order/ApproverNotice';
 import type { BusinessTripReference, BusinessPreset } from './search/request';
 import type { MergedPassenger } from './trade/mergedTrade';
 import type { FlightRefundChangeStore, TrainRefundChangeStore } from './trade/refundChange';
@@ -135,7 +136,7 @@ export interface TrainChangeReturnProps extends HostProps {
 }
 
 /** What was just handed to the back office. */
-export interface BookStateInfo extends Partial<Approval> {
+export interface BookStateInfo extends Partial<Pick<Approval, 'CustomerApproveStatusID'>> {
   PaymentMethodID: number;
   /** 1 for a new order, 999 for a change that was asked for. */
   BookStateID: number;
@@ -143,12 +144,12 @@ export interface BookStateInfo extends Partial<Approval> {
   /** The number that people see. */
   OrderNum: string;
   TotalAmount: number;
-  /** The order's id: its approvers are entered there. */
-  ID?: number | string;
   ToChange?: boolean;
 }
 
 export interface BookingResultProps extends HostProps {
   bookStateInfo: BookStateInfo;
+  /** Of an order that has to be approved: the one of its `BookingStore`. */
+  notice?: ApproverNotice;
   onPayPress?: () => void;
 }

@@ -24,7 +24,7 @@ const serviceDesk = () => ({
 
 /** What became of an order that was just placed, or of a change that was asked for. */
 export const BookingResultPage = observer((props: BookingResultProps) => {
-  const { navigator, onPayPress } = props;
+  const { navigator, notice, onPayPress } = props;
   const page = usePage();
   const open = useOpen(navigator);
   const [store] = useState(() => new BookingResultStore(props, page));
@@ -32,7 +32,8 @@ export const BookingResultPage = observer((props: BookingResultProps) => {
   useReturn(store.renew);
 
   const { bookStateInfo } = store.obj;
-  const { seconds, isSilent, telling, problem, isPayable, payment } = store;
+  const { seconds, isSilent, isPayable, payment } = store;
+  const { telling, problem } = notice ?? {};
   const isPaying = payment.isUnderWay;
   const situation = { bookStateInfo, seconds, isSilent, telling, problem, isPayable, isPaying };
   const pay = onPayPress ?? (() => payment.pay(page));
@@ -49,7 +50,7 @@ export const BookingResultPage = observer((props: BookingResultProps) => {
               ServiceStaffInfo: serviceDesk(),
             })
           }
-          onAction={telling === 'failed' ? () => void store.tellApprovers() : pay}
+          onAction={telling === 'failed' ? notice!.tell : pay}
         />
       </ScrollView>
     </HostScreen>

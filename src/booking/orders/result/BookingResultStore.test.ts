@@ -1,5 +1,4 @@
 import { ApprovalStatus, PaymentMethod } from '@/booking/common/codes';
-import * as approvalRoute from '@/booking/common/order/approvalRoute';
 import { toasts } from '@/components/toasts';
 import { Navigator, Page, type NavRoute } from '@/navigation';
 import { OrderInfo } from '@/net/services/OrderInfo';
@@ -7,7 +6,6 @@ import { BookingResultStore } from './BookingResultStore';
 
 jest.useFakeTimers();
 
-const add = jest.spyOn(approvalRoute, 'addApproveRouting');
 const getSimTrade = jest.spyOn(OrderInfo, 'getSimTrade');
 const stands = (StatusID?: number) =>
   getSimTrade.mockImplementation(async () => {
@@ -33,7 +31,7 @@ const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000)
 const stateOf = ({ obj }: BookingResultStore) => obj.bookStateInfo.BookStateID;
 
 beforeEach(() => {
-  [add, getSimTrade].forEach((mock) => mock.mockReset());
+  getSimTrade.mockReset();
   stands(1);
 });
 
@@ -69,23 +67,17 @@ test('a server that says nothing is asked for a minute', async () => {
 test('a change waits for nothing', async () => {
   const { store } = placed(ApprovalStatus.needed, { ToChange: true, BookStateID: 999 });
   await after(80);
-  expect([stateOf(store), store.isPayable, getSimTrade.mock.calls, add.mock.calls]).toEqual([
-    999,
-    false,
-    [],
-    [],
-  ]);
+  expect([stateOf(store), store.isPayable, getSimTrade.mock.calls]).toEqual([999, false, []]);
 });
 
 test('what needs approval is with its approvers after ten seconds, and nobody asks how it stands', async () => {
-  add.mockResolvedValue({ Code: 0, Result: {} });
   const { store, stop } = placed(ApprovalStatus.needed);
   await after(9);
   expect(stateOf(store)).toBe(1);
   await after(1);
   const { BookStateID, BookState } = store.obj.bookStateInfo;
-  expect([BookStateID, BookState, store.telling]).toEqual([2, '订单提交成功', 'told']);
+  expect([BookStateID, BookState]).toEqual([2, '订单提交成功']);
   await after(10);
-  expect([add.mock.calls.length, getSimTrade.mock.calls.length]).toEqual([1, 0]);
+  expect(getSimTrade).not.toHaveBeenCalled();
   stop?.();
 });

@@ -1,26 +1,19 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApprovalStatus, OrderState, PaymentMethod } from '@/booking/common/codes';
-import { addApproveRouting, fetchApproveRouting } from '@/booking/common/order/approvalRoute';
 import type { BookingResultProps } from '@/booking/common/screens';
 import { stateName } from '@/booking/common/trade/orderStates';
 import { countDown } from '@/components/countDown';
-import { Creation } from '@/components/load/Creation';
-import { GuardedCall } from '@/components/load/GuardedCall';
 import { Loading } from '@/components/load/Loading';
 import { locale } from '@/i18n/locale';
 import type { Page } from '@/navigation';
-import { answerOf, Refused } from '@/net/answers';
+import { answerOf } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { askWhile } from '../pay/askWhile';
 import { Payment } from '../pay/Payment';
-import type { Telling } from './shownResult';
 
 /** So long the back office has for the seats before anybody asks, and for an answer after that. */
 const SECONDS = { booking: 10, asking: 60 };
-
-/** Two tries, each with a look whether the one before has worked after all. */
-const TELLING_SECONDS = 180;
 
 /** What became of an order that was just handed to the back office. */
 export class BookingResultStore {
@@ -28,32 +21,16 @@ export class BookingResultStore {
   /** Asked for once the seats should be booked. */
   readonly order = new Loading(async (signal) => (await this.getOrderState(signal)).Trade);
   readonly payment: Payment;
-  telling?: Telling = undefined;
-  /** Why the approvers don't know of it. */
-  problem?: string = undefined;
   private left = SECONDS.booking + SECONDS.asking;
-  private readonly routing = new Creation(
-    () => this.addApproveRouting(),
-    () => this.findRouting(),
-  );
-  private readonly call: GuardedCall;
 
   constructor(
-    private readonly props: Pick<BookingResultProps, 'bookStateInfo'>,
-    page: Page | null,
+    private readonly props: Pick<BookingResultProps, 'bookStateInfo' | 'notice'>,
+    private readonly page: Page | null,
   ) {
     this.payment = new Payment(props.bookStateInfo.OrderNum, this.order);
-    this.call = new GuardedCall(page);
-    makeAutoObservable<this, 'props' | 'routing' | 'call'>(
+    makeAutoObservable<this, 'props' | 'page'>(
       this,
-      {
-        userInfo: false,
-        order: false,
-        payment: false,
-        props: false,
-        routing: false,
-        call: false,
-      },
+      { userInfo: false, order: false, payment: false, props: false, page: false },
       { autoBind: true },
     );
   }
@@ -93,7 +70,8 @@ export class BookingResultStore {
   /** A change is with the back office by now. Answers how to stop. */
   begin() {
     if (this.props.bookStateInfo.ToChange) return undefined;
-    if (this.needsApproval) void this.tellApprovers();
+    // A failure shows here as long as this page is on top.
+    if (this.props.notice) this.props.notice.page = this.page;
     const isAwaited = () => !this.needsApproval && !this.seconds && !this.isSilent && !this.reached;
     const endings = [
       countDown(this.left, (left) => runInAction(() => (this.left = left))),
@@ -114,34 +92,5 @@ export class BookingResultStore {
       BookerID: this.userInfo?.Account ?? '',
     };
     return answerOf(() => OrderInfo.getSimTrade(request, signal)).then(({ Result }) => Result);
-  }
-
-  /** Goes on when he leaves: an order of which nobody knows would wait for ever. */
-  async tellApprovers() {
-    this.telling = 'telling';
-    const told = await this.call.run(() => this.enterRouting(), {
-      change: locale.booking_tellApprovers,
-      limitSeconds: TELLING_SECONDS,
-      tell: (problem) => runInAction(() => (this.problem = problem)),
-    });
-    runInAction(() => (this.telling = told ? 'told' : 'failed'));
-  }
-
-  private enterRouting() {
-    const enter = () => this.routing.run({});
-    return enter().catch((error: unknown) => {
-      if (error instanceof Refused) throw error;
-      return enter();
-    });
-  }
-
-  private addApproveRouting(): Promise<object> {
-    const { bookStateInfo } = this.props;
-    return addApproveRouting(bookStateInfo, bookStateInfo.ID ?? '', this.userInfo?.DeptCode ?? '');
-  }
-
-  private async findRouting() {
-    const route = await fetchApproveRouting((await this.getOrderState()).Trade);
-    return route.length ? {} : undefined;
   }
 }

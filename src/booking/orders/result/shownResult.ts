@@ -1,4 +1,5 @@
 import { OrderState, PaymentMethod } from '@/booking/common/codes';
+import type { Telling } from '@/booking/common/order/ApproverNotice';
 import type { BookStateInfo } from '@/booking/common/screens';
 import { locale } from '@/i18n/locale';
 
@@ -15,9 +16,6 @@ export interface ShownResult extends Pick<BookStateInfo, 'OrderNum' | 'TotalAmou
   /** The next step, as its button calls it. */
   action?: string;
 }
-
-/** Whether the approvers of an order know of it. */
-export type Telling = 'telling' | 'told' | 'failed';
 
 export interface Situation {
   bookStateInfo: BookStateInfo;
