@@ -4,7 +4,7 @@ import { BarButton } from '@/booking/common/show/BarButton';
 import { BottomBar } from '@/booking/common/show/BottomBar';
 import { Price } from '@/booking/common/show/Price';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
-import { COLORS, TEXT } from '@/components/theme';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 
@@ -19,13 +19,17 @@ interface Props {
 /** Below an order that waits for its payment, or that can only be given up. */
 export const PayBar = observer(({ amount, onCancel, onPay }: Props) => (
   <BottomBar>
-    {onPay && (
-      <View style={styles.amount}>
-        <Price amount={amount} size={22} />
+    <View style={styles.line}>
+      {onPay && (
+        <View style={styles.amount}>
+          <Price amount={amount} size={22} />
+        </View>
+      )}
+      <View style={[styles.buttons, !onPay && styles.alone]}>
+        {onCancel && <BarButton wide={!onPay} text={locale.cancelOrder} onPress={onCancel} />}
+        {onPay && <BarButton main text={locale.payNow} onPress={onPay} />}
       </View>
-    )}
-    {onCancel && <BarButton wide={!onPay} text={locale.cancelOrder} onPress={onCancel} />}
-    {onPay && <BarButton main text={locale.payNow} onPress={onPay} />}
+    </View>
   </BottomBar>
 ));
 
@@ -40,7 +44,18 @@ export const PaymentUnderWay = observer(() => (
 ));
 
 const styles = StyleSheet.create({
-  amount: { flex: 1 },
+  // A large amount stands above the buttons.
+  line: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: SPACE.s,
+  },
+  amount: { flexGrow: 1 },
+  buttons: { flexDirection: 'row', gap: SPACE.s },
+  alone: { flex: 1 },
   waiting: {
     flex: 1,
     flexDirection: 'row',
