@@ -1,7 +1,13 @@
 import { chromium, type Browser, type BrowserContextOptions } from '@playwright/test';
 import { measureApplication, measureDecided, measureHome } from './bench/business';
 import { measureContacts } from './bench/contacts';
-import { measureAnswers, measureFlightList, measureGrowing } from './bench/flights';
+import {
+  measureAnswers,
+  measureFlightList,
+  measureGrowing,
+  measureJourneys,
+  measureLegs,
+} from './bench/flights';
 import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
@@ -94,6 +100,7 @@ runCommand(async () => {
     app.push(pair[0]);
     page.push(pair[1]);
   }
+  const journeys = await measureJourneys(browser, lists.url, SLOWER);
   const [appMs, pageMs] = [app, page].map((starts) => median(starts.map(({ ms }) => ms)));
   const [appKB, pageKB] = [app, page].map((starts) => Math.round(starts[0]!.scriptBytes / 1000));
   console.log(`
@@ -117,6 +124,9 @@ First of 300 flights           ${await measureList(browser, lists.url, 'flights'
 The tenth answer with flights  ${await measureAnswers(browser, lists.url, SLOWER)}
 Scrolling while they come      ${await measureGrowing(browser, lists.url, SLOWER)}
 A hundred looks at them        ${await measureFlightList(browser, preview.url, ports.agencyPort)}
+First of 2,000 journeys abroad ${journeys.first}
+The tenth answer with journeys ${journeys.tenth}
+Fifty choices of three legs    ${await measureLegs(browser, preview.url, ports.agencyPort)}
 First months of a calendar     ${await measureList(browser, lists.url, 'calendar', RUNS, SLOWER)}
 Scrolling through the chats    ${await measureScrolling(browser, lists.url, SLOWER)}
 Many messages at once          ${await measureMessages(browser, preview.url, ports.agencyPort, SLOWER)}

@@ -19,13 +19,13 @@ export async function memoryOf(page: Page) {
 }
 
 /** How much more memory the page has after the hundredth look at something than after the tenth. */
-export async function measureLooks(page: Page, lookAndClose: () => Promise<void>) {
-  const lookTimes = async (times: number) => {
-    for (let time = 0; time < times; time++) await lookAndClose();
+export async function measureLooks(page: Page, lookAndClose: () => Promise<void>, times = 100) {
+  const lookTimes = async (more: number) => {
+    for (let time = 0; time < more; time++) await lookAndClose();
     return memoryOf(page);
   };
-  const tenth = await lookTimes(10);
-  const hundredth = await lookTimes(90);
-  const ratio = (hundredth / tenth).toFixed(2);
-  return `${ratio} times the memory after ten  (${Math.round(hundredth)} MB to ${Math.round(tenth)} MB)`;
+  const first = times / 10;
+  const [before, after] = [await lookTimes(first), await lookTimes(times - first)];
+  const ratio = (after / before).toFixed(2);
+  return `${ratio} times the memory after ${first}  (${Math.round(after)} MB to ${Math.round(before)} MB)`;
 }

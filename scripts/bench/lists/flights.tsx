@@ -1,18 +1,17 @@
-import { gzipSync, strToU8 } from 'fflate';
 import { runInAction } from 'mobx';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Image, Pressable, Text, View } from 'react-native';
+import type { FlightSearchRequest } from '../../../src/booking/common/flights';
 import { CAN, fare, option, PEK, segment } from '../../../src/booking/flights/dev/records';
 import { DomesticFlightListStore } from '../../../src/booking/flights/list/DomesticFlightListStore';
 import { FlightList } from '../../../src/booking/flights/list/FlightList';
 import { groupFlights } from '../../../src/booking/flights/shopping/groupFlights';
-import { bytesToBase64 } from '../../../src/net/crypto';
 import { settings } from '../../../src/settings';
+import { ANSWERS, packed, useAnswers } from './growing';
 import { InPage } from './InPage';
 
 const HEIGHT = 130;
 const PER_ANSWER = 30;
-const ANSWERS = 10;
 
 const services = ['AC Power', 'Internet', 'Video'].map((name) => ({
   ServiceName: name,
@@ -31,11 +30,9 @@ const flights = Array.from({ length: ANSWERS * PER_ANSWER }, (_, index) => {
     { OnTimeRate: '92%', Services: services },
   );
 });
-const answers = Array.from({ length: ANSWERS }, (_, place) => {
-  const airSummary = flights.slice(place * PER_ANSWER, (place + 1) * PER_ANSWER);
-  const reply = JSON.stringify({ airSummary, policy: null, isFinish: place === ANSWERS - 1 });
-  return bytesToBase64(gzipSync(strToU8(reply)));
-});
+const answers = packed((place) => ({
+  airSummary: flights.slice(place * PER_ANSWER, (place + 1) * PER_ANSWER),
+}));
 
 const PlainFlight = ({ flight }: { flight: (typeof flights)[number] }) => (
   <Pressable style={{ height: HEIGHT }}>
@@ -78,23 +75,25 @@ export const PlainFlights = () => (
 );
 
 const place = { cityCode: 'CAN', cityName: '广州' };
+export const request: FlightSearchRequest = {
+  tripType: 0,
+  ticketType: 0,
+  isPrivate: false,
+  berthType: 'ALL',
+  adultQty: 1,
+  childQty: 0,
+  departures: [place],
+  arrivals: [place],
+  departureDates: ['2027-01-21'],
+  officeIds: [49],
+};
+
 const openStore = () =>
   new DomesticFlightListStore({
     sequence: 0,
     employee: [],
     navigator: undefined as never,
-    param: {
-      tripType: 0,
-      ticketType: 0,
-      isPrivate: false,
-      berthType: 'ALL',
-      adultQty: 1,
-      childQty: 0,
-      departures: [place],
-      arrivals: [place],
-      departureDates: ['2027-01-21'],
-      officeIds: [49],
-    },
+    param: request,
   });
 
 /** What shows after the first answer. */
@@ -111,48 +110,10 @@ export function Flights() {
   );
 }
 
-/** The measuring program waits for each answer, or sees them come by themselves once it has let them. */
+/** It fills up answer by answer. */
 export function GrowingFlights() {
   const [store] = useState(openStore);
-  useEffect(() => {
-    const { fetch } = globalThis;
-    let told = 0;
-    let isFree = false;
-    let reply = () => {};
-    let asked = () => {};
-    let question = new Promise<void>((resolve) => (asked = resolve));
-    const answer = async () => {
-      await question;
-      question = new Promise<void>((resolve) => (asked = resolve));
-      const start = performance.now();
-      const before = store.run.found;
-      reply();
-      while (store.run.found === before) await new Promise((resolve) => setTimeout(resolve));
-      await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
-      return performance.now() - start;
-    };
-    globalThis.fetch = (_, options) =>
-      new Promise((resolve) => {
-        const isQuestion =
-          typeof options?.body === 'string' && options.body.includes('getDomesticAir');
-        if (!isQuestion) return resolve(new Response('job'));
-        reply = () => resolve(new Response(answers[told++]));
-        asked();
-        if (isFree) void answer();
-      });
-    Object.assign(globalThis, {
-      answer,
-      letAnswer: () => {
-        isFree = true;
-        void answer();
-      },
-    });
-    const stop = store.start();
-    return () => {
-      stop();
-      globalThis.fetch = fetch;
-    };
-  }, [store]);
+  useAnswers(store, answers);
   return (
     <InPage>
       <FlightList store={store} header={null} />

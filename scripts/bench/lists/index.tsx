@@ -13,6 +13,8 @@ import { LongChat, PlainChat } from './chats';
 import { Editor } from './editor';
 import { Employees, FewEmployees, PlainEmployees } from './employees';
 import { Flights, GrowingFlights, PlainFlights } from './flights';
+import { GrowingJourneys } from './journeys';
+import { Order, PlainOrder } from './order';
 import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
 import { FewPassengers, Passengers, PlainPassengers } from './passengers';
@@ -60,6 +62,8 @@ const lists: Record<string, ComponentType> = {
   cities: Cities,
   plainOrders: PlainOrders,
   orders: Orders,
+  plainOrder: PlainOrder,
+  order: Order,
   plainFilms: PlainFilms,
   films: Films,
   plainCertificates: PlainCertificates,
@@ -74,6 +78,7 @@ const lists: Record<string, ComponentType> = {
   plainFlights: PlainFlights,
   flights: Flights,
   growingFlights: GrowingFlights,
+  growingJourneys: GrowingJourneys,
 };
 
 /** Waits until it is told which list to draw. */
