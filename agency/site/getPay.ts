@@ -23,7 +23,7 @@ function payerOf(visit: Visit) {
   const { PayLoginAccount = '', ClientID = PayLoginAccount } = visit.req.query();
   if (ClientID === PayLoginAccount) return ClientID;
   const payer = visit.get('sandbox').data.people.find(({ UserCode }) => UserCode === ClientID);
-  const logins = [payer?.Phone, payer?.Email].filter(Boolean);
+  const logins = [payer?.Phone, payer?.Email, payer?.StaffWorkPhone].filter(Boolean);
   return logins.includes(PayLoginAccount) ? ClientID : refuse('付款账号不正确');
 }
 
