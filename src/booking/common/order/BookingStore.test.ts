@@ -197,18 +197,23 @@ test('pressed twice an order goes out once, also when its answer is lost', async
   expect(await countOrders()).toBe(before + 1);
 });
 
-test('while nobody can tell whether an order is there, it is not sent again', async () => {
+test('while nobody can tell what was ordered before, or whether it came of this, nothing is sent', async () => {
   const store = await onBusiness([], ['600001']);
   await agency.control.fault(method, { kind: 'answerLost', times: 1 });
   const before = await countOrders();
   const { getBizSimTrades } = OrderInfo;
-  const list = jest.spyOn(OrderInfo, 'getBizSimTrades');
-  list.mockResolvedValue(null).mockImplementationOnce(getBizSimTrades);
-  const message = '提交订单失败，请检查网络后重试';
-  expect(await store.submit()).toMatchObject({ status: 'refused', message });
-  expect(await store.submit()).toMatchObject({ status: 'refused', message });
+  const list = jest.spyOn(OrderInfo, 'getBizSimTrades').mockResolvedValue(null);
+  const refusal = { status: 'refused', message: '提交订单失败，请检查网络后重试' };
+  expect(await store.submit()).toMatchObject(refusal);
+  expect(await countOrders()).toBe(before);
+  // Now it is sent, and its answer gets lost.
+  list.mockImplementationOnce(getBizSimTrades);
+  expect(await store.submit()).toMatchObject(refusal);
+  expect(await store.submit()).toMatchObject(refusal);
   list.mockRestore();
-  expect(await store.submit()).toMatchObject({ status: 'placed' });
+  store.editBooking({ Remark: '要靠窗' });
+  const note = '您之前提交的订单已经下单成功，之后的修改没有包含在内';
+  expect(await store.submit()).toMatchObject({ status: 'placed', note });
   expect(await countOrders()).toBe(before + 1);
 });
 

@@ -64,10 +64,11 @@ export abstract class BookingStore extends BookingForm {
 
   constructor(booked: Booked) {
     super(booked);
-    makeObservable<this, 'setSubmitting'>(this, {
+    makeObservable<this, 'setSubmitting' | 'goOn'>(this, {
       submitting: observable,
       isPlaced: observable,
       setSubmitting: action,
+      goOn: action,
     });
   }
 
