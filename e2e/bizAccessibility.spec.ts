@@ -39,7 +39,15 @@ test("an employee's home and orders are there for everybody", async ({ page }) =
 });
 
 test('an order of any kind is there for everybody', async ({ page }) => {
-  await followFrom(page, 'orders', ['订单', '保险说明']);
+  await followFrom(
+    page,
+    'orders',
+    ['订单', '保险说明'],
+    ['返回', '订单操作'],
+    ['订单操作', '请联系营业员'],
+    ['返回', 'FlightChange'],
+    ['FlightChange', '确定'],
+  );
   await followFrom(page, 'orders', ['订单状态', '重新通知']);
   await followFrom(page, 'orders', ['审批进度', '催他一下']);
 });

@@ -139,9 +139,13 @@ export const mayChange = (ticket: ChangePassenger) =>
 export class TrainRefundChangeStore extends TicketSelection<TrainTicket> {
   /** Of one ticket. */
   readonly ticketPrice;
+  /** What it costs to give one back, and whether that is worked out. */
+  poundage = 0;
+  isSure = false;
 
   constructor({ ticketPrice, ...chosen }: Chosen & { ticketPrice: number }) {
     super(chosen);
     this.ticketPrice = ticketPrice;
+    makeObservable(this, { poundage: observable, isSure: observable });
   }
 }
