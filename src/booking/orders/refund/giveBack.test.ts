@@ -24,7 +24,7 @@ const order = (OrderID: string, names: string, rest: object = {}) => ({
       { PassengerTypeCode: 'CHD', TicketPrice: 450, Tax: 50 },
     ],
   },
-  Passengers: [...names].map((Name) => ({
+  Passengers: names.split('').map((Name) => ({
     Name,
     CertNr: Name,
     TicketNr: `${Name}-${OrderID}`,

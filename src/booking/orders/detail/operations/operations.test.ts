@@ -1,7 +1,8 @@
 import { mergeTrade } from '@/booking/common/trade/mergedTrade';
 import { readTrade } from '@/net/services/Trade';
-import { tripPassengerInfo } from './flightTrips';
+import { tripPassengerInfo, type FlightTrip } from './flightTrips';
 import { offeredTo } from './offered';
+import { leavesSoon } from './selections';
 
 /** People and the state of each one's ticket: 甲22 holds his, 乙18 has changed it, 丙32 has given it back. */
 const passengers = (tickets: string) =>
@@ -97,4 +98,13 @@ test.each([
       : '-',
   );
   expect(shown).toEqual(expected);
+});
+
+test('until five minutes before take-off, by the clock in China, tickets are changed here', () => {
+  jest.useFakeTimers({ now: Date.UTC(2027, 2, 1, 0, 0, 30) });
+  const times = ['T07:00:00', 'T08:05:59', 'T08:06:00', 'T23:00:00'].map(
+    (time) => `2027-03-01${time}`,
+  );
+  const late = [...times, ''].map((Time) => leavesSoon({ Time } as FlightTrip));
+  expect(late).toEqual([true, true, false, false, true]);
 });
