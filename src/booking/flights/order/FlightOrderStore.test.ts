@@ -1,6 +1,7 @@
 import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
+import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
-import type { InsuranceSelection } from '@/booking/common/order/addOns';
+import type { InsuranceSelection, VisaSelection } from '@/booking/common/order/addOns';
 import type { Submission } from '@/booking/common/order/BookingStore';
 import type { FlightOrderProps } from '@/booking/common/screens';
 import { mergeTrade } from '@/booking/common/trade/mergedTrade';
@@ -10,18 +11,21 @@ import type { BookingUser } from '@/net/bookingUser';
 import { FlightShopping } from '@/net/services/FlightShopping';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { ProductInfo } from '@/net/services/ProductInfo';
 import { PaymentInfo, type CashCoupon } from '@/net/services/PaymentInfo';
 import { settings } from '@/settings';
 import { later } from '../../../../agency/orders/orderDesk';
 import { agencyFor } from '../../../../agency/testing';
 import { withFare } from '../fares/fares';
+import { takeJourneys } from '../journeys/journeys';
 import { groupFlights } from '../shopping/groupFlights';
-import { readReply } from '../shopping/readReply';
+import { readReply, readReplyAbroad } from '../shopping/readReply';
 import { FlightOrderStore } from './FlightOrderStore';
 
 const agency = agencyFor(settings);
 
-const days = [20, 25].map((later) => daysLater(timeInChina(), later));
+type Days = [string, string];
+const days = [20, 25].map((later) => daysLater(timeInChina(), later)) as Days;
 const user = {
   Account: '500001',
   EmpName: '陈立群',
@@ -83,6 +87,9 @@ async function passengers(...names: string[]) {
   });
 }
 
+const until = async (holds: () => boolean) => {
+  while (!holds()) await new Promise((resolve) => setTimeout(resolve, 10));
+};
 const numberOf = (submission?: Submission) => {
   if (submission?.status !== 'placed') throw new Error(submission?.message);
   return submission.order.SOShortNr;
@@ -90,9 +97,6 @@ const numberOf = (submission?: Submission) => {
 const read = async (TradeID: string) =>
   (await OrderInfo.getSimTrade({ TradeID, BookerID: '500001' }))!.Result.Trade;
 
-const until = async (holds: () => boolean) => {
-  while (!holds()) await new Promise((resolve) => setTimeout(resolve, 10));
-};
 const insurance = { ProductName: '意外险', AdultPrice: 40, ChildPrice: 20 } as InsuranceSelection;
 const ORDER = 'Ormida.Order.SalesOrderAddAutoFlow';
 
@@ -112,6 +116,60 @@ test('form, order and pay page come to one sum: a family with all that goes with
   expect(amounts).toEqual([840, 445, 500, 300, 0, 0, 60]);
   const sum = amounts.reduce((total, amount) => total + amount, 0);
   expect([store.getTotalPrice, order.TotalAmount]).toEqual([sum + 20 - 30, sum + 20 - 30]);
+});
+
+/** There and back, at what it costs by now; offers go with airlines of China. */
+async function abroad(param: FlightSearchRequest) {
+  const jobID = (await FlightShopping.searchFlight(param)) as string;
+  const found = readReplyAbroad(await FlightShopping.getInterAir({ jobID, language: 'zh' }));
+  const { rows } = takeJourneys(found.airSummary, 2);
+  const isMeant = ({ MarketingAirline }: AirSummary) => /^(MU|3U|HU)$/.test(MarketingAirline);
+  const { source } = rows.find((one) => one.source.every(isMeant))!;
+  return verifyIntlPrice(param, source, { signal: new AbortController().signal });
+}
+
+/** Two tickets for what is recommended beside the first flight, for a day in between. */
+async function chooseProduct(store: FlightOrderStore) {
+  const stop = store.start();
+  await until(() => store.selectedFlights[0]!.Products.length > 0);
+  stop();
+  const { ID: ProductID, Code: ProductCode } = store.selectedFlights[0]!.Products[0]!;
+  const [TravelDate, TravelEndDate] = [1, 2].map((more) => daysLater(days[0], more)) as Days;
+  const request = { ProductID, ProductCode, TravelStartDate: TravelDate, TravelEndDate };
+  const { Result } = (await ProductInfo.getProductPricingByID(request))!;
+  const [unit] = Result.PPProductSales[0]!.PPSalesUnits;
+  store.choosePackage(0, ProductID, { ...unit!, Qty: 2, TravelDate });
+  return { price: 2 * unit!.SalesPrice, TravelDate };
+}
+
+test('abroad one order for all has the price of the journey; insurance, visas and products go along', async () => {
+  const [departures, arrivals] = [['CAN', 'TYO'].map(place), ['TYO', 'CAN'].map(place)];
+  const param = {
+    ...search(0),
+    ticketType: 1 as const,
+    departures,
+    arrivals,
+    departureDates: days,
+  };
+  const checked = await abroad(param);
+  const store = orderOf(checked.selectedFlights, { param, ...checked });
+  store.edit({
+    passengers: await passengers('韩伟', '韩小宝'),
+    productInsure: { ...insurance, ProductCode: '2101', VendorUnitPrice: 2.5 },
+    productVisa: { VisaName: '日本单次旅游签证', UninPrice: 350, CostPrice: 300 } as VisaSelection,
+  });
+  const product = await chooseProduct(store);
+  const order = await read(numberOf(await store.submit()));
+  const [ADT, CHD] = checked.selectedFlights[1]!.Pricings!.map(({ Total }) => Total);
+  expect(order.Orders.map(({ OrderType, TotalAmount }) => [OrderType, TotalAmount])).toEqual([
+    [9, ADT! + CHD!],
+    [4, 60],
+    [5, 700],
+    [796, product.price],
+  ]);
+  expect(order.Orders[3]!.DepartureDate).toContain(product.TravelDate);
+  const total = ADT! + CHD! + 760 + product.price;
+  expect([order.TotalAmount, store.getTotalPrice]).toEqual([total, total]);
 });
 
 test('a fee is a line of its own, and abroad the last leg has the price of the journey', () => {
