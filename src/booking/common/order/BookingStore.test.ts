@@ -10,6 +10,7 @@ import { agencyFor } from '../../../../agency/testing';
 import { Product } from '../codes';
 import { roundYuan } from '../money';
 import type { InsuranceSelection } from './addOns';
+import { fetchApproveRouting } from './approvalRoute';
 import { ruledStatus } from './approvals';
 import { BookingStore } from './BookingStore';
 import { insuranceLines, insuranceOrder } from './insuranceOrder';
@@ -128,7 +129,9 @@ test('a family pays what the form says, with coupon, insurance and papers by exp
   ]);
 });
 
-test('a company pays by the month, and its approvers decide first', async () => {
+test('a company pays by the month, and its approvers decide first: asked for once, and named once', async () => {
+  const asked = () => agency.control.requests('Biz3.CustomerCompanyApproveByCompCode');
+  const before = (await asked()).length;
   const store = await onBusiness(['Payment_Balance', 'Payment_Month'], ['600003', '600001']);
   expect(store.lists.status).toBe('loading');
   await store.lists.reload();
@@ -145,6 +148,9 @@ test('a company pays by the month, and its approvers decide first', async () => 
     CustomerApproveStatusID: 25,
     Approves: [{ ApprovalUsers: [{ PersonCode: '600003' }] }],
   });
+  expect((await asked()).length).toBe(before + 1);
+  await until(() => store.notice?.telling === 'told');
+  expect(await fetchApproveRouting(order)).toMatchObject([{ RoleName: '审批名单' }]);
 });
 
 test('what was approved beforehand needs nobody, and its application is used up', async () => {
