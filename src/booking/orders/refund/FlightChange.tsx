@@ -21,7 +21,8 @@ export const FlightChange = observer(({ navigator, store }: FlightChangeProps) =
   const select = (place: number) => {
     store.toSelect(place);
     const { items, isSelect } = store.list[place]!;
-    if (isRefund && isSelect) void askRefund(store, items, page);
+    if (isRefund && isSelect && store.feeOf(items) === undefined)
+      void askRefund(store, items, page);
   };
   const change = () =>
     page?.push({

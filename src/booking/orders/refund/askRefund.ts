@@ -6,14 +6,13 @@ import { answerOf, Refused, whyOf } from '@/net/answers';
 import { number } from '@/net/shapes';
 import { airlineRefund } from './requests';
 
-/** Asks what comes back for a ticket, once; after a failure again, as soon as it is picked again. */
+/** Asks what comes back for a ticket. Without an answer it is not given back. */
 export async function askRefund(
   store: FlightRefundChangeStore,
   ticket: MergedPassenger,
   page: Page | null,
 ) {
-  const known = store.airlineRefunds.get(ticket);
-  if (known === 'asking' || typeof known === 'number') return;
+  if (page?.closed || store.airlineRefunds.get(ticket) === 'asking') return;
   store.setRefund(ticket, 'asking');
   const ending = new AbortController();
   const forget = page?.onClose(() => ending.abort());

@@ -3,7 +3,7 @@ import { FlightRefundChangeStore } from '@/booking/common/trade/refundChange';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { readTrade } from '@/net/services/Trade';
 import { changedOrder } from './changedOrder';
-import { giveBack, messageOf } from './giveBack';
+import { giveBack, hasFailed, messageOf } from './giveBack';
 import { createRefundNote } from './requests';
 
 jest.mock('@/net/services/OrderInfo', () => ({ OrderInfo: { getSimTrade: jest.fn() } }));
@@ -90,7 +90,7 @@ test('what an earlier attempt has given back stays given back once', async () =>
   standsAs([...booked, order('P2.1', '乙童', { BusinessTypeID: 4, StatusID: 19 })]);
   const ends = await giveBack(picked());
   expect(note.mock.calls.map(([{ OrderID }]) => OrderID)).toEqual(['P1']);
-  expect(ends.map(({ problem }) => problem)).toEqual([undefined, undefined]);
+  expect(ends.some(hasFailed)).toBe(false);
 });
 
 test('whoever changes is handed to the search with the order of his own ticket', () => {

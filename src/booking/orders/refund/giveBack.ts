@@ -14,8 +14,10 @@ import { createRefundNote } from './requests';
 export interface RefundEnd {
   tickets: readonly MergedPassenger[];
   /** Why they are not given back. */
-  problem?: string;
+  error?: unknown;
 }
+
+export const hasFailed = ({ error }: RefundEnd) => error !== undefined;
 
 /** The order tells, whoever has given them back. */
 function isGivenBack(ticket: MergedPassenger, orders: readonly TradeOrder[]) {
@@ -76,7 +78,7 @@ export async function giveBack(store: FlightRefundChangeStore): Promise<RefundEn
         await done(() => giveBackOne(tickets));
         return { tickets };
       } catch (error) {
-        return { tickets, problem: whyOf(error) };
+        return { tickets, error };
       }
     }),
   );
@@ -84,7 +86,7 @@ export async function giveBack(store: FlightRefundChangeStore): Promise<RefundEn
 
 /** All of it in one message: only where the orders ended apart does it name their travellers. */
 export function messageOf(ends: readonly RefundEnd[]) {
-  const texts = ends.map(({ problem }) => problem ?? locale.change_returnRemind);
+  const texts = ends.map((end) => (hasFailed(end) ? whyOf(end.error) : locale.change_returnRemind));
   if (new Set(texts).size === 1) return texts[0]!;
   return ends
     .map(({ tickets }, place) => `${tickets.map(({ Name }) => Name).join('、')}：${texts[place]}`)

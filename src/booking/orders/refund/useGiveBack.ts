@@ -5,7 +5,8 @@ import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { Refused } from '@/net/answers';
 import { Alert } from '@/platform/Alert';
-import { giveBack, messageOf, type RefundEnd } from './giveBack';
+import { askRefund } from './askRefund';
+import { giveBack, hasFailed, messageOf, type RefundEnd } from './giveBack';
 
 /** Gives back the tickets that are picked, and says how it ended. Those that are left can be tried again. */
 export function useGiveBack(store: FlightRefundChangeStore) {
@@ -17,22 +18,25 @@ export function useGiveBack(store: FlightRefundChangeStore) {
 
   const work = async () => {
     const ends = await giveBack(store);
-    const done = ends.filter(({ problem }) => problem === undefined);
-    if (!done.length) throw new Refused(messageOf(ends));
-    store.remove(done.flatMap(({ tickets }) => tickets));
+    const failed = ends.filter(hasFailed);
+    // What goes back may be another amount by now.
+    failed
+      .filter(({ error }) => error instanceof Refused)
+      .flatMap(({ tickets }) => tickets)
+      .forEach((ticket) => void askRefund(store, ticket, page));
+    if (failed.length === ends.length) throw new Refused(messageOf(ends));
+    store.remove(ends.filter((end) => !hasFailed(end)).flatMap(({ tickets }) => tickets));
     return ends;
   };
-  const hasFailed = (ends: readonly RefundEnd[]) =>
-    ends.some(({ problem }) => problem !== undefined);
   const tell = (ends: readonly RefundEnd[]) => {
     const leave = () => {
       // The tabs lie below everything.
-      if (!hasFailed(ends) && page?.onTop) page.navigator.popToTop();
+      if (!ends.some(hasFailed) && page?.onTop) page.navigator.popToTop();
     };
     Alert.alert(locale.remind, messageOf(ends), [{ text: locale.ok, onPress: leave }]);
   };
   const tellElsewhere = (ends: readonly RefundEnd[]) => {
-    if (hasFailed(ends)) Toast.aside(messageOf(ends));
+    if (ends.some(hasFailed)) Toast.aside(messageOf(ends));
   };
   return () => void submit(work, tell, tellElsewhere);
 }
