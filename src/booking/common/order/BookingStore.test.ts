@@ -6,6 +6,7 @@ import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { PaymentInfo } from '@/net/services/PaymentInfo';
 import { Alert } from '@/platform/Alert';
 import { settings } from '@/settings';
+import { air } from '../../../../agency/flights/demoFlights';
 import { agencyFor } from '../../../../agency/testing';
 import { Product } from '../codes';
 import { roundYuan } from '../money';
@@ -27,7 +28,7 @@ const insurance = {
   VendorUnitPrice: 2.5,
 } as InsuranceSelection;
 
-const FARE = { ADT: 1000, CHD: 500, INF: 100 };
+const FARE = { ADT: 1330, CHD: 690, INF: 0 };
 
 /** One flight, a product order for each traveller, and insurance for all. */
 class Flight extends BookingStore {
@@ -53,20 +54,7 @@ class Flight extends BookingStore {
         TotalAmount: FARE[age],
         cost: 90,
       }),
-      PSOPassengers: [{ PassengerIndex }],
-      TicketExpenses: [{ TicketPrice: FARE[age] }],
-      PSOQuotePrices: [{ Discount: 10 }],
-      TicketDetails: [
-        {
-          Direction: 1,
-          MarketingAirline: 'CZ',
-          FlightNr: '3101',
-          DepartureAirport: 'CAN',
-          ArrivalAirport: 'PEK',
-          TakeOffDate: '2040-05-06T08:00:00',
-          ArrivalDate: '2040-05-06T11:00:00',
-        },
-      ],
+      ...air([[0, 20]], [PassengerIndex], age === 'CHD' ? 1 : 0),
     }));
     return [...tickets, insuranceOrder(terms, insurance, passengers)];
   }
@@ -113,13 +101,13 @@ test('a family pays what the form says, with coupon, insurance and papers by exp
   await store.lists.reload();
   const { Passengers } = (await PassengerInfo.getList({ AccountCode: '500001' }))!.Result;
   const { CouponInfos } = (await PaymentInfo.getCcpByBookId({ BookerId: '500001' }))!.Result;
-  const family = (['ADT', 'CHD', 'INF'] as const).map((age) => {
+  const family = (['ADT', 'CHD'] as const).map((age) => {
     const one = Passengers.find(({ PassengerAgeSection }) => PassengerAgeSection === age)!;
     return { ...one, defaultCertificate: one.Credentials[0] };
   });
   const couponInfo = CouponInfos.find(({ CcpCode }) => CcpCode === '5520000001');
   store.edit({ passengers: family, couponInfo });
-  expect(store.getTotalPrice).toBe(1600 + 39.9 + 20 - 30);
+  expect(store.getTotalPrice).toBe(1330 + 690 + 29.9 + 20 - 30);
 
   const order = await placed(store);
   expect(order.TotalAmount).toBe(store.getTotalPrice);

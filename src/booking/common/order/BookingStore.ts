@@ -109,9 +109,7 @@ export abstract class BookingStore extends BookingForm {
   protected async once(send: () => Promise<Submission>): Promise<Submission | undefined> {
     if (this.submitting) return undefined;
     this.setSubmitting(true);
-    const submission = await send();
-    this.setSubmitting(false);
-    return submission;
+    return send().finally(() => this.setSubmitting(false));
   }
 
   private setSubmitting(submitting: boolean) {
@@ -163,7 +161,7 @@ export abstract class BookingStore extends BookingForm {
   }
 
   /** What counts once for a whole booking goes with its first product. */
-  private paidOnce() {
+  protected paidOnce() {
     return {
       ...(this.couponInfo && { SalesOrderAdvanceCashCoupon: usedCoupon(this.couponInfo) }),
       ...(this.isByExpress && { PSOExtraFeeItems: [expressFee] }),

@@ -1,5 +1,6 @@
-import { joined, sure } from '@/components/load/Change';
-import { answerOf, Refused } from '@/net/answers';
+import { joined } from '@/components/load/Change';
+import { Creation } from '@/components/load/Creation';
+import { answerOf, done, Refused } from '@/net/answers';
 import { OrderInfo, type TradesQuery } from '@/net/services/OrderInfo';
 import type { Trade } from '@/net/services/Trade';
 import { OrderState } from '../codes';
@@ -34,7 +35,16 @@ export interface Decision {
   Result?: { CustomerDocStatusID?: number };
 }
 
-/** Enters a decision. When its answer gets lost, the lists of the approver tell whether it stands. */
+/** Whoever waits for it still hears how it stands. */
+const ENTRY_SECONDS = 45;
+
+/** Those of which nobody could tell whether they stand. */
+const uncertain = new Map<string, Creation<object, Decision>>();
+
+/**
+ * Enters a decision. When its answer gets lost, the lists of the approver tell whether it stands: at once,
+ * and once more before it is entered again.
+ */
 export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsPass: boolean) {
   const request = { SOID: InnerID.ID, IsPass, UserCode: approver.account };
   const enter = async () => {
@@ -51,5 +61,15 @@ export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsP
     const isEntered = decided.Trades.some((one) => isRefused(one) !== IsPass);
     return !waiting.Trades.length && isEntered ? {} : undefined;
   };
-  return joined(`decision ${JSON.stringify(request)}`, () => sure<Decision>(enter, find));
+  const name = `decision ${JSON.stringify(request)}`;
+  return joined(name, async (): Promise<Decision> => {
+    const entry =
+      uncertain.get(name) ?? new Creation(() => done<Decision>(enter, ENTRY_SECONDS), find);
+    uncertain.set(name, entry);
+    try {
+      return (await entry.run({})).made;
+    } finally {
+      if (!entry.isUncertain) uncertain.delete(name);
+    }
+  });
 }

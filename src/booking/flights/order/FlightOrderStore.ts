@@ -280,7 +280,8 @@ export class FlightOrderStore extends BookingStore {
    * already stays so when the rest is tried again.
    */
   updateSalesOrder(): Promise<Submission | undefined> {
-    return this.once(() => this.change!.run(this.terms, this.journey));
+    const { terms, journey } = this;
+    return this.once(() => this.change!.run({ terms, journey, paidOnce: this.paidOnce() }));
   }
 }
 

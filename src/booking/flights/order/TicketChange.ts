@@ -21,6 +21,8 @@ type Tickets = readonly MergedPassenger[];
 interface Wish {
   terms: OrderTerms;
   journey: Journey;
+  /** Such as papers by express: goes with the first of all tickets. */
+  paidOnce: object;
 }
 
 /** How it ended for the tickets of one product order. */
@@ -68,12 +70,12 @@ export class TicketChange {
     return this.travellers.filter((one) => one.OrderID === OrderID);
   }
 
-  async run(terms: OrderTerms, journey: Journey): Promise<Submission> {
+  async run(wish: Wish): Promise<Submission> {
     const ends = await Promise.all(
       [...this.changes].map(async ([OrderID, change]): Promise<End> => {
         const tickets = this.ticketsOf(OrderID);
         try {
-          await change.run({ terms, journey });
+          await change.run(wish);
           return { tickets };
         } catch (error) {
           return { tickets, problem: reasonOf(error) || locale.booking_changeNotAsked };
@@ -86,7 +88,7 @@ export class TicketChange {
     return { status: 'placed', order: { SOShortNr: TradeID, ID: InnerID.ID } };
   }
 
-  private async send(tickets: Tickets, { terms, journey }: Wish) {
+  private async send(tickets: Tickets, { terms, journey, paidOnce }: Wish) {
     const { OrderID, InnerID } = tickets[0]!;
     const { Result } = await answerOf(() =>
       OrderInfo.getPSODerivativeSeqNrByPSOID({ PSOShortNr: OrderID }),
@@ -100,8 +102,9 @@ export class TicketChange {
       OriginalSOShortNr: this.order.Trade.TradeID,
       ChangeSeqNr: Result.SeqNr + 1,
       OriginalPSOShortNr: OrderID,
-      ProductSalesOrders: parts.map((part) => ({
+      ProductSalesOrders: parts.map((part, place) => ({
         ...ticketOrder(terms, journey, part, travellers),
+        ...(!place && tickets[0] === this.travellers[0] && paidOnce),
         PSOTypeID: OrderOrigin.change,
         PSORelated: { Action: 1, OriginalID: InnerID.ID },
         OwnerUserCode: userCode,

@@ -36,7 +36,8 @@ function expense(age: PassengerAgeSection, price: TicketPrice, PassengerQty: num
   const cost = {
     TicketPrice: price.fare,
     Tax: price.tax,
-    OtherFee: -price.commission,
+    // The agency's commission, where it has one, is below 0.
+    OtherFee: totalYuan([price.cost, -price.fare, -price.tax]),
     ExtraFee: 0,
     TotalAmount: roundYuan(price.cost * PassengerQty),
     CurrencyID,

@@ -10,9 +10,8 @@ export interface TicketPrice {
   /** Of the agency, for issuing it. */
   fee: number;
   total: number;
-  /** The vendor's own fare, and what the agency pays in all. */
+  /** What the agency pays: the vendor's own fare, and all together. */
   fare: number;
-  commission: number;
   cost: number;
 }
 
@@ -35,7 +34,6 @@ export function ticketPrice(legs: readonly AirSummary[], age: PassengerAgeSectio
     fee: sum(({ TicketFee }) => TicketFee),
     total: sum(({ Total }) => Total),
     fare: sum(({ BasePrice }) => BasePrice),
-    commission: sum(({ Commission }) => Commission),
     cost: sum(({ VendorTotalAmount }) => VendorTotalAmount),
   };
 }
