@@ -78,7 +78,11 @@ test('an order waits for one approver after the other, and goes on when both agr
   await findOrder(director, number);
   await button(director, '查看订单').click();
   await agency.fault(DECIDE, { kind: 'answerLost', times: 1 });
+  await agency.fault('ABIS.BizSimTradeGetList', { kind: 'drop', times: 2 });
   await button(director, '审批同意').click();
+  await expect(visibleText(director, '无法连接到网络')).toBeVisible();
+  await button(director, '审批同意').click();
+  await expect(visibleText(director, '审批同意成功!')).toBeVisible();
   await expect(visibleText(director, '出票中').first()).toBeVisible();
   expect(await agency.requests(DECIDE)).toHaveLength(2);
 
