@@ -22,13 +22,13 @@ const FAILED: readonly number[] = [OrderState.changeFailed, OrderState.refundFai
 const DONE: readonly number[] = [OrderState.issued, OrderState.changed, OrderState.refunded];
 
 /** The changes and refunds of somebody's ticket, the earliest first. */
-export function laterTickets(orders: readonly MergedOrder[], ticket: MergedPassenger) {
+function laterTickets(orders: readonly MergedOrder[], ticket: MergedPassenger) {
   const tickets = orders
+    .filter(isDerived)
     .flatMap(({ Passengers }) => Passengers)
     .filter((one) => personKey(one) === personKey(ticket))
     .filter(({ OrderID }) => firstNumber(OrderID) === firstNumber(ticket.OrderID));
-  const place = tickets.findIndex(({ OrderID }) => OrderID === ticket.OrderID);
-  return tickets.slice(place + 1).filter(isDerived);
+  return tickets.slice(tickets.findIndex(({ OrderID }) => OrderID === ticket.OrderID) + 1);
 }
 
 const tones: Partial<Record<number, Tone>> = {
