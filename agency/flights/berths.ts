@@ -80,6 +80,11 @@ export function fareIn(letter: string, flights: DatedFlight[], office: Office, b
 export type Fare = ReturnType<typeof fareIn>;
 
 const COMPANY_CLASS = 'G';
+export const isCompanyFare = (letter: string) => letter === COMPANY_CLASS;
+
+/** By which the airlines know a company that they have agreed with. */
+export const companyFareCode = (CompanyCode: string) => `KH${CompanyCode}`;
+
 /** Economy seats at a discount; each flight has three of these classes that follow each other. */
 const DISCOUNTS = 'TEVLQHB'.split('');
 

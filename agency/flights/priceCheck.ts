@@ -5,7 +5,7 @@ import { CHILD_SHARE } from './fares';
 import { findFlight, legPrice, offices, seatsLeft, type Office } from './prices';
 
 /** A flight that somebody wants to book, by the clocks of its airports. */
-interface AskedFlight {
+export interface AskedFlight {
   Departure: string;
   Arrival: string;
   DepartureDate: string;
@@ -32,7 +32,7 @@ function rise(flights: Leg) {
   return dearer.reduce((sum, { asked }) => sum + RISES[Number(asked.FlightNumber) % 2]!, 0);
 }
 
-type Kind = 'ADT' | 'CHD';
+export type Kind = 'ADT' | 'CHD';
 
 /** What one traveller pays for all legs at an office. */
 function ticket(kind: Kind, office: Office, legs: Leg[]) {
@@ -45,6 +45,24 @@ function ticket(kind: Kind, office: Office, legs: Leg[]) {
   const SalePrice = kind === 'CHD' && office !== offices.airline ? adult * CHILD_SHARE : adult;
   return { SalePrice, Tax, Total: SalePrice + Tax };
 }
+
+/** The usual office comes last: who takes the first one pays too much. */
+const sellersOf = (flights: AskedFlight[]) => [
+  offices.dearCounter,
+  ...(flights.every(({ Airline }) => Airline === 'CZ') ? [offices.airline] : []),
+  offices.counter,
+];
+
+const sellerOf = (flights: AskedFlight[], Agency?: string) =>
+  sellersOf(flights).findLast(({ AgencyCode }) => AgencyCode === Agency) ?? offices.counter;
+
+/** What a traveller pays by now for legs that are sold together: at home one, abroad all of a journey. */
+export const currentFare = (kind: Kind, asked: AskedFlight[][], Agency?: string) =>
+  ticket(
+    kind,
+    sellerOf(asked.flat(), Agency),
+    asked.map((flights) => flights.map(known)),
+  );
 
 function officeEntry(kind: Kind, office: Office, legs: Leg[]) {
   const amounts = ticket(kind, office, legs);
@@ -73,10 +91,7 @@ export function checkPrices(asked: AskedFlight[][], Agency?: string, hasChildren
     .flat()
     .some(({ Departure, DepartureDate }) => momentAt(Departure, DepartureDate) < Date.now());
   if (hasLeft || flights.some(({ fate }) => fate === 'unpriced')) return undefined;
-  const isDirect = flights.every((one) => one.asked.Airline === 'CZ');
-  // The usual office comes last: who takes the first one pays too much.
-  const sellers = [offices.dearCounter, ...(isDirect ? [offices.airline] : []), offices.counter];
-  const seller = sellers.findLast(({ AgencyCode }) => AgencyCode === Agency) ?? offices.counter;
+  const seller = sellerOf(asked.flat(), Agency);
   const kinds: Kind[] = hasChildren ? ['ADT', 'CHD'] : ['ADT'];
   return {
     IntlTickets: kinds.map((PassengerType) => {
@@ -86,7 +101,9 @@ export function checkPrices(asked: AskedFlight[][], Agency?: string, hasChildren
     IntlSegments: legs.map((leg) => ({ IntlFlights: leg.map(withSeats) })),
     Pricings: kinds.map((PassengerType) => ({
       PassengerType,
-      MultiOffices: sellers.map((office) => officeEntry(PassengerType, office, legs)),
+      MultiOffices: sellersOf(asked.flat()).map((office) =>
+        officeEntry(PassengerType, office, legs),
+      ),
     })),
   };
 }

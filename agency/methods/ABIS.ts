@@ -5,6 +5,7 @@ import { rest, type Methods } from '../method';
 import { ordersToApprove } from '../orders/approval';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets } from '../orders/change';
+import { checkProducts } from '../orders/checks';
 import { latestChange } from '../orders/derived';
 import { journeysOf } from '../orders/journeys';
 import { cancel } from '../orders/payment';
@@ -167,6 +168,7 @@ export const ABIS: Methods = {
       if (args.ChangeSeqNr !== latestChange(order, args.OriginalPSOShortNr) + 1) {
         refuse('该订单已有新的改签，请刷新后重试');
       }
+      checkProducts(args.ProductSalesOrders, order, data);
       changeTickets(order, args.OriginalPSOShortNr, args.ProductSalesOrders, data);
       return { SOShortNr: order.SOShortNr };
     },

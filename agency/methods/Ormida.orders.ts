@@ -1,5 +1,6 @@
 import { codes, list, number, oneOf, optional, record, text } from '../fields';
 import { service, type Methods } from '../method';
+import { checkProducts } from '../orders/checks';
 import { charge } from '../orders/payment';
 import { saleOrder } from '../orders/submittedOrder';
 import { bookOrder } from '../orders/bookedOrder';
@@ -14,6 +15,7 @@ const NEEDS_APPROVAL = 25;
 export const orderMethods: Methods = {
   /** Places an order. It moves on by itself: to payment, or to its tickets. */
   'Order.SalesOrderAddAutoFlow': service({ SaleOrder: saleOrder }, ({ SaleOrder }, { data }) => {
+    checkProducts(SaleOrder.ProductSalesOrders, SaleOrder, data);
     const order = bookOrder(SaleOrder, data.people);
     charge(order, data);
     if (order.CustomerApproveStatusID === NEEDS_APPROVAL) {

@@ -14,6 +14,7 @@ import {
   whole,
   type Args,
 } from '../fields';
+import { companyFareCode } from '../flights/berths';
 import { flightRules } from '../flights/breaches';
 import { journeysFound } from '../flights/journeys';
 import { flightsFound } from '../flights/search';
@@ -55,7 +56,11 @@ function buyerOf(employees: Employee[], childQty: number, isAbroad: boolean, cli
   const hasChildren = childQty > 0;
   if (!clientCode) return { hasChildren, rules: [] };
   const { CompanyCode, PolicyID } = findEmployee(employees, clientCode);
-  return { hasChildren, company: `KH${CompanyCode}`, rules: flightRules(PolicyID, isAbroad) };
+  return {
+    hasChildren,
+    company: companyFareCode(CompanyCode),
+    rules: flightRules(PolicyID, isAbroad),
+  };
 }
 
 function legsOf({ departures, arrivals, departureDates }: Args<typeof request>) {

@@ -1,4 +1,5 @@
-import { day, moment } from '../dates';
+import { day } from '../dates';
+import { air } from '../flights/demoFlights';
 import { testAgency } from '../testing';
 
 const agency = testAgency();
@@ -143,28 +144,11 @@ it('shows passengers alike behind both gateways, as soon as they are saved', asy
 it('knows who travelled on a booked flight, and warns of booking it twice', async () => {
   const booker = '500004';
   const traveller = { PassengerName: '高女士', PassengerCode: '610099', CertNr: 'E77' };
-  const flight = {
-    Direction: 1,
-    MarketingAirline: 'CZ',
-    FlightNr: '3101',
-    DepartureAirport: 'CAN',
-    ArrivalAirport: 'PKX',
-    TakeOffDate: moment(9, '08:00'),
-    ArrivalDate: moment(9, '11:05'),
-  };
   const SaleOrder = {
     BookerID: booker,
     CustomerApproveStatusID: 13,
     Passengers: [{ ...traveller, PassengerTypeCode: 'ADT' }],
-    ProductSalesOrders: [
-      {
-        ProductCategoryID: 8,
-        TotalAmount: 900,
-        PaymentMethodID: 1,
-        PSOPassengers: [{ PassengerIndex: 0 }],
-        TicketDetails: [flight],
-      },
-    ],
+    ProductSalesOrders: [{ ...air([[0, 9]], [0]), PaymentMethodID: 1 }],
   };
   const { SOShortNr } = await agency.service('Ormida.Order.SalesOrderAddAutoFlow', { SaleOrder });
 

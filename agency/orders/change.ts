@@ -18,7 +18,7 @@ const isFor =
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Exchanges tickets of a product order for others. That costs the difference, and a fee. */
+/** Exchanges tickets of a product order for others. That costs the difference, a fee, and any express. */
 export function changeTickets(
   order: BookedOrder,
   PSOShortNr: string,
@@ -40,6 +40,8 @@ export function changeTickets(
     const bought = wanted.filter(isFor(ticket)).map((one) => priceOf(one, PassengerTypeCode));
     const fare = sum(bought.map((one) => one.fare));
     const taxes = sum(bought.map((one) => one.taxes));
+    const TicketPrice = Math.round(old.fare - used.fare + fare);
+    const Tax = Math.round(old.taxes - used.taxes + taxes);
     const fee =
       feeOf({ ...original, TicketDetails: replaced }, 'change', used.fare) ??
       refuse('该票价不得改签');
@@ -47,13 +49,17 @@ export function changeTickets(
       cost: Math.max(0, Math.round(fare + taxes - used.fare - used.taxes)) + fee,
       expense: {
         PassengerTypeCode,
-        TicketPrice: Math.round(old.fare - used.fare + fare),
-        Tax: Math.round(old.taxes - used.taxes + taxes),
+        PassengerQty: 1,
+        TicketPrice,
+        Tax,
         OtherFee: 0,
+        ExtraFee: 0,
+        TotalAmount: TicketPrice + Tax,
       },
     };
   });
-  const TotalAmount = sum(prices.map(({ cost }) => cost));
+  const extras = wanted.flatMap(({ PSOExtraFeeItems = [] }) => PSOExtraFeeItems);
+  const TotalAmount = sum([...prices.map(({ cost }) => cost), ...extras.map((one) => one.Amount)]);
   if (data) chargeChange(order, data, TotalAmount);
   order.TotalAmount += TotalAmount;
   const change = {

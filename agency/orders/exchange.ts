@@ -1,4 +1,5 @@
 import { cityOfAirport } from '../data/cities';
+import { refuse } from '../refusal';
 import { waysOf } from './bookedOrder';
 import type { Product } from './submittedOrder';
 
@@ -13,19 +14,19 @@ const priceOfWays = (ways: Flight[][]) =>
   ways.flat().reduce((total, { TicktPrice = 1 }) => total + TicktPrice, 0);
 
 /**
- * What becomes of the flights on a ticket when others are wanted. Of a journey there and back only the way
- * between the same cities is another one, and the ticket keeps its flights back.
+ * What becomes of the flights on a ticket when others are wanted, which have to lead between the same cities.
+ * All others stay on it, such as the flights back.
  */
 export function exchangeFlights(original: Product, wanted: Flight[]) {
   const ways = waysOf(original);
   const changes = waysOf({ TicketDetails: wanted }).map((way) => ({
     way,
-    old: ways.find((one) => citiesOf(one) === citiesOf(way)),
+    old:
+      ways.find((one) => citiesOf(one) === citiesOf(way)) ?? refuse('改签不能更换出发或到达城市'),
   }));
-  const known = ways.filter((way) => changes.some(({ old }) => old === way));
-  const replaced = known.length ? known : ways;
+  const replaced = ways.filter((way) => changes.some(({ old }) => old === way));
   const kept = ways.filter((way) => !replaced.includes(way));
-  const flights = changes.flatMap(({ way, old = replaced[0]! }) =>
+  const flights = changes.flatMap(({ way, old }) =>
     way.map((flight) => ({ ...flight, Direction: old[0]!.Direction })),
   );
   return {

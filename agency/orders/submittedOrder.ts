@@ -20,6 +20,8 @@ const withRest =
   <S extends Fields>(fields: S): Check<Args<S>> =>
   (value, name) => ({ ...(value as object), ...record(fields)(value, name) });
 
+const passengerType = oneOf('ADT', 'CHD', 'INF');
+
 const passenger = record({
   PassengerCode: optional(text),
   PassengerName: text,
@@ -28,7 +30,7 @@ const passenger = record({
   Birthday: optional(text),
   Sex: optional(anything),
   ContactMobile: optional(text),
-  PassengerTypeCode: oneOf('ADT', 'CHD', 'INF'),
+  PassengerTypeCode: passengerType,
 });
 
 const flight = withRest({
@@ -46,9 +48,14 @@ const flight = withRest({
   /** In minutes; the name is spelt so. */
   ElapsedMimutes: optional(anything),
   CabinClass: optional(text),
-  CabinCode: optional(text),
+  /** The booking class. */
+  CabinCode: text,
   /** Of the way that it belongs to; the name is spelt so. */
   TicktPrice: optional(number),
+  /** The fare that was chosen for it. */
+  selectedCabin: optional(
+    withRest({ AgencyCode: optional(text), BigCustomerCode: optional(text) }),
+  ),
 });
 
 const train = withRest({
@@ -80,11 +87,16 @@ const coupon = withRest({ CashCouponNr: text, CashCouponAmount: number });
 
 const money = optional(number);
 
+/** What so many of them cost. */
+const expenses = optional(list(withRest({ UnitPrice: number, Qty: whole, TotalAmount: number })));
+
 /** One product of an order, as the app sends it; which parts it has depends on the product. */
 export const product = withRest({
   /** 2 hotel, 3 train, 4 insurance, 5 visa, 8 and 9 flights, 796 things to do, 809 cars. */
   ProductCategoryID: oneOf(2, 3, 4, 5, 8, 9, 796, 809),
   TotalAmount: number,
+  /** Who sells it. */
+  GDSCode: optional(text),
   PaymentMethodID: optional(whole),
   /** 8: from the company's deposit. */
   SettlementTypeID: optional(whole),
@@ -94,6 +106,7 @@ export const product = withRest({
   PSOTicket: optional(
     withRest({
       TravelPolicyID: optional(anything),
+      CostCenterID: optional(anything),
       CostCenterInfo: optional(text),
       ContrReason: optional(text),
       ContrContent: optional(text),
@@ -105,10 +118,13 @@ export const product = withRest({
   TicketExpenses: optional(
     list(
       withRest({
-        PassengerTypeCode: optional(text),
-        TicketPrice: money,
-        Tax: money,
+        PassengerTypeCode: passengerType,
+        PassengerQty: whole,
+        TicketPrice: number,
+        Tax: number,
         OtherFee: money,
+        ExtraFee: money,
+        TotalAmount: money,
       }),
     ),
   ),
@@ -125,10 +141,23 @@ export const product = withRest({
       EffectiveEnd: optional(text),
     }),
   ),
+  InsuranceExpenses: expenses,
   PSOVisa: optional(
     withRest({ VisaName: text, StopMaxDay: optional(anything), ValidDay: optional(anything) }),
   ),
-  PSOTravelProducts: optional(list(withRest({ ProductName: text, UseDate: optional(date) }))),
+  VisaExpenses: expenses,
+  PSOTravelProducts: optional(
+    list(
+      withRest({
+        ProductCode: optional(text),
+        ProductName: text,
+        /** The package that was chosen. */
+        PPSalesUnitCode: optional(text),
+        UseDate: optional(date),
+        TravelProductExpenses: expenses,
+      }),
+    ),
+  ),
   PSOCarRentals: optional(
     list(
       withRest({ PickUpLocation: text, ReturnLocation: text, PickUpDate: date, BrandName: text }),

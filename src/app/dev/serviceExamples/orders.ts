@@ -37,9 +37,10 @@ const ticketOrder = (days: number) => ({
       TakeOffDate: `${day(days)} 08:00:00`,
       ArrivalDate: `${day(days)} 11:05:00`,
       ElapsedMimutes: 185,
+      CabinCode: 'M',
     },
   ],
-  TicketExpenses: [{ TicketPrice: 1280, Tax: 50, OtherFee: 0 }],
+  TicketExpenses: [{ PassengerTypeCode: 'ADT', PassengerQty: 1, TicketPrice: 1280, Tax: 50 }],
 });
 
 const placeOrder = () =>

@@ -1,0 +1,16 @@
+import type { Data } from '../data';
+import { checkFares } from './offeredFares';
+import { checkPackages } from './offeredPackages';
+import type { Product, SaleOrder } from './submittedOrder';
+import { checkSums } from './sums';
+
+/** Refuses what nobody has offered like this, and what does not add up. */
+export function checkProducts(
+  products: Product[],
+  order: Pick<SaleOrder, 'BookerID' | 'Passengers'>,
+  data: Data,
+) {
+  checkSums(products, order.Passengers);
+  checkFares(products, order, data);
+  products.forEach(checkPackages);
+}
