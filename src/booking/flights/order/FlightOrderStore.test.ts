@@ -193,6 +193,27 @@ test('a fee is a line of its own, and abroad the last leg has the price of the j
   expect(detailsOf(1)[0]).toBe('成人票价 1000×1');
 });
 
+test.each<[form: object, remark: string, delivery: number, fee: number]>([
+  [{ deliveryType: 1 }, '', 3, 0],
+  [
+    { needItinerary: true, deliveryType: 2, seatPreference: 2 },
+    ' 选座偏好:靠走道 需要行程单',
+    2,
+    0,
+  ],
+  [{ needItinerary: true, deliveryType: 1 }, ' 需要行程单', 1, 20],
+])('%j goes out as "%s", delivery %i, fee %i', async (form, remark, delivery, fee) => {
+  const placed = { Code: 0, Result: { SOShortNr: 'T1', ID: 1 } };
+  const add = jest.spyOn(OrderInfo, 'salesOrderAddServer').mockResolvedValueOnce(placed);
+  const store = orderOf(await journey());
+  store.edit({ passengers: await passengers('韩伟'), ...form });
+  expect((await store.submit())?.status).toBe('placed');
+  const [{ SaleOrder }] = add.mock.lastCall!;
+  const PSOExtraFeeItems = fee ? [{ Amount: fee }] : undefined;
+  const first = { DeliveryMethodID: delivery, PSOExtraFeeItems };
+  expect(SaleOrder).toMatchObject({ Remark: remark, ProductSalesOrders: [first, {}, {}] });
+});
+
 test('on flights a boy of fifteen is an adult; with a baby nothing is ordered', async () => {
   const store = orderOf(await journey());
   const [boy, baby] = await passengers('吴子轩', '韩小贝');

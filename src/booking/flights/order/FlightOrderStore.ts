@@ -207,8 +207,8 @@ export class FlightOrderStore extends BookingStore {
   }
 
   private get journey(): Journey {
-    const { selectedFlights: legs, param, props } = this;
-    const { ticketType, tripType } = param as FlightOrderProps['param'];
+    const { selectedFlights: legs, props } = this;
+    const { ticketType, tripType } = props.param;
     return {
       legs,
       ticketType,
