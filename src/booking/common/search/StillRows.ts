@@ -1,4 +1,5 @@
 import type { LongListHandle } from '@/platform/LongList';
+import { whenDrawn } from '@/platform/whenDrawn';
 
 /** A list that was let go moves on for a while, and a finger may come back at once. */
 const REST_MS = 250;
@@ -62,6 +63,8 @@ export class StillRows<Row> {
     this.shown = this.rows;
     this.show(this.rows);
     this.move();
+    // Where only the order has changed, the list learns a moment late how far it has moved by itself.
+    void whenDrawn().then(this.putBack);
   }
 
   /**
