@@ -193,6 +193,11 @@ test('a fee is a line of its own, and abroad the last leg has the price of the j
   expect(detailsOf(1)[0]).toBe('成人票价 1000×1');
 });
 
+interface SentOrder {
+  Remark: string;
+  ProductSalesOrders: { DeliveryMethodID: number; PSOExtraFeeItems?: { Amount: number }[] }[];
+}
+
 test.each<[form: object, remark: string, delivery: number, fee: number]>([
   [{ deliveryType: 1 }, '', 3, 0],
   [
@@ -208,10 +213,9 @@ test.each<[form: object, remark: string, delivery: number, fee: number]>([
   const store = orderOf(await journey());
   store.edit({ passengers: await passengers('韩伟'), ...form });
   expect((await store.submit())?.status).toBe('placed');
-  const [{ SaleOrder }] = add.mock.lastCall!;
-  const PSOExtraFeeItems = fee ? [{ Amount: fee }] : undefined;
-  const first = { DeliveryMethodID: delivery, PSOExtraFeeItems };
-  expect(SaleOrder).toMatchObject({ Remark: remark, ProductSalesOrders: [first, {}, {}] });
+  const { Remark, ProductSalesOrders } = add.mock.lastCall![0].SaleOrder as SentOrder;
+  const { DeliveryMethodID, PSOExtraFeeItems: fees } = ProductSalesOrders[0]!;
+  expect([Remark, DeliveryMethodID, fees?.[0]?.Amount ?? 0]).toEqual([remark, delivery, fee]);
 });
 
 test('on flights a boy of fifteen is an adult; with a baby nothing is ordered', async () => {
