@@ -2,15 +2,19 @@ import { useState } from 'react';
 import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
 import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
 import { Toast } from '@/components/Toast';
 import { daysLater, timeInChina } from '@/i18n/times';
 import { usePage } from '@/navigation';
 import type { StaffContact } from '@/net/services/EmployeeInfo';
+import { OpeningFlight } from '../journeys/OpeningFlight';
+import { OpenFlights } from '../journeys/OpenFlights';
 import { EmergencyNoticeBar } from '../list/EmergencyNoticeBar';
 import { FlightRow } from '../list/FlightRow';
+import { openingCard } from '../list/openingCard';
 import { TravelAdviserContacts } from '../list/TravelAdviserContacts';
-import { allowedFlights } from './samples';
+import { allowedFlights, flightsAbroad } from './samples';
 
 const guangzhou = { cityCode: 'CAN', cityName: '广州', isDomestic: true };
 const beijing = { cityCode: 'BJS', cityName: '北京', isDomestic: true };
@@ -66,7 +70,22 @@ function Notice() {
   );
 }
 
+const openFlights = new OpenFlights();
+
+/** A press opens them, another one on their flights chooses them. */
+const Abroad = () =>
+  flightsAbroad.map((flight, place) => (
+    <Card key={place} style={openingCard.card}>
+      <OpeningFlight
+        flight={{ ...flight, No: 0, Key: String(place) }}
+        openFlights={openFlights}
+        onChoose={() => void Toast.info('选了这个航班')}
+      />
+    </Card>
+  ));
+
 export const listExamples: Example[] = [
+  { title: '国际，可以展开', Example: Abroad },
   {
     title: '已选的航段',
     Example: () =>
