@@ -1,101 +1,27 @@
-import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
-import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
-import { verifyPrice } from '@/booking/common/flights/verifyPrice';
+import type { AirSummary } from '@/booking/common/flights';
 import type { InsuranceSelection, VisaSelection } from '@/booking/common/order/addOns';
-import type { Submission } from '@/booking/common/order/BookingStore';
-import type { FlightOrderProps } from '@/booking/common/screens';
-import { mergeTrade } from '@/booking/common/trade/mergedTrade';
-import { toasts } from '@/components/toasts';
 import { daysLater, timeInChina } from '@/i18n/times';
-import type { BookingUser } from '@/net/bookingUser';
-import { FlightShopping } from '@/net/services/FlightShopping';
 import { OrderInfo } from '@/net/services/OrderInfo';
-import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { PaymentInfo } from '@/net/services/PaymentInfo';
 import { ProductInfo } from '@/net/services/ProductInfo';
-import { PaymentInfo, type CashCoupon } from '@/net/services/PaymentInfo';
 import { settings } from '@/settings';
-import { later } from '../../../../agency/orders/orderDesk';
 import { agencyFor } from '../../../../agency/testing';
-import { withFare } from '../fares/fares';
-import { takeJourneys } from '../journeys/journeys';
-import { groupFlights } from '../shopping/groupFlights';
-import { readReply, readReplyAbroad } from '../shopping/readReply';
-import { FlightOrderStore } from './FlightOrderStore';
+import type { FlightOrderStore } from './FlightOrderStore';
+import {
+  abroad,
+  days,
+  journey,
+  numberOf,
+  orderOf,
+  passengers,
+  place,
+  read,
+  search,
+  until,
+  type Days,
+} from './testing';
 
 const agency = agencyFor(settings);
-
-type Days = [string, string];
-const days = [20, 25].map((later) => daysLater(timeInChina(), later)) as Days;
-const user = {
-  Account: '500001',
-  EmpName: '陈立群',
-  Phone: '139',
-  Email: '',
-  OUSubTypeCode: 'US4',
-} as BookingUser;
-
-const place = (cityCode: string) => ({ cityCode, cityName: cityCode });
-const search = (leg: number): FlightSearchRequest => ({
-  tripType: 1,
-  ticketType: 0,
-  isPrivate: true,
-  berthType: 'ALL',
-  adultQty: 1,
-  childQty: 1,
-  departures: [place(leg ? 'BJS' : 'CAN')],
-  arrivals: [place(leg ? 'CAN' : 'BJS')],
-  departureDates: [days[leg]!],
-  officeIds: [49],
-  clientCode: null,
-});
-
-/** A flight of one way with its cheapest fare, at what it costs when it is ordered. */
-async function flight(leg: number, isMeant: (code: string, flights: number) => boolean) {
-  const request = search(leg);
-  const jobID = await FlightShopping.searchFlight({ ...request, Language: null });
-  let found: ReturnType<typeof groupFlights> | undefined;
-  for (let isFinish = false; !isFinish;) {
-    const poll = { jobID: jobID as string, language: 'zh' } as const;
-    const reply = readReply(await FlightShopping.getDomesticAir(poll));
-    found = groupFlights(reply.airSummary, found);
-    isFinish = reply.isFinish;
-  }
-  const chosen = found!.rows.find(({ MarketingAirline, FlightNumber, Segment }) =>
-    isMeant(MarketingAirline + FlightNumber, Segment.ClassAvail.length),
-  )!;
-  const listed = withFare(chosen, chosen.BerthList[0]!);
-  const checked = await verifyPrice(request, listed, new AbortController().signal);
-  return { listed, checked: checked.flight };
-}
-
-/** Dearer than its list said, and back with a change of airlines. */
-const journey = async () => {
-  const out = await flight(0, (code) => code === 'ZH4330');
-  const back = await flight(1, (_, flights) => flights === 2);
-  expect(out.checked.Price).toBe(out.listed.Price + 50);
-  return [out.checked, back.checked];
-};
-
-const orderOf = (selectedFlights: AirSummary[], more: Partial<FlightOrderProps> = {}) =>
-  new FlightOrderStore({ param: search(0), employee: [], selectedFlights, ...more }, user);
-
-async function passengers(...names: string[]) {
-  const { Passengers } = (await PassengerInfo.getList({ AccountCode: '500001' }))!.Result;
-  return names.map((name) => {
-    const one = Passengers.find(({ FullName }) => FullName === name)!;
-    return { ...one, defaultCertificate: one.Credentials[0] };
-  });
-}
-
-const until = async (holds: () => boolean) => {
-  while (!holds()) await new Promise((resolve) => setTimeout(resolve, 10));
-};
-const numberOf = (submission?: Submission) => {
-  if (submission?.status !== 'placed') throw new Error(submission?.message);
-  return submission.order.SOShortNr;
-};
-const read = async (TradeID: string) =>
-  (await OrderInfo.getSimTrade({ TradeID, BookerID: '500001' }))!.Result.Trade;
 
 const insurance = { ProductName: '意外险', AdultPrice: 40, ChildPrice: 20 } as InsuranceSelection;
 const ORDER = 'Ormida.Order.SalesOrderAddAutoFlow';
@@ -112,21 +38,12 @@ test('form, order and pay page come to one sum: a family with all that goes with
   });
   const order = await read(numberOf(await store.submit()));
   const amounts = order.Orders.map(({ TotalAmount }) => TotalAmount);
-  // Back he changes airlines: the first of these two tickets carries the price of both.
-  expect(amounts).toEqual([840, 445, 500, 300, 0, 0, 60]);
+  // Back they change airlines: the first of two tickets carries the price of both.
+  const fares = store.selectedFlights.flatMap(({ Pricings }) => Pricings!.map((one) => one.Total));
+  expect(amounts).toEqual([...fares, 0, 0, 60]);
   const sum = amounts.reduce((total, amount) => total + amount, 0);
   expect([store.getTotalPrice, order.TotalAmount]).toEqual([sum + 20 - 30, sum + 20 - 30]);
 });
-
-/** There and back, at what it costs by now; offers go with airlines of China. */
-async function abroad(param: FlightSearchRequest) {
-  const jobID = (await FlightShopping.searchFlight(param)) as string;
-  const found = readReplyAbroad(await FlightShopping.getInterAir({ jobID, language: 'zh' }));
-  const { rows } = takeJourneys(found.airSummary, 2);
-  const isMeant = ({ MarketingAirline }: AirSummary) => /^(MU|3U|HU)$/.test(MarketingAirline);
-  const { source } = rows.find((one) => one.source.every(isMeant))!;
-  return verifyIntlPrice(param, source, { signal: new AbortController().signal });
-}
 
 /** Two tickets for what is recommended beside the first flight, for a day in between. */
 async function chooseProduct(store: FlightOrderStore) {
@@ -231,96 +148,6 @@ test('on flights a boy of fifteen is an adult; with a baby nothing is ordered', 
   const refusal = { status: 'refused', message: expect.stringContaining('两岁以下婴儿请致电') };
   expect(await other.submit()).toMatchObject(refusal);
   expect((await agency.control.requests(ORDER)).length).toBe(before);
-});
-
-/** With an identity card from Hubei. */
-async function fromHubei() {
-  const [one] = await passengers('韩伟');
-  const card = { ...one!.defaultCertificate!, Number: '420102199001012345' };
-  return { ...one!, defaultCertificate: card };
-}
-
-test('people from Hubei get their coupon, which goes when none of them travels any more', async () => {
-  const store = orderOf(await journey());
-  const stop = store.start();
-  store.edit({ passengers: [await fromHubei()] });
-  await until(() => !!store.couponInfo);
-  expect(store.couponInfo).toMatchObject({ CcpAmounts: 50, PlanName: /湖北籍旅客/ });
-  store.edit({ passengers: await passengers('韩伟') });
-  expect(store.couponInfo).toBeUndefined();
-
-  // A fare of 1190 with its taxes pays for it, one of 500 does not.
-  const coupon = { CcpCode: '1', CcpAmounts: 30, ChcpnCode: '' };
-  const GoodTypes = [{ GoodTypeCode: 'A', SubGoodCode: '8', BuyStartPrice: 600 }];
-  store.edit({ couponInfo: { ...coupon, GoodTypes } as CashCoupon });
-  expect(store.couponInfo).toBeDefined();
-  store.edit({ selectedFlights: store.selectedFlights.slice(1) });
-  expect(store.couponInfo).toBeUndefined();
-  expect(toasts()).toEqual([
-    '没有湖北籍旅客同行，已取消使用现金券',
-    '订单金额未达到使用条件，已取消使用现金券',
-  ]);
-  stop();
-});
-
-test('a coupon that is found late changes nothing about an order that is on its way', async () => {
-  const store = orderOf(await journey());
-  await agency.control.fault('CouponSys.CheckUserCashCoupon', { delay: 50 });
-  await agency.control.fault(ORDER, { delay: 300 });
-  store.edit({ passengers: [await fromHubei()] });
-  const stop = store.start();
-  const price = store.getTotalPrice;
-  const order = await read(numberOf(await store.submit()));
-  expect([order.TotalAmount, store.getTotalPrice, store.couponInfo]).toEqual([
-    price,
-    price,
-    undefined,
-  ]);
-  stop();
-});
-
-/** With the tickets of both, and one page for all of them. */
-async function issued(...names: string[]) {
-  const store = orderOf(await journey());
-  store.edit({ passengers: await passengers(...names) });
-  const number = numberOf(await store.submit());
-  later(10);
-  const query = new URLSearchParams({ OrderId: number, PayLoginAccount: user.Account });
-  const { headers } = agency.control;
-  await fetch(`${agency.siteUrl}/GetPay.aspx?${query}`, { method: 'POST', headers });
-  later(60);
-  return mergeTrade(await read(number));
-}
-
-test('two travellers change their tickets, each once: one answer gets lost, one is a no', async () => {
-  const Trade = await issued('韩伟', '韩小宝');
-  const other = await flight(0, (code) => /^ZH(?!4330)/.test(code));
-  const [flown] = Trade.Orders;
-  const orderDetail = { Trade: { ...Trade, Orders: [flown!] } };
-  const change = orderOf([other.checked], { toChange: true, orderDetail });
-  expect(change.travellers.map(({ name, ageGroup }) => name + ageGroup)).toEqual([
-    '韩伟ADT',
-    '韩小宝CHD',
-  ]);
-
-  const update = jest.spyOn(OrderInfo, 'updateSalesOrder');
-  const send = update.getMockImplementation()!;
-  update.mockImplementationOnce(async (...request) => {
-    await send(...request);
-    return null;
-  });
-  update.mockResolvedValueOnce({ Code: 1, Msg: '已值机' } as never);
-  const message = '韩伟：改签申请提交成功\n韩小宝：已值机';
-  expect(await change.updateSalesOrder()).toEqual({ status: 'refused', title: '', message });
-  expect(numberOf(await change.updateSalesOrder())).toBe(Trade.TradeID);
-  expect(update).toHaveBeenCalledTimes(3);
-
-  const { Orders } = await read(Trade.TradeID);
-  const changes = Orders.filter(({ BusinessTypeID }) => BusinessTypeID === 2);
-  expect(changes.map(({ Passengers }) => Passengers.map(({ Name }) => Name))).toEqual([
-    ['韩伟'],
-    ['韩小宝'],
-  ]);
 });
 
 test('who flies the same way already is told, but not of the order that he is sending', async () => {
