@@ -3,6 +3,7 @@ import { Creation } from '@/components/load/Creation';
 import { locale } from '@/i18n/locale';
 import { done, LIMIT_SECONDS, reasonOf, Refused, within } from '@/net/answers';
 import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
+import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { ProductInfo } from '@/net/services/ProductInfo';
 import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
@@ -36,10 +37,15 @@ export type Submission =
     }
   | { status: 'refused'; title: string; message: string };
 
-/** All that the form said when its button was pressed: that is ordered, whatever becomes of the form. */
-interface Wish {
-  order: ReturnType<typeof saleOrder> & { OrderDate: string };
+/** What an order costs, and the coupon that pays for a part of it. */
+export interface Paid {
   total: number;
+  coupon?: CashCoupon;
+}
+
+/** All that the form said when its button was pressed: that is ordered, whatever becomes of the form. */
+interface Wish extends Paid {
+  order: ReturnType<typeof saleOrder> & { OrderDate: string };
   info: BusinessInfo;
   hasPassengers: boolean;
 }
@@ -93,7 +99,7 @@ export abstract class BookingStore extends BookingForm {
     return orderPassengers([...this.employeeList, ...this.passengers], this.ageRule);
   }
   /** What else there is to do, once, for an order that is placed. Nobody waits for it. */
-  protected follow(_order: PlacedOrder, _total: number) {}
+  protected follow(_order: PlacedOrder, _paid: Paid) {}
 
   /** Whether an order may be there already, although nobody has heard of it. */
   get mayBePlaced() {
@@ -145,6 +151,7 @@ export abstract class BookingStore extends BookingForm {
         ...this.orderFields(),
       },
       total: this.getTotalPrice,
+      coupon: this.couponInfo,
       info: terms.info,
       hasPassengers: this.passengers.length > 0,
     };
@@ -218,14 +225,14 @@ export abstract class BookingStore extends BookingForm {
   }
 
   /** Nobody waits for this: the order is there. */
-  private goOn(order: PlacedOrder, { total }: Wish) {
+  private goOn(order: PlacedOrder, wish: Wish) {
     this.isPlaced = true;
     void this.closeApplication();
     if (this.approval.CustomerApproveStatusID === ApprovalStatus.needed) {
       this.notice = new ApproverNotice(this.user, order, this.approval);
       void this.notice.tell();
     }
-    this.follow(order, total);
+    this.follow(order, wish);
   }
 
   private async closeApplication() {

@@ -1,12 +1,13 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { Product } from '@/booking/common/codes';
+import type { AirSummary } from '@/booking/common/flights';
 import { totalYuan } from '@/booking/common/money';
 import type {
   InsuranceSelection,
   InsuredTraveller,
   VisaSelection,
 } from '@/booking/common/order/addOns';
-import { BookingStore, type Submission } from '@/booking/common/order/BookingStore';
+import { BookingStore, type Paid, type Submission } from '@/booking/common/order/BookingStore';
 import { markUsed } from '@/booking/common/order/coupons';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
 import {
@@ -23,22 +24,21 @@ import {
   type ChosenOffer,
   type SelectedPackage,
 } from '@/booking/common/products/bundleOffers';
-import type { AirSummary } from '@/booking/common/flights';
 import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screens';
 import { flightAges } from '@/booking/common/travellers/ages';
 import type { PickerOption } from '@/components/picker/options';
 import { locale } from '@/i18n/locale';
 import { analytics } from '@/net/Analytics';
-import { answerOf, Refused } from '@/net/answers';
+import { Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
 import type { PlacedOrder } from '@/net/services/OrderInfo';
-import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { log } from '@/platform/log';
 import { byTelephone } from '../byTelephone';
 import { breachOf } from './breachOf';
-import { TicketChange } from './TicketChange';
 import { CouponWatch } from './CouponWatch';
+import { earlierOrders } from './earlierOrders';
 import { priceDetails } from './priceDetails';
+import { TicketChange } from './TicketChange';
 import { ticketOrders, type Journey } from './ticketOrders';
 import { pricedLegs, ticketPrice } from './ticketPrices';
 
@@ -137,8 +137,6 @@ export class FlightOrderStore extends BookingStore {
     return this.change?.travellers ?? super.people;
   }
 
-  // What it costs.
-
   /** What a traveller pays for his tickets. */
   get pricePerAge() {
     const legs = pricedLegs(this.selectedFlights, this.param.ticketType);
@@ -167,8 +165,6 @@ export class FlightOrderStore extends BookingStore {
     return price || this.pricePerAge.ADT.ticket;
   }
 
-  // What goes along.
-
   /** Nothing: the order shall not have it. */
   choosePackage(leg: number, ID: number, RecommendSelected: SelectedPackage | null) {
     this.setProducts(leg, (products) =>
@@ -194,8 +190,6 @@ export class FlightOrderStore extends BookingStore {
       log.debug('No products', error);
     }
   }
-
-  // The order.
 
   override get isByExpress() {
     return this.needItinerary && this.deliveryType === 1;
@@ -239,40 +233,25 @@ export class FlightOrderStore extends BookingStore {
     return { Remark: [this.booking.Remark, ...wishes].filter(Boolean).join('') };
   }
 
-  protected override follow({ SOShortNr }: PlacedOrder, TotalAmount: number) {
-    if (this.couponInfo) void markUsed(this.couponInfo);
+  protected override follow({ SOShortNr }: PlacedOrder, { total, coupon }: Paid) {
+    if (coupon) void markUsed(coupon);
     analytics({
       AccessURL: '订单提交',
       ProductCategoryCode: 'A',
       BrowseOrder: {
         BookerID: this.user.Account,
         SOShortNr,
-        TotalAmount,
+        TotalAmount: total,
         CurrencyID,
         OrderDate: orderTime(),
       },
     });
   }
 
-  /**
-   * The orders with which these travellers fly the same way on the same day already. Fails when nobody can
-   * tell. One that may have come of this very form is found by `submit`.
-   */
-  async checkPassengerJournal(signal?: AbortSignal) {
-    if (this.mayBePlaced) return [];
-    const Segments = this.selectedFlights.map((leg) => ({
-      DepartureDate: leg.DepartureDate,
-      ArrivalDate: leg.ArrivalDate,
-      DepartureCity: leg.Departure.cityIataCode,
-      ArrivalCity: leg.Arrival.cityIataCode,
-    }));
-    const Passengers = this.orderPassengers().map(({ PassengerName: Name, CertNr }) => ({
-      Name,
-      CertNr: CertNr ?? '',
-      Segments,
-    }));
-    const reply = await answerOf(() => PassengerInfo.checkPassengerJournal({ Passengers }, signal));
-    return reply.PassengerOrders ?? [];
+  /** Fails when nobody can tell. One that may have come of this very form is found by `submit`. */
+  checkPassengerJournal(signal?: AbortSignal) {
+    if (this.mayBePlaced) return Promise.resolve([]);
+    return earlierOrders(this.selectedFlights, this.orderPassengers(), signal);
   }
 
   /**
