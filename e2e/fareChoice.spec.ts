@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { acceptTerms, button, doubleTap, expect, input, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
-import { choosePlace, fares, givenOrder, openList } from './flights';
+import { brokenRules, choosePlace, fares, openList, orderedPrices } from './flights';
 
 const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
 
@@ -18,14 +18,6 @@ async function openFares(page: Page, flight: string) {
   await card(page, flight).click();
   await expect(fares(page).first()).toBeVisible();
   return Number(/¥(\d+) 起/.exec(await card(page, flight).innerText())![1]);
-}
-
-interface Order {
-  selectedFlights: {
-    FlightNumber: string;
-    Pricings: { Price: number }[];
-    selectedCabin: { Price: number; BreachPolicy: { SysKey: string }[] | null };
-  }[];
 }
 
 const dialog = (page: Page, text: string) =>
@@ -47,10 +39,7 @@ test('there and back are ordered at what both cost by now, by whoever signs in',
   await button(page, '登录').click();
   await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
 
-  const { selectedFlights } = await givenOrder<Order>(page);
-  const prices = [there + 50, back + 30];
-  expect(selectedFlights.map(({ Pricings }) => Pricings[0]!.Price)).toEqual(prices);
-  expect(selectedFlights.map(({ selectedCabin }) => selectedCabin.Price)).toEqual(prices);
+  expect(await orderedPrices(page)).toEqual([there + 50, back + 30]);
   expect(await agency.requests(CHECK)).toHaveLength(2);
 });
 
@@ -68,21 +57,18 @@ test('who wants more than his company offers says so, and it stands in that orde
   await openFares(page, 'ZH4330');
 
   const offer = page.getByRole('dialog', { name: /符合差旅政策/ });
-  const broken = async () => {
-    const [flight] = (await givenOrder<Order>(page)).selectedFlights;
-    return flight!.selectedCabin.BreachPolicy?.map(({ SysKey }) => SysKey) ?? [];
-  };
   await fares(page).last().click();
   await offer.getByText('取消').click();
   await expect(offer).toHaveCount(0);
   await fares(page).last().click();
   await doubleTap(page, offer.getByText('任性，继续预订'));
-  expect(await broken()).toContain('TimeLowTicket');
+  expect(await brokenRules(page)).toContain('航班价格前后120分钟内是最低价');
 
   await page.goBack();
   await fares(page).last().click();
   await offer.getByRole('button', { name: /¥/ }).first().click();
-  expect(await broken()).not.toContain('TimeLowTicket');
+  await expect(visibleText(page, '填写资料')).toBeVisible();
+  await expect(button(page, '违背明细')).toHaveCount(0);
 });
 
 test('a failed check says so and can be made again; a full flight is not ordered', async ({

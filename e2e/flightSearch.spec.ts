@@ -10,13 +10,7 @@ import {
   visibleText,
 } from './app';
 import { employees, startAsEmployee } from './biz';
-import { bookCheapest, choosePlace, givenOrder } from './flights';
-
-interface Given {
-  param: { isPrivate: boolean; clientCode: string; departureDates: string[] };
-  employee: { PersonName: string; Proofs: object[] }[];
-  selectedFlights: { Pricings: object[] }[];
-}
+import { bookCheapest, choosePlace } from './flights';
 
 test.beforeEach(({ agency }) => agency.addMany({ answers: 1 }));
 
@@ -37,11 +31,9 @@ test('an employee gets from his home to checked fares there and back, for himsel
   await bookCheapest(page, '(去程)');
   await bookCheapest(page, '(回程)');
 
-  const { param, employee, selectedFlights } = await givenOrder<Given>(page);
-  expect(param).toMatchObject({ isPrivate: false, clientCode: '600001' });
-  expect(employee.map(({ PersonName }) => PersonName)).toEqual(['陈立群', '王志强']);
-  expect(employee[0]!.Proofs.length).toBeGreaterThan(0);
-  expect(selectedFlights.map(({ Pricings }) => Pricings.length)).toEqual([2, 2]);
+  await expect(visibleText(page, '出差原因')).toBeVisible();
+  for (const name of ['陈立群', '王志强'])
+    await expect(button(page, new RegExp(`^${name}.*身份证：\\d+`, 's'))).toBeVisible();
   expect(await agency.requests('TicketAir.Shopping.searchFlight')).toHaveLength(2);
 });
 
@@ -89,9 +81,8 @@ test('for another ticket only the day can be chosen', async ({ page }) => {
   await expect(button(page, /-15 周. 出发日期$/)).toBeVisible();
   await button(page, '搜索').click();
   await bookCheapest(page, '(去程)');
-  expect(await givenOrder(page)).toMatchObject({
-    toChange: true,
-    param: { tripType: 0, isPrivate: true },
-    employee: [{ PersonName: '陈立群' }],
-  });
+  await expect(visibleText(page, '原航班信息')).toBeVisible();
+  await expect(visibleText(page, /^票号：\d/)).toBeVisible();
+  // His company pays for no private journey.
+  await expect(page.getByRole('radio')).toHaveCount(1);
 });

@@ -50,6 +50,20 @@ export async function holdAnswers(page: Page) {
   return goOn;
 }
 
-/** The order's page is not built: a stand-in shows what it was given. */
-export const givenOrder = async <Given>(page: Page) =>
-  JSON.parse(await page.getByLabel('页面参数').innerText()) as Given;
+/** On the form of an order: what an adult pays for each leg without taxes; abroad for all, with taxes. */
+export async function orderedPrices(page: Page) {
+  const taxes = visibleText(page, /^(机建\+燃油费:|票价)¥/);
+  await expect(taxes.first()).toBeVisible();
+  const rows = await taxes.locator('..').allInnerTexts();
+  return rows.map((row) => Number(/¥\s*([\d.]+)\s*$/.exec(row)![1]));
+}
+
+/** On the form of an order that goes against the travel policy: which of its rules. */
+export async function brokenRules(page: Page) {
+  await button(page, '违背明细').click();
+  const told = page.getByRole('alertdialog');
+  const text = await told.innerText();
+  await told.getByText('确定').click();
+  await expect(told).toHaveCount(0);
+  return text;
+}

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, doubleTap, expect, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
-import { choosePlace, fares, givenOrder } from './flights';
+import { brokenRules, choosePlace, fares, orderedPrices } from './flights';
 
 const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
 
@@ -15,14 +15,6 @@ async function insistOn(page: Page, leg: string, flight: string) {
   await places.first().click();
   await places.nth(1).click();
   await button(page, '任性，继续预订').click();
-}
-
-interface Order {
-  selectedFlights: {
-    FlightNumber: string;
-    Pricings: { Total: number }[];
-    selectedCabin: { BreachPolicy: { SysKey: string }[] };
-  }[];
 }
 
 test('abroad the chosen flights are ordered at what they cost by now, with the rules that they break', async ({
@@ -45,12 +37,11 @@ test('abroad the chosen flights are ordered at what they cost by now, with the r
   const row = await fares(page).first().locator('..').innerText();
   const listed = Number(/¥(\d+)/.exec(row)![1]);
   await doubleTap(page, fares(page).first());
-  const { selectedFlights } = await givenOrder<Order>(page);
-  expect(selectedFlights.map(({ FlightNumber }) => FlightNumber)).toEqual(['1505', '1506']);
-  for (const { Pricings, selectedCabin } of selectedFlights) {
-    expect(Pricings[0]!.Total).toBe(listed + 80);
-    expect(selectedCabin.BreachPolicy.map(({ SysKey }) => SysKey)).toEqual(['TimeLowTicket']);
-  }
+  expect(await orderedPrices(page)).toEqual([listed + 80]);
+  for (const flight of [/\SJL1505$/, /\SMU1506$/])
+    await expect(visibleText(page, flight)).toBeVisible();
+  const broken = await brokenRules(page);
+  for (const leg of ['去程', '回程']) expect(broken).toContain(`${leg}\n航班价格`);
   expect(await agency.requests(CHECK)).toHaveLength(1);
 
   await page.goBack();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, doubleTap, expect, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
-import { choosePlace, fares, givenOrder, holdAnswers } from './flights';
+import { brokenRules, choosePlace, fares, holdAnswers, orderedPrices } from './flights';
 
 // Shows all flights at once: none has to be looked for.
 test.use({ viewport: { width: 390, height: 9000 } });
@@ -17,14 +17,6 @@ const details = (page: Page, flight: string) =>
 async function costOf(page: Page, flight: string) {
   const [, price, tax] = /¥(\d+)\s*税费 ¥(\d+)/.exec(await card(page, flight).innerText())!;
   return Number(price) + Number(tax);
-}
-
-interface Order {
-  selectedFlights: {
-    FlightNumber: string;
-    TotalPrice: number;
-    selectedCabin: { BreachPolicy: { SysKey: string }[] | null };
-  }[];
 }
 
 test('a journey abroad is chosen leg by leg while flights still come in, and ordered as it was chosen', async ({
@@ -61,14 +53,10 @@ test('a journey abroad is chosen leg by leg while flights still come in, and ord
   await doubleTap(page, details(page, 'CZ386'));
   await expect(fares(page).first()).toBeVisible();
   await doubleTap(page, fares(page).first());
-  const { selectedFlights } = await givenOrder<Order>(page);
-  const told = selectedFlights.map(({ FlightNumber, TotalPrice, selectedCabin }) => [
-    FlightNumber,
-    TotalPrice,
-    selectedCabin.BreachPolicy?.map(({ SysKey }) => SysKey) ?? [],
-  ]);
-  expect(told).toEqual([
-    ['4503', cost, ['OnlyDirectFlight']],
-    ['386', cost, []],
-  ]);
+  expect(await orderedPrices(page)).toEqual([cost]);
+  for (const flight of [/\SCA4503$/, /\SCZ386$/])
+    await expect(visibleText(page, flight)).toBeVisible();
+  const broken = await brokenRules(page);
+  expect(broken).toContain('去程\n仅限直飞');
+  expect(broken).not.toContain('回程');
 });

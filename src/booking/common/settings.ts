@@ -29,6 +29,8 @@ export const bookingSettings = {
     Cost: 2.5,
     GDSCode: 'ISP',
   },
+  /** Where papers are fetched. */
+  pickUpAddress: '广州市天河区体育西路 103 号',
   /** Who insures the flights at home, for whoever wants to read the terms. */
   insurer: { name: '示例保险公司', website: 'www.insurer.example', hotline: '4000000000' },
   /** The agency's office at the reservation system that refunds tickets. */

@@ -52,9 +52,9 @@ export const CardRow = ({ style, children, ...row }: RowProps) => (
   </PlainRow>
 );
 
-/** What is no row in it. */
-export const Inside = ({ children }: { children: ReactNode }) => (
-  <View style={styles.inside}>{children}</View>
+/** What is no row in it; `first` where no title stands above it. */
+export const Inside = ({ first, children }: { first?: boolean; children: ReactNode }) => (
+  <View style={[styles.inside, first && styles.first]}>{children}</View>
 );
 
 interface FactProps {
@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   row: { marginLeft: SPACE.m, paddingLeft: 0 },
   arrow: { color: COLORS.textLighter, transform: [{ translateX: 5 }] },
   inside: { paddingHorizontal: SPACE.m, paddingTop: SPACE.xs, paddingBottom: SPACE.m, gap: 6 },
+  first: { paddingTop: SPACE.m },
   fact: { flexDirection: 'row', alignItems: 'baseline' },
   label: { ...TEXT.body, flexShrink: 0, width: 100, fontSize: 14, color: COLORS.textSecondary },
   // A long address breaks, rather than move the column.

@@ -108,7 +108,7 @@ export const DateRow = ({ title, ...picker }: DateRowProps) => (
 );
 
 interface LoadedPickerRowProps<Value> extends Omit<PickerRowProps<Value>, 'options'> {
-  list: Loading<PickerOption[]>;
+  list: Pick<Loading<readonly PickerOption[]>, 'result' | 'failure' | 'reload'>;
 }
 
 /** Its choices come from a server. A tap asks for those that did not come. */

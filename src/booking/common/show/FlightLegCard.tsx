@@ -47,90 +47,99 @@ interface Props {
 }
 
 /** One leg of a journey with all its flights. Lies in a card, above its `CabinPriceRow`. */
-export const FlightLegCard = ({ data, onBackPress, isOver }: Props) => (
-  <View style={styles.leg}>
-    {data.title && <Head {...data.title} data={data} isOver={isOver} onBackPress={onBackPress} />}
-    {data.list.map((flight, place) => (
-      <Fragment key={place}>
-        {place > 0 && <Transfer earlier={data.list[place - 1]!} flight={flight} />}
-        <Flight flight={flight} start={data.list[0]!.DepartureDate} isOver={isOver} />
-      </Fragment>
-    ))}
-  </View>
-);
+export const FlightLegCard = observer(({ data, onBackPress, isOver }: Props) => {
+  const { title, StatusName, list } = data;
+  return (
+    <View style={styles.leg}>
+      {title && (
+        <Head
+          {...title}
+          date={shortDay(title.date)}
+          StatusName={StatusName}
+          isOver={isOver}
+          onBackPress={onBackPress}
+        />
+      )}
+      {list.map((flight, place) => (
+        <Fragment key={place}>
+          {place > 0 && <Text style={BETWEEN}>{transferText(list[place - 1]!, flight)}</Text>}
+          <Flight {...flightTexts(flight, list[0]!.DepartureDate)} isOver={isOver} />
+        </Fragment>
+      ))}
+    </View>
+  );
+});
 
-type HeadProps = NonNullable<LegCardData['title']> & Props;
+type HeadProps = NonNullable<LegCardData['title']> &
+  Pick<LegCardData, 'StatusName'> &
+  Omit<Props, 'data'>;
 
-const Head = observer(({ leg, date, city, data, isOver, onBackPress }: HeadProps) => (
+const Head = ({ leg, date, city, StatusName, isOver, onBackPress }: HeadProps) => (
   <View style={styles.head}>
     <View style={styles.title}>
       <Tag filled tone={isOver ? 'over' : 'good'}>
         {leg}
       </Tag>
-      <Text style={styles.date}>{shortDay(date)}</Text>
+      <Text style={styles.date}>{date}</Text>
       <Text style={styles.city}>{city}</Text>
     </View>
-    {!!data.StatusName && <Text style={styles.state}>{data.StatusName}</Text>}
+    {!!StatusName && <Text style={styles.state}>{StatusName}</Text>}
     {onBackPress && (
       <Press aria-label={`重选${city}`} style={styles.again} onPress={onBackPress}>
         <Icon icon="0xe686" size={18} color={COLORS.primary} />
       </Press>
     )}
   </View>
-));
+);
 
-interface FlightProps {
-  flight: LegFlight;
-  /** When the leg begins: days are counted from there. */
-  start: string;
-  isOver?: boolean;
+/** Days are counted from the start of the leg. */
+function flightTexts(flight: LegFlight, start: string) {
+  const { DepartureDate, ArrivalDate, MarketingAirline: code, Equipment } = flight;
+  const airline = locale.lang === 'EN' ? '' : (flight.MarketingAirlineName ?? '');
+  return {
+    from: {
+      time: clock(DepartureDate),
+      days: dayMark(start, DepartureDate),
+      place: airportOf(flight.DepartureInfo),
+      terminal: flight.DepartureTerminal,
+    },
+    to: {
+      time: clock(ArrivalDate),
+      days: dayMark(start, ArrivalDate),
+      place: airportOf(flight.ArrivalInfo),
+      terminal: flight.ArrivalTerminal,
+    },
+    duration: flight.ElapsedTime,
+    logo: airlineLogo(code),
+    number: airline + code + flight.FlightNumber,
+    aircraft: Equipment && `${locale.aircraftType} ${Equipment}`,
+  };
 }
 
-const Flight = observer(({ flight, start, isOver }: FlightProps) => {
-  const { DepartureDate, ArrivalDate, Equipment, MarketingAirline } = flight;
-  const airline = locale.lang === 'EN' ? '' : (flight.MarketingAirlineName ?? '');
-  return (
-    <View style={styles.flight}>
-      <Way
-        from={{
-          time: clock(DepartureDate),
-          days: dayMark(start, DepartureDate),
-          place: airportOf(flight.DepartureInfo),
-          terminal: flight.DepartureTerminal,
-        }}
-        to={{
-          time: clock(ArrivalDate),
-          days: dayMark(start, ArrivalDate),
-          place: airportOf(flight.ArrivalInfo),
-          terminal: flight.ArrivalTerminal,
-        }}
-        duration={flight.ElapsedTime}
-        isOver={isOver}
-      />
-      <View style={styles.plane}>
-        <Photo uri={airlineLogo(MarketingAirline)} fit="contain" style={styles.logo} />
-        <Text style={TEXT.caption}>{airline + MarketingAirline + flight.FlightNumber}</Text>
-        {!!Equipment && (
-          <>
-            <View style={styles.dot} />
-            <Text style={TEXT.caption}>{`${locale.aircraftType} ${Equipment}`}</Text>
-          </>
-        )}
-      </View>
-    </View>
-  );
-});
+type FlightProps = ReturnType<typeof flightTexts> & Pick<Props, 'isOver'>;
 
-const Transfer = observer(({ earlier, flight }: { earlier: LegFlight; flight: LegFlight }) => {
-  const { cityIataCode } = flight.DepartureInfo;
-  const place = (locale.lang === 'EN' && cityIataCode) || airportOf(flight.DepartureInfo);
-  const stay = timeBetween(earlier.ArrivalDate, flight.DepartureDate);
-  return (
-    <Text style={BETWEEN}>
-      {flight.IsTurn || `${locale.flights_stops} ${stay}  ${locale.flights_transitPlace} ${place}`}
-    </Text>
-  );
-});
+const Flight = ({ logo, number, aircraft, ...way }: FlightProps) => (
+  <View style={styles.flight}>
+    <Way {...way} />
+    <View style={styles.plane}>
+      <Photo uri={logo} fit="contain" style={styles.logo} />
+      <Text style={TEXT.caption}>{number}</Text>
+      {!!aircraft && (
+        <>
+          <View style={styles.dot} />
+          <Text style={TEXT.caption}>{aircraft}</Text>
+        </>
+      )}
+    </View>
+  </View>
+);
+
+function transferText(earlier: LegFlight, { IsTurn, DepartureInfo, DepartureDate }: LegFlight) {
+  if (IsTurn) return IsTurn;
+  const place = (locale.lang === 'EN' && DepartureInfo.cityIataCode) || airportOf(DepartureInfo);
+  const stay = timeBetween(earlier.ArrivalDate, DepartureDate);
+  return `${locale.flights_stops} ${stay}  ${locale.flights_transitPlace} ${place}`;
+}
 
 const styles = StyleSheet.create({
   leg: { gap: SPACE.s },

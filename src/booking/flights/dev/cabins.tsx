@@ -44,7 +44,7 @@ const overTheDateLine = [
   }),
 ];
 
-const offer = (ID: number, RecommendRuleName: string, Name: string): BundleOffer => ({
+export const offer = (ID: number, RecommendRuleName: string, Name: string): BundleOffer => ({
   ID,
   RecommendRuleName,
   Name,

@@ -5,6 +5,8 @@ import { changes } from './changes';
 import { fareExamples } from './fares';
 import { homeExamples } from './home';
 import { listExamples, listProperties } from './lists';
+import { productExamples, productProperties } from './products';
+import { orderProperties } from './orders';
 
 export const examples: AreaExamples = {
   gallery: {
@@ -12,8 +14,9 @@ export const examples: AreaExamples = {
     航班列表: listExamples,
     国际航段: segmentExamples,
     舱位: fareExamples,
+    目的地产品: productExamples,
     改签: changes,
     旧版首页: homeExamples,
   },
-  properties: { ...listProperties, ...cabinProperties },
+  properties: { ...listProperties, ...cabinProperties, ...productProperties, ...orderProperties },
 };

@@ -1,6 +1,6 @@
+import { loadAirlineNames } from '@/booking/common/show/airlineNames';
 import type { Example } from '@/components/dev/Examples';
 import { readJourneys } from '@/net/services/JourneyInfo';
-import { loadAirlineNames } from '../trips/airlineNames';
 import { JourneyCard } from '../trips/JourneyCard';
 import { JourneyItem } from '../trips/JourneyItem';
 

@@ -1,4 +1,5 @@
 import { Product } from '@/booking/common/codes';
+import { airlineName } from '@/booking/common/show/airlineNames';
 import { productIcon } from '@/booking/common/show/products';
 import { locale } from '@/i18n/locale';
 import { clock, dayOf } from '@/i18n/times';
@@ -11,7 +12,6 @@ import type {
   JourneyTrain,
 } from '@/net/services/JourneyInfo';
 import { seatName } from '@/net/services/seats';
-import { airlineName } from './airlineNames';
 
 /** One product of a journey as its card shows it. What is left out is not shown. */
 export interface JourneyCardInfo {

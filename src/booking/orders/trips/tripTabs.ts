@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
+import { loadAirlineNames } from '@/booking/common/show/airlineNames';
 import { countedPage } from '@/components/load/PagedList';
 import { PagedTabs } from '@/components/load/PagedTabs';
 import { getJourneys } from '@/net/services/JourneyInfo';
 import { loadUserCode } from '@/net/staffInfo';
-import { loadAirlineNames } from './airlineNames';
 
 const PAGE_SIZE = 10;
 

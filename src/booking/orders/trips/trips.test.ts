@@ -1,5 +1,5 @@
+import { loadAirlineNames } from '@/booking/common/show/airlineNames';
 import { readJourneys } from '@/net/services/JourneyInfo';
-import { loadAirlineNames } from './airlineNames';
 import { cardsOf } from './JourneyCardInfo';
 
 beforeAll(loadAirlineNames);

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFlight } from '@/booking/common/codes';
+import { useAirlineNames, withAirlineNames } from '@/booking/common/show/airlineNames';
 import { CabinPriceRow } from '@/booking/common/show/CabinPriceRow';
-import { FlightLegCard, type LegCardData } from '@/booking/common/show/FlightLegCard';
+import { FlightLegCard } from '@/booking/common/show/FlightLegCard';
 import { OrderPeople } from '@/booking/common/show/OrderPeople';
 import { flightFares, flightLegs } from '@/booking/common/trade/flightLegs';
 import type { MergedOrder } from '@/booking/common/trade/mergedTrade';
@@ -11,18 +11,13 @@ import { fateOf } from '@/booking/common/trade/ticketStates';
 import { FormCard, Inside } from '@/components/form/FormCard';
 import { COLORS, SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
-import { log } from '@/platform/log';
-import { airlineName, loadAirlineNames } from '../../trips/airlineNames';
 import { flightPeople } from './people';
 
 /** All flights of an order with what became of them, and whoever flies. */
 export const FlightCard = observer(({ orders }: { orders: readonly MergedOrder[] }) => {
   const flights = orders.filter(({ OrderType }) => isFlight(OrderType));
   const hasFlights = flights.length > 0;
-  useEffect(() => {
-    // Until they have come the codes tell enough.
-    if (hasFlights) loadAirlineNames().catch((error: unknown) => log.debug('No airlines', error));
-  }, [hasFlights]);
+  useAirlineNames(hasFlights);
   if (!hasFlights) return null;
   return (
     <FormCard title={locale.order_flights}>
@@ -49,21 +44,13 @@ const Flights = observer(({ orders, order }: FlightsProps) => {
   return (
     <>
       {flightLegs(orders, order).map((leg, place) => (
-        <FlightLegCard key={place} data={withNames(leg)} isOver={isOver} />
+        <FlightLegCard key={place} data={withAirlineNames(leg)} isOver={isOver} />
       ))}
       {flightFares(orders, order).map((fare, place) => (
         <CabinPriceRow key={place} data={fare} endorseText={fare.Rule} />
       ))}
     </>
   );
-});
-
-const withNames = (leg: LegCardData) => ({
-  ...leg,
-  list: leg.list.map((one) => ({
-    ...one,
-    MarketingAirlineName: airlineName(one.MarketingAirline),
-  })),
 });
 
 const styles = StyleSheet.create({

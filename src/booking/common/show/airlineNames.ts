@@ -1,5 +1,8 @@
 import { observable } from 'mobx';
+import { useEffect } from 'react';
+import { log } from '@/platform/log';
 import { loadAirData } from '@/reference';
+import type { LegCardData } from './FlightLegCard';
 
 const names = observable.box<ReadonlyMap<string, string>>(new Map(), { deep: false });
 
@@ -16,3 +19,17 @@ export async function loadAirlineNames() {
 
 /** The short name by the code; empty while it is not known. */
 export const airlineName = (code = '') => names.get().get(code) ?? '';
+
+/** For whoever shows flights of an order. Until the names have come the codes tell enough. */
+export const useAirlineNames = (isShown = true) =>
+  useEffect(() => {
+    if (isShown) loadAirlineNames().catch((error: unknown) => log.debug('No airlines', error));
+  }, [isShown]);
+
+export const withAirlineNames = (leg: LegCardData): LegCardData => ({
+  ...leg,
+  list: leg.list.map((one) => ({
+    ...one,
+    MarketingAirlineName: airlineName(one.MarketingAirline),
+  })),
+});

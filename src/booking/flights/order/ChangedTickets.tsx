@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import type { ChangedOrder } from '@/booking/common/screens';
+import { useAirlineNames, withAirlineNames } from '@/booking/common/show/airlineNames';
+import { CabinPriceRow } from '@/booking/common/show/CabinPriceRow';
+import { FlightLegCard } from '@/booking/common/show/FlightLegCard';
+import { cityOf } from '@/booking/common/show/flightTexts';
+import { OrderPeople } from '@/booking/common/show/OrderPeople';
+import { legFlight } from '@/booking/common/trade/flightLegs';
+import { certificateName } from '@/booking/common/travellers/certificates';
+import { FormCard, Inside } from '@/components/form/FormCard';
+import { locale } from '@/i18n/locale';
+import { CabinInfo } from '@/net/services/CabinInfo';
+import type { TradeFlight, TradeOrder, TradePassenger } from '@/net/services/Trade';
+
+/** The flight that another one takes the place of; with a change of planes all of them. */
+function setFlightInfo(flights: readonly TradeFlight[]) {
+  const list = flights.map(legFlight);
+  const [from, to] = [list[0]!.DepartureInfo, list.at(-1)!.ArrivalInfo];
+  const city = `${cityOf(from)} - ${cityOf(to)}`;
+  return { title: { leg: locale.order_oldTicket, date: list[0]!.DepartureDate, city }, list };
+}
+
+const fareOf = ({ QuotePrices, Ticket }: TradeOrder, [flight]: readonly TradeFlight[]) => ({
+  CabinName: CabinInfo.getCabinName(flight!.CabinLevel),
+  DiscountRate: QuotePrices?.[0]?.Discount,
+  Price: Ticket?.Expenses[0]?.TicketPrice ?? 0,
+  ExtraPrice: `${locale.flights_enginePlusFuel}:¥${Ticket?.Expenses[0]?.Tax ?? 0}`,
+});
+
+const personOf = ({ ID, Name, CertType, CertNr, TicketNr }: TradePassenger) => ({
+  ID,
+  Name,
+  lines: [
+    certificateName(CertType) + locale.state_colon + (CertNr ?? ''),
+    locale.ticketNum + locale.state_colon + TicketNr,
+  ],
+});
+
+/** What is exchanged: the former flight, and whose tickets for it. */
+export const ChangedTickets = observer(({ order }: { order: ChangedOrder }) => {
+  useAirlineNames();
+  const [former] = order.Trade.Orders;
+  const flights = former?.Ticket?.Segments[0]?.Flights ?? [];
+  if (!former || !flights.length) return null;
+  return (
+    <FormCard title={locale.booking_formerFlight}>
+      <Inside>
+        <FlightLegCard isOver data={withAirlineNames(setFlightInfo(flights))} />
+        <CabinPriceRow data={fareOf(former, flights)} endorseText={former.Ticket!.Rule} />
+        <OrderPeople people={former.Passengers.map(personOf)} />
+      </Inside>
+    </FormCard>
+  );
+});

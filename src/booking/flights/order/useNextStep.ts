@@ -1,0 +1,69 @@
+import { useOrderSucceeded } from '@/booking/common/form/useOrderSucceeded';
+import { usePlacing } from '@/booking/common/form/usePlacing';
+import type { FlightOrderProps } from '@/booking/common/screens';
+import { useAsk } from '@/components/load/useSubmit';
+import { locale } from '@/i18n/locale';
+import { screen, usePage } from '@/navigation';
+import { Alert } from '@/platform/Alert';
+import type { FlightOrderStore } from './FlightOrderStore';
+import { orderProblem } from './orderProblem';
+
+/** From the form to the page that shows everything once more. */
+export function useConfirming(props: FlightOrderProps, store: FlightOrderStore) {
+  const page = usePage()!;
+  return () => {
+    const problem = orderProblem(store, props.param);
+    if (problem) return Alert.alert(problem);
+    const { sequence = 0, ...order } = props;
+    const passProps = { ...order, sequence: sequence + 1, store };
+    return page.push({ component: screen('FlightOrderPage'), passProps });
+  };
+}
+
+/** The order goes out, unless somebody has booked these flights for the same people already. */
+export function useOrdering(store: FlightOrderStore) {
+  const place = usePlacing(store, {
+    name: locale.booking_submitOrder,
+    done: locale.booking_submit_order_successfully,
+    send: () => store.submit(),
+    onPlaced: useOrderSucceeded(),
+  });
+  const askFirst = (question: string) =>
+    Alert.alert('', question, [
+      { text: locale.booking_cancel, style: 'cancel' },
+      { text: locale.booking_determine, onPress: place },
+    ]);
+  const check = useAsk({
+    loading: locale.loading,
+    tell: () => askFirst(locale.booking_bookedAlreadyUnknown),
+  });
+  return () =>
+    void check(
+      async (signal) => ({ orders: await store.checkPassengerJournal(signal) }),
+      ({ orders }) => (orders.length ? askFirst(locale.booking_bookedAlready) : place()),
+    );
+}
+
+/** Other tickets are asked for in place of these. */
+export function useChanging(store: FlightOrderStore) {
+  const page = usePage()!;
+  return usePlacing(store, {
+    name: locale.change_changeTicket,
+    done: locale.booking_changeAsked,
+    send: () => store.updateSalesOrder(),
+    onPlaced: ({ SOShortNr }) =>
+      page.push({
+        component: screen('BookingResultPage'),
+        passProps: {
+          bookStateInfo: {
+            PaymentMethodID: store.business.info.PaymentMethodID,
+            BookStateID: 999,
+            ToChange: true,
+            BookState: locale.booking_changeAsked,
+            OrderNum: SOShortNr,
+            TotalAmount: store.getTotalPrice,
+          },
+        },
+      }),
+  });
+}
