@@ -72,7 +72,8 @@ export class Loading<Result> {
   edit(change: (result: Result) => Result) {
     if (this.result === undefined) return;
     this.result = change(this.result);
-    if (this.status === 'loading') void this.reload();
+    // What was known from the start may never have been asked for.
+    if (this.status === 'loading' && this.turn > 0) void this.reload();
   }
 
   /** Drops what is under way and what came before. */
