@@ -121,6 +121,7 @@ const zh_CN = {
   booking_approversNotTold: '该订单需要审批，但还没能通知审批人',
   booking_noApprovers: '没有找到审批人',
   booking_tellAgain: '重新通知',
+  booking_tellLater: '稍后',
   booking_orderedBefore: '您之前提交的订单已经下单成功，之后的修改没有包含在内',
   booking_adultFare: '成人票价',
   booking_childFare: '儿童票价',
@@ -317,6 +318,7 @@ const en_US = {
   booking_approversNotTold: 'The order needs approval, but the approvers have not been told yet',
   booking_noApprovers: 'No approver was found',
   booking_tellAgain: 'Tell them again',
+  booking_tellLater: 'Later',
   booking_orderedBefore:
     'The order that you sent before has been placed. What you changed since is not part of it.',
   booking_adultFare: 'Adult fare',

@@ -60,7 +60,7 @@ export class ApproverNotice {
 
   private offerAgain() {
     Alert.alert(locale.booking_approversNotTold, this.problem, [
-      { text: locale.booking_cancel, style: 'cancel' },
+      { text: locale.booking_tellLater, style: 'cancel' },
       { text: locale.booking_tellAgain, onPress: () => void this.tell() },
     ]);
   }

@@ -127,6 +127,7 @@ export abstract class BookingStore extends BookingForm {
       const wish = this.compose();
       const { made: order, from } = await this.placing.run(wish);
       if (!this.isPlaced) this.goOn(order, from);
+      else if (this.notice?.telling === 'failed') void this.notice.tell();
       const note = textOf(from) === textOf(wish) ? undefined : locale.booking_orderedBefore;
       return { status: 'placed', order, note };
     } catch (error) {
