@@ -12,6 +12,8 @@ export const flightScreens = areaScreens(
     'CabinSelectPage',
     'FlightOrderPage',
     'ProductRecommendationPage',
+    'AncillaryServicesPage',
+    'SeatPreferencePage',
     'LegacyHomePage',
   ],
   {

@@ -1,6 +1,10 @@
 import { useState } from 'react';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
+import { SPACE } from '@/components/theme';
 import { daysLater, timeInChina } from '@/i18n/times';
+import { LegChoice } from '../ancillary/popups';
 import { PackageRow } from '../products/PackageRow';
 import type { OfferedPackage } from '../products/ProductRecommendationStore';
 import { offer } from './cabins';
@@ -21,16 +25,34 @@ const units: OfferedPackage[] = [
 
 const Packages = () => {
   const [chosen, choose] = useState({ Code: '1', Qty: 9 });
-  return units.map((one) => (
-    <PackageRow
-      key={one.Code}
-      data={{ ...one, ...(one.Code === chosen.Code && { ...chosen, checked: true }) }}
-      onPick={(Qty = 1) => choose({ Code: one.Code, Qty })}
-    />
-  ));
+  return (
+    <Card style={{ gap: SPACE.s }}>
+      {units.map((one) => (
+        <PackageRow
+          key={one.Code}
+          data={{ ...one, ...(one.Code === chosen.Code && { ...chosen, checked: true }) }}
+          onPick={(Qty = 1) => choose({ Code: one.Code, Qty })}
+        />
+      ))}
+    </Card>
+  );
 };
 
-export const productExamples: Example[] = [{ title: '套餐；长文字', Example: Packages }];
+/** Nothing opens it yet. */
+function Legs() {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Button onClick={() => setIsOpen(true)}>选择航段</Button>
+      <LegChoice visible={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+export const productExamples: Example[] = [
+  { title: '套餐；长文字', Example: Packages },
+  { title: '附加服务的航段', Example: Legs },
+];
 
 export const productProperties: AreaExamples['properties'] = {
   ProductRecommendationPage: {

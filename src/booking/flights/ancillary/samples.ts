@@ -1,0 +1,23 @@
+/** What the screens show until they take real travellers, services and prices. */
+export const samples = {
+  travellers: ['ZHANG/XIAOMING', 'LI/XIAOHONG'],
+  chosen: '已选旅客（2成人，1儿童）',
+  hint: '您可以分别为每位旅客选择贴心附加服务',
+  pending: '待选',
+  legs: ['1程', '2程'],
+  from: '广州(CAN)',
+  to: '曼谷(CAN)',
+  legPrice: 50,
+  changeLegs: '修改航段',
+  insurance: '航空意外险',
+  transfers: ['接机服务', '送机服务'],
+  transferNote: '选一份保障，换一份安心',
+  serviceNote: '单次100万，快速赔付',
+  servicePrice: 288,
+  route: '广州-曼谷-广州',
+  routePrice: 899,
+  routeCount: 2,
+  chooseLegs: '选择飞行航段',
+  flightPrice: 9099,
+  myName: '我的名字',
+} as const;
