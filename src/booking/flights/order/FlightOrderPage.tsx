@@ -23,6 +23,7 @@ import { FlightOrderStore } from './FlightOrderStore';
 import { isForHubei } from './hubeiCoupon';
 import { OrderedFlights } from './OrderedFlights';
 import { rulesOf } from './orderProblem';
+import { ProductSection } from './ProductSection';
 import { useChanging, useConfirming, useOrdering } from './useNextStep';
 
 interface Props extends FlightOrderProps {
@@ -103,6 +104,7 @@ const Sections = (props: StepProps & { readOnly?: boolean }) => {
       <BusinessTripSection {...section} />
       <TravellerSections {...section} rules={rulesOf(store)} onPassengersChange={dropCoupon} />
       <AddOnSection {...props} />
+      <ProductSection store={store} readOnly={readOnly} />
       <CouponSection {...props} />
       <FlightContact {...section} />
       <DeliverySection {...section} />
