@@ -12,10 +12,13 @@ const halves = (name: string) => /^([^A-Z]+)([A-Z]+)$/.exec(name)!.slice(1) as [
 
 const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
+/** No identity card begins with this: nobody's has the number of a whole province. */
+export const HUBEI = '420000';
+
 /** The number of an identity card. No region has the code 990000, so it is nobody's. */
-export function idNumber(birthday: string, sex: number, index: number) {
+export function idNumber(birthday: string, sex: number, index: number, region = '990000') {
   const order = String(((index * 2) % 998) + sex).padStart(3, '0');
-  const body = `990000${birthday.replaceAll('-', '')}${order}`;
+  const body = `${region}${birthday.replaceAll('-', '')}${order}`;
   const sum = weights.reduce((total, weight, at) => total + weight * Number(body[at]), 0);
   return body + '10X98765432'[sum % 11];
 }

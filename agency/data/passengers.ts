@@ -1,6 +1,6 @@
 import { day } from '../dates';
 import { newId } from '../ids';
-import { citizen, idNumber } from './citizens';
+import { citizen, HUBEI, idNumber } from './citizens';
 
 /** Somebody whom a user books for without being his company's employee. */
 export interface Passenger {
@@ -111,6 +111,13 @@ const named = (
   FirstNameEn: latin[1],
 });
 
+/** Airlines carry people from there for less. */
+function fromHubei(AccountCode: string, index: number) {
+  const { birthday, sex } = citizen(index + 200);
+  const card = credential('ID', idNumber(birthday, sex, index, HUBEI));
+  return { ...adult(AccountCode, index), Credentials: [card] };
+}
+
 /** In days: three of the years are leap years. */
 const TWELVE_YEARS = 12 * 365 + 3;
 
@@ -140,6 +147,7 @@ const circle = (AccountCode: string) => [
     ...adult(AccountCode, 56),
     Credentials: [{ ...passport('E30000056', 0), EndDate: day(5) }],
   },
+  fromHubei(AccountCode, 61),
 ];
 
 export const passengers = (): Passenger[] =>

@@ -74,7 +74,8 @@ function officeEntry(kind: Kind, office: Office, legs: Leg[]) {
   return { Agency, AgencyRay, ...amounts, TicketDetails };
 }
 
-const isGone = (fate?: Fate) => fate === 'full' || fate === 'fullSoon';
+/** Nobody gets a seat on it any more. */
+export const isGone = (fate?: Fate) => fate === 'full' || fate === 'fullSoon';
 
 const withSeats = ({ asked, fate }: Leg[number]) => {
   const { Airline: airline, FlightNumber: number, DepartureDate } = asked;

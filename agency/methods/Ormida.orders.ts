@@ -18,9 +18,11 @@ export const orderMethods: Methods = {
     checkProducts(SaleOrder.ProductSalesOrders, SaleOrder, data);
     const order = bookOrder(SaleOrder, data.people);
     charge(order, data);
-    if (order.CustomerApproveStatusID === NEEDS_APPROVAL) {
-      for (const product of order.ProductSalesOrders) setState(product, 2);
-    }
+    const products = order.ProductSalesOrders;
+    // Nobody approves what will not come about.
+    const isToApprove =
+      order.CustomerApproveStatusID === NEEDS_APPROVAL && !products.some((one) => one.willFail);
+    if (isToApprove) for (const product of products) setState(product, 2);
     data.bookedOrders.unshift(order);
     const { SOShortNr, ID, BookerID, OrderDate, TotalAmount } = order;
     return { SOShortNr, ID, BookerID, OrderDate, TotalAmount };

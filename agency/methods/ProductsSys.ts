@@ -2,7 +2,7 @@ import { cityOfAirport, type City } from '../data/cities';
 import { insuranceRates } from '../data/insurance';
 import { scoresOf, travelProducts } from '../data/travelProducts';
 import { visas } from '../data/visas';
-import { daysBetween } from '../dates';
+import { dayOf, daysBetween } from '../dates';
 import { date, list, optional, record, text } from '../fields';
 import { airlinesFrom } from '../flights/airlines';
 import { homeOf } from '../flights/network';
@@ -38,8 +38,9 @@ export const ProductsSys: Methods = {
         Visas: visas.filter(({ Country }) => Country === city?.CountryCode),
         ProductScores: offers.flatMap(scoresOf).map((score) => ({
           ...score,
-          EffectiveStart: TravelStartDate,
-          EffectiveEnd: TravelEndDate,
+          // Once he is there, for as long as most people stay.
+          EffectiveStart: dayOf(TravelEndDate),
+          EffectiveEnd: dayOf(TravelEndDate, 14),
         })),
         ProductForAlls: offers.map((one) => listedProduct(one, sandbox)),
       };

@@ -49,6 +49,10 @@ export interface BookedOrder extends Omit<SaleOrder, 'ProductSalesOrders'> {
   TotalAmount: number;
   /** What the booker himself has paid so far. */
   PaidAmount: number;
+  /** What to do when there turn out to be no seats. */
+  onNoSeats?: () => void;
+  /** What was taken when it was placed has gone back. */
+  isGivenBack?: boolean;
   /** When a payment arrives that is on its way, in milliseconds. */
   paidAt?: number;
   /** How the next payment ends, if not well. */
@@ -105,7 +109,18 @@ function firstDeparture({ PSOHotel, ...product }: Product) {
   return start ? isoTime(start) : null;
 }
 
-export function productOrder(product: Product, travellers: number): ProductOrder {
+/** Policies and cost centres are for journeys on business; the tickets tell of them for the whole order. */
+const isOnBusiness = ({ ProductSalesOrders }: SaleOrder) =>
+  ProductSalesOrders.some(
+    ({ PSOTicket }) =>
+      PSOTicket?.TravelPolicyID || PSOTicket?.CostCenterID || PSOTicket?.CostCenterInfo,
+  );
+
+export function productOrder(
+  product: Product,
+  travellers: number,
+  TravelNatureCode = 'Private',
+): ProductOrder {
   // Insurance, visas and things to do are for everybody.
   const passengers =
     product.PSOPassengers ??
@@ -121,9 +136,7 @@ export function productOrder(product: Product, travellers: number): ProductOrder
     willFail: losesSeats(product),
     Intro: intro(product),
     FirstDepartureDate: firstDeparture(product),
-    // With flights only the travel policy tells whether the journey is on business.
-    TravelNatureCode:
-      product.TravelNatureCode ?? (product.PSOTicket?.TravelPolicyID ? 'Public' : 'Private'),
+    TravelNatureCode: product.TravelNatureCode ?? TravelNatureCode,
     PSOPassengers: passengers.map((one) => ({ TicketNr: '', ...one, StatusID: 0 })),
   };
 }
@@ -141,16 +154,19 @@ export function bookOrder(sent: SaleOrder, people: Person[]): BookedOrder {
     ...(one.PSOExtraFeeItems ?? []).map(({ Amount }) => Amount),
     -(one.SalesOrderAdvanceCashCoupon?.CashCouponAmount ?? 0),
   ]).reduce((total, amount) => total + amount, 0);
+  const nature = isOnBusiness(sent) ? 'Public' : 'Private';
   return {
     ...sent,
     SOShortNr: `T${newId()}`,
     ID: newId(),
     OrderDate: isoTime(),
-    TotalAmount: Math.max(0, paid),
+    TotalAmount: Math.max(0, Math.round(paid * 100) / 100),
     PaidAmount: 0,
     ServiceUserCode: adviserOf(findPerson(people, sent.BookerID)),
     approvers: [],
     decisions: [],
-    ProductSalesOrders: ProductSalesOrders.map((one) => productOrder(one, Passengers.length)),
+    ProductSalesOrders: ProductSalesOrders.map((one) =>
+      productOrder(one, Passengers.length, nature),
+    ),
   };
 }

@@ -16,6 +16,7 @@ interface Trade {
     OrderID: string;
     StatusID: number;
     Intro: string;
+    TravelNatureCode: string;
     BusinessTypeID: number;
     TotalAmount: number;
     TransferOrderFormulaID: string;

@@ -56,6 +56,16 @@ export function charge(order: BookedOrder, data: Data) {
   account?.requires(order.TotalAmount);
   takeCoupons(order, data);
   account?.add(-order.TotalAmount);
+  order.onNoSeats = () => giveBack(order, data);
+}
+
+/** Gives back what was taken when an order was placed, once. */
+function giveBack(order: BookedOrder, data: Data) {
+  if (order.isGivenBack) return;
+  order.isGivenBack = true;
+  payBackFor(order, data)?.(order.TotalAmount);
+  const used = order.ProductSalesOrders.map((one) => one.SalesOrderAdvanceCashCoupon?.CashCouponNr);
+  for (const coupon of data.coupons) if (used.includes(coupon.CcpCode)) coupon.UseStatus = 0;
 }
 
 /** Takes what an order still owes; its tickets follow by themselves. Who presses twice has paid once. */
@@ -69,15 +79,10 @@ export function pay(order: BookedOrder) {
   else takePayment(order, payment === 'late' ? SECONDS_LATE : 0);
 }
 
-/** Ends an order of which nothing will come, and gives back what was taken when it was placed. */
+/** Ends an order of which nothing will come. */
 export function drop(order: BookedOrder, data: Data, state: 7 | 14) {
-  payBackFor(order, data)?.(order.TotalAmount);
-  for (const product of order.ProductSalesOrders) {
-    const used = product.SalesOrderAdvanceCashCoupon?.CashCouponNr;
-    const coupon = data.coupons.find(({ CcpCode }) => CcpCode === used);
-    if (coupon) coupon.UseStatus = 0;
-    setState(product, state);
-  }
+  giveBack(order, data);
+  for (const product of order.ProductSalesOrders) setState(product, state);
 }
 
 export function cancel(order: BookedOrder, data: Data) {

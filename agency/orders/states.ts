@@ -65,6 +65,7 @@ export function moveOn(
   at = Date.now(),
 ) {
   setState(product, state, at);
+  if (state === 15) order.onNoSeats?.();
   const status = replaced[state];
   const number = originalNumber(product);
   const origin = order.ProductSalesOrders.find((one) => one.PSOShortNr === number);

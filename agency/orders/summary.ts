@@ -9,6 +9,7 @@ const OPEN = [1, 2, 3, 8, 15];
 /** A payment that has failed can be tried again. */
 const PAYABLE = [3, 8];
 const REFUSED_OR_CANCELLED = [7, 14];
+const NO_SEATS = 15;
 
 /** Where an order as a whole stands: where the first of its products is that is not done. */
 const stateOf = ({ ProductSalesOrders }: BookedOrder) =>
@@ -33,7 +34,7 @@ export function summaryOf(order: BookedOrder) {
     // Both are told less what goes back, which is below 0.
     TotalAmount: order.TotalAmount + returned,
     ReceivedAmount: received + returned,
-    BalanceAmount: dropped ? 0 : order.TotalAmount - received,
+    BalanceAmount: dropped || StatusID === NO_SEATS ? 0 : order.TotalAmount - received,
     IsPayable: PAYABLE.includes(StatusID),
     IsAllowClose:
       PaidAmount === 0 &&

@@ -25,6 +25,8 @@ const linesOf: Partial<Record<number, (product: Product) => Line[] | undefined>>
     PSOTravelProducts?.flatMap(({ TravelProductExpenses = [] }) => TravelProductExpenses),
 };
 
+const yuan = (amount: number) => `¥${Math.round(amount * 100) / 100}`;
+
 const isSame = (amount: number, other: number) => Math.abs(amount - other) < 0.005;
 
 /** Those who travel on a product order; it is for everybody where it names nobody. */
@@ -55,11 +57,11 @@ export function checkSums(products: Product[], passengers: SaleOrder['Passengers
     const amounts = (find(product) ?? []).map(({ UnitPrice, Qty, TotalAmount }) => {
       const amount = UnitPrice * Qty;
       if (!isSame(amount, TotalAmount ?? amount))
-        refuse(`费用明细 ¥${UnitPrice} × ${Qty} 不等于 ¥${TotalAmount}`);
+        refuse(`费用明细 ${yuan(UnitPrice)} × ${Qty} 不等于 ${yuan(TotalAmount!)}`);
       return amount;
     });
     const sum = amounts.reduce((total, amount) => total + amount, 0);
     if (!isSame(sum, product.TotalAmount))
-      refuse(`订单金额 ¥${product.TotalAmount} 与费用明细合计 ¥${sum} 不符`);
+      refuse(`订单金额 ${yuan(product.TotalAmount)} 与费用明细合计 ${yuan(sum)} 不符`);
   }
 }

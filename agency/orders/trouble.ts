@@ -1,3 +1,5 @@
+import { isGone } from '../flights/priceCheck';
+import { findFlight } from '../flights/prices';
 import type { Product } from './submittedOrder';
 
 const isOn =
@@ -5,7 +7,14 @@ const isOn =
   ({ TicketDetails = [] }: Product) =>
     TicketDetails.some((one) => one.MarketingAirline + one.FlightNr === flight);
 
+/** The price check has told so already, to whoever has asked. */
+const isSoldOut = ({ TicketDetails = [] }: Product) =>
+  TicketDetails.some((one) => {
+    const { MarketingAirline, FlightNr, DepartureAirport, ArrivalAirport } = one;
+    return isGone(findFlight(MarketingAirline, FlightNr, DepartureAirport, ArrivalAirport).fate);
+  });
+
 // So that people can see how it looks: on these flights something always goes wrong.
-export const losesSeats = isOn('CA4307');
-export const refusesChanges = isOn('HU7808');
+export const losesSeats = (product: Product) => isOn('CA4307')(product) || isSoldOut(product);
+export const refusesChanges = (product: Product) => isOn('HU7808')(product) || isSoldOut(product);
 export const refusesRefunds = isOn('MU5302');

@@ -5,11 +5,11 @@ import { pay } from '../orders/payment';
 import { summaryOf } from '../orders/summary';
 import { refuse } from '../refusal';
 import { home } from './home';
-import { page } from './layout';
+import { message, page } from './layout';
 import { detailPage, duePage, isDue } from './orderViews';
 import { ownOrderOf, type Visit } from './ownOrder';
 
-const PAY = '/GetPay.aspx';
+export const PAY = '/GetPay.aspx';
 const RESULT = '/MPay/result';
 
 /** The app closes the page of a payment as soon as it is led to one of these. */
@@ -50,7 +50,14 @@ const outdated = () =>
   );
 
 const end = (title: string) =>
-  page(title, '', html`<section class="card middle"><p>您可以关闭本页。</p></section>`);
+  page(
+    title,
+    '',
+    html`<section class="card middle">
+      <p>您可以关闭本页。</p>
+      <button class="button" data-message="${message('goHome')}">返回应用首页</button>
+    </section>`,
+  );
 
 export const payPages = new Hono<Env>()
   .get(PAY, (visit) => {

@@ -4,6 +4,7 @@ import type { Env } from '../gateways/serve';
 import { newId } from '../ids';
 import { Refusal, refuse } from '../refusal';
 import { adviserHome } from './advisers';
+import { airlineRules } from './airlineRules';
 import { agreement } from './agreements';
 import { articlePage } from './articles';
 import { assets } from './assets';
@@ -15,8 +16,9 @@ import { invitationPages } from './invitation';
 import { immigrationPage, memberCard, memberPage, travelCarePage } from './member';
 import { notFound } from './notFound';
 import { note, noteList } from './notes';
-import { payPage, paymentOf, providerPages, resultPage } from './payment';
+import { payPage, paymentOf, providerPages } from './payment';
 import { planPage, planSearch } from './plans';
+import { orderPlaced, RESULT } from './orderPlaced';
 import { orderPages } from './orders';
 import { productPicture } from './productPicture';
 import { ticketDetail, ticketList } from './tickets';
@@ -56,6 +58,7 @@ export const pages = new Hono<Env>()
     return visit.html(user === undefined ? bestPage() : memberCard(people(visit), user));
   })
   .get('/member/xieyi/*', (visit) => visit.html(agreement(visit.req.query('page') ?? '')))
+  .route('/', airlineRules)
   .get('/member/immigration', (visit) => visit.html(immigrationPage()))
   .get('/Sorvane/SorvaneInfo', (visit) => visit.html(travelCarePage()))
   .get('/homepage/adviserHome/:code', (visit) =>
@@ -92,7 +95,7 @@ export const pages = new Hono<Env>()
   })
   .get('/Mpay', (visit) => visit.html(payPage(visit.req.query())))
   .route('/', providerPages)
-  .get('/booking/ordersucceed', (visit) => visit.html(resultPage(visit.req.query('id') ?? '')))
+  .get(RESULT, orderPlaced)
   .get('/tour/redirect', (visit) => {
     const { token = '', redirect_uri: path = '' } = visit.req.query();
     staffOnly(visit, token);

@@ -32,11 +32,13 @@ export const duePage = (title: string, order: BookedOrder, more?: Html) => {
   ]);
 };
 
-export const detailPage = (order: BookedOrder, more?: Html) => {
+/** Where an order stands, what is in it, and its money. */
+export const orderCards = (order: BookedOrder, more?: Html) => {
   const { StatusName, TotalAmount, ReceivedAmount, BalanceAmount } = summaryOf(order);
-  return page('订单详情', `订单号 ${order.SOShortNr}`, [
+  const isPaid = BalanceAmount === 0 && ReceivedAmount === TotalAmount;
+  return [
     html`<section class="card middle">
-      ${BalanceAmount === 0 && html`<i class="done">${icon('check-circle')}</i>`}
+      ${isPaid && html`<i class="done">${icon('check-circle')}</i>`}
       <h2>${order.paidAt ? '支付处理中' : StatusName}</h2>
       ${more}
     </section>`,
@@ -46,5 +48,8 @@ export const detailPage = (order: BookedOrder, more?: Html) => {
       { title: '已付', price: `¥${ReceivedAmount}` },
       { title: '待付', price: `¥${BalanceAmount}` },
     ]),
-  ]);
+  ];
 };
+
+export const detailPage = (order: BookedOrder, more?: Html) =>
+  page('订单详情', `订单号 ${order.SOShortNr}`, orderCards(order, more));

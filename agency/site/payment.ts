@@ -4,11 +4,8 @@ import type { Env } from '../gateways/serve';
 import { pay } from '../orders/payment';
 import { findOrder } from '../orders/search';
 import { demoSettings } from '../settings';
-import { icon } from './icon';
 import { message, page, rows } from './layout';
-
-/** The page that an order ends on; it tells the order's number, or several as a JSON list. */
-export const RESULT = '/booking/ordersucceed';
+import { RESULT } from './orderPlaced';
 
 const withQuery = (address: string, query: Record<string, string>) =>
   `${address}?${new URLSearchParams(query)}`;
@@ -80,16 +77,3 @@ for (const [path, provider] of [
       if (order) pay(order);
       return visit.redirect(withQuery(RESULT, { id }), 303);
     });
-
-export const resultPage = (id: string) =>
-  page(
-    '订单提交成功',
-    '顾问会尽快与您确认',
-    html`<section class="card middle">
-      <i class="done">${icon('check-circle')}</i>
-      <p>订单号</p>
-      <h2>${id.replace(/[^\w,-]/g, '').replaceAll(',', '、')}</h2>
-      <button class="button" data-message="${message('goHome')}">返回应用首页</button>
-      <a class="button light" href="/index/home">再逛逛</a>
-    </section>`,
-  );
