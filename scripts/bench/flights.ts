@@ -30,34 +30,46 @@ async function openSearch(
 }
 
 /** How long each answer of a search takes until its flights show. */
-async function answerTimes(browser: Browser, url: string, slower: number, search?: Search) {
-  const times: number[][] = [];
-  for (let run = 0; run < RUNS; run++) {
-    const { page, close } = await openSearch(browser, url, slower, search);
-    const each: number[] = [];
-    while (each.length < ANSWERS) each.push(await page.evaluate(() => answer()));
-    times.push(each);
-    await close();
-  }
-  return Array.from({ length: ANSWERS }, (_, place) => median(times.map((each) => each[place]!)));
+async function answerTimes(
+  browser: Browser,
+  url: string,
+  slower: number,
+  search?: Search,
+  answers = ANSWERS,
+) {
+  const { page, close } = await openSearch(browser, url, slower, search);
+  const times: number[] = [];
+  while (times.length < answers) times.push(await page.evaluate(() => answer()));
+  await close();
+  return times;
 }
+
+const medianAt = (place: number, times: number[][]) => median(times.map((each) => each[place]!));
 
 const compared = (ms: number, other: number, name: string) =>
   `${(ms / other).toFixed(2)} times ${name}  (${Math.round(ms)} ms to ${Math.round(other)} ms)`;
 
+const tenthToThird = (times: number[][]) =>
+  compared(medianAt(9, times), medianAt(2, times), 'the third');
+
 /** The tenth answer of a search, compared with the third. */
 export async function measureAnswers(browser: Browser, url: string, slower: number) {
-  const times = await answerTimes(browser, url, slower);
-  return compared(times[9]!, times[2]!, 'the third');
+  const times: number[][] = [];
+  while (times.length < RUNS) times.push(await answerTimes(browser, url, slower));
+  return tenthToThird(times);
 }
 
 /** The same with 2,000 journeys abroad, and their first answer compared with that of as many flights at home. */
 export async function measureJourneys(browser: Browser, url: string, slower: number) {
-  const [atHome] = await answerTimes(browser, url, slower);
-  const times = await answerTimes(browser, url, slower, 'growingJourneys');
+  const atHome: number[][] = [];
+  const abroad: number[][] = [];
+  while (abroad.length < RUNS) {
+    atHome.push(await answerTimes(browser, url, slower, 'growingFlights', 1));
+    abroad.push(await answerTimes(browser, url, slower, 'growingJourneys'));
+  }
   return {
-    first: compared(times[0]!, atHome!, 'those at home'),
-    tenth: compared(times[9]!, times[2]!, 'the third'),
+    first: compared(medianAt(0, abroad), medianAt(0, atHome), 'those at home'),
+    tenth: tenthToThird(abroad),
   };
 }
 
