@@ -15,7 +15,7 @@ import { Press } from '@/components/Press';
 import { RetryLine } from '@/components/RetryLine';
 import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
-import { dayOf, timeInChina } from '@/i18n/times';
+import { dayOf } from '@/i18n/times';
 import { usePage } from '@/navigation';
 import { analytics } from '@/net/Analytics';
 import { priceCalendarApi } from '@/pickers';
@@ -87,7 +87,7 @@ const Days = observer(({ store }: SectionProps) => {
   const { travelProduct, days, day } = store;
   const openCalendar = () =>
     priceCalendarApi.showCalendar(
-      dayOf(timeInChina()),
+      dayOf(store.firstDay),
       dayOf(travelProduct.EffectiveEnd) || null,
       true,
       store.getPPSalesUnitByCondition,

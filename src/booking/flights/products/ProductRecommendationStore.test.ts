@@ -60,6 +60,15 @@ test('each day is offered at its lowest price while the product can be used; wha
   expect(store.selected).toMatchObject({ Code: `cabin ${day}`, Qty: 1, TravelDate: day });
 });
 
+test('nobody is offered a day before the product can be used', async () => {
+  await opened({ ...boat, EffectiveStart: tomorrow });
+  const TravelStartDate = `${tomorrow}+08:00`;
+  expect(askDays).toHaveBeenCalledWith(
+    expect.objectContaining({ TravelStartDate }),
+    expect.anything(),
+  );
+});
+
 test('the prices of the chosen day show, whichever answer comes last', async () => {
   const store = await opened(boat);
   const answer = askPackages.getMockImplementation()!;

@@ -57,7 +57,7 @@ export class ProductRecommendationStore {
 
   /** Until the page closes. */
   open() {
-    if (!this.days.result) this.getPPSalesUnitByCondition(timeInChina());
+    if (!this.days.result) this.getPPSalesUnitByCondition(this.firstDay);
     return this.clear;
   }
 
@@ -75,14 +75,18 @@ export class ProductRecommendationStore {
     void this.packages.reload();
   }
 
-  /** For a calendar: until the last day on which the product can be used. */
+  /** From now on, but not before it can be used: who lands in three weeks needs no ticket for today. */
+  get firstDay(): ServerTime {
+    const { EffectiveStart } = this.travelProduct;
+    const now = timeInChina();
+    return dayOf(EffectiveStart) > dayOf(now) ? EffectiveStart : now;
+  }
+
+  /** For a calendar: all days on which the product can be used. */
   getPPSalesUnits() {
-    const today = timeInChina();
-    return daysOnSale(
-      this.travelProduct,
-      today,
-      this.travelProduct.EffectiveEnd || daysLater(today, YEAR),
-    );
+    const { travelProduct, firstDay } = this;
+    const end = travelProduct.EffectiveEnd || daysLater(firstDay, YEAR);
+    return daysOnSale(travelProduct, firstDay, end);
   }
 
   private async loadDays(signal: AbortSignal) {
