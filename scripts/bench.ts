@@ -12,6 +12,7 @@ import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { measureMusic } from './bench/music';
+import { measureLargeOrder, measureOrder } from './bench/orders';
 import { median, servePage } from './bench/page';
 import { measureClosing, measureEditor, measureTick } from './bench/people';
 import { measureSaving } from './bench/posters';
@@ -111,6 +112,8 @@ First of 5,000 conversations   ${await measureList(browser, lists.url, 'conversa
 Last of 10,000 chats           ${await measureList(browser, lists.url, 'chat', RUNS, SLOWER)}
 First of 500 orders            ${await measureList(browser, lists.url, 'orders', RUNS, SLOWER)}
 Scrolling through them         ${await measureFrames(browser, lists.url, 'orders', '订单号:T0', SLOWER)}
+Nine travellers on six flights ${await measureLargeOrder(browser, lists.url)}
+A hundred looks at an order    ${await measureOrder(browser, preview.url, ports.agencyPort)}
 First letters of the cities    ${await measureList(browser, lists.url, 'cities', RUNS, SLOWER)}
 First of 1,000 films           ${await measureList(browser, lists.url, 'films', RUNS, SLOWER)}
 First of 1,000 certificates    ${await measureList(browser, lists.url, 'certificates', RUNS, SLOWER)}

@@ -15,7 +15,6 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   chat: ['plainChat', '第 9989 条'],
   calendar: ['plainCalendar', dayjs().add(1, 'month').format('YYYY年MM月')],
   orders: ['plainOrders', '订单号:T2'],
-  order: ['plainOrder', '未填写'],
   films: ['plainFilms', '第7部影片'],
   certificates: ['plainCertificates', 'E00000012'],
   employees: ['plainEmployees', '员工10'],
@@ -28,8 +27,6 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
 const DRAWN_BEFORE = [
   'orders',
   'plainOrders',
-  'order',
-  'plainOrder',
   'films',
   'plainFilms',
   'employees',

@@ -67,9 +67,11 @@ export function minutesBetween(from: ServerTime, to: ServerTime) {
   return minutes >= 0 ? minutes : undefined;
 }
 
+const DAY_MS = 86_400_000;
+const dayNumber = (time: ServerTime) => Math.floor((readTime(time)?.valueOf() ?? NaN) / DAY_MS);
+
 /** By the calendar, whatever the hours; below 0 for an earlier day. */
-const daysFrom = (from: ServerTime, to: ServerTime) =>
-  readTime(dayOf(to))?.diff(readTime(dayOf(from)) ?? NaN, 'day') ?? NaN;
+const daysFrom = (from: ServerTime, to: ServerTime) => dayNumber(to) - dayNumber(from);
 
 export function nightsBetween(from: ServerTime, to: ServerTime) {
   const nights = daysFrom(from, to);
