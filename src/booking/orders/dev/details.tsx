@@ -110,6 +110,7 @@ export const details: AreaExamples = {
     })),
   },
   properties: {
+    OrderDetailPage: { OrderId: 'T700001', BookerID: '500001' },
     SalesOrderDetailPage: { OrderID: 'T1', BookerID: '710101' },
     WebPayPage: { OrderID: 'T1', PayMoney: 5634 },
     PayOrder: {

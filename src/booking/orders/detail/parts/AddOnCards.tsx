@@ -88,6 +88,9 @@ const AddOn = ({ order, isFirst, lines, children }: ViewProps) => (
   </View>
 );
 
+/** Some terms are HTML, others plain text with lines of its own. */
+const inLines = (text: string) => (/<\w/.test(text) ? text : text.replaceAll('\n', '<br />'));
+
 const InsuranceTerms = observer(({ ProductCode }: { ProductCode: string }) => {
   const ask = useAsk({ loading: locale.loading });
   const explain = () =>
@@ -96,7 +99,7 @@ const InsuranceTerms = observer(({ ProductCode }: { ProductCode: string }) => {
       ({ Result }) => {
         const terms = Result?.Products?.[0]?.ProductDescribe;
         new ModalBox().alert(
-          <SafeHtml html={terms || insuranceText.replaceAll('\n', '<br />')} />,
+          <SafeHtml html={inLines(terms || insuranceText)} />,
           locale.insInstructions,
         );
       },
