@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Berth } from '@/booking/common/flights';
 import { Tag } from '@/booking/common/show/Tag';
 import { Press } from '@/components/Press';
 import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import { doublePress } from '@/platform/lastPress';
 import { tellBreaches } from '../breachText';
 import { Facts, Services, type ShownFlight } from './FlightFacts';
 import { FlightPrice, isSoldOut, JourneyPrice } from './FlightPrice';
@@ -70,14 +71,22 @@ interface PressedProps {
   children: ReactNode;
 }
 
-const Pressed = ({ onPress, isOpen, children }: PressedProps) =>
-  onPress ? (
-    <Press aria-expanded={isOpen} style={styles.flight} onPress={onPress}>
+const Pressed = ({ onPress, isOpen, children }: PressedProps) => {
+  const [isSecondHalf] = useState(doublePress);
+  if (!onPress) return <View style={styles.flight}>{children}</View>;
+  return (
+    <Press
+      aria-expanded={isOpen}
+      style={styles.flight}
+      // It would close again what the first half has opened.
+      onPress={() => {
+        if (!isSecondHalf()) onPress();
+      }}
+    >
       {children}
     </Press>
-  ) : (
-    <View style={styles.flight}>{children}</View>
   );
+};
 
 const isBreach = (fare?: Berth): fare is Berth => !!fare && !fare.IsConformPolicy;
 
