@@ -2,6 +2,7 @@ import { html } from 'hono/html';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { findOrder } from '../orders/search';
 import { PAY } from './getPay';
+import { icon } from './icon';
 import { message, page, type Html } from './layout';
 import { isDue, orderCards } from './orderViews';
 import type { Visit } from './ownOrder';
@@ -23,24 +24,30 @@ function next(order: BookedOrder): Html | undefined {
   return html`<a class="button" href="${PAY}?${query}">去支付</a>`;
 }
 
+/** What is booked on the website itself has a number, but is in no book. */
+const ownNumber = (number: string) =>
+  html`<section class="card middle">
+    <i class="done">${icon('check-circle')}</i>
+    <p>订单号</p>
+    <h2>${number}</h2>
+  </section>`;
+
 export function orderPlaced(visit: Visit) {
+  const { data } = visit.get('sandbox');
   const numbers = (visit.req.query('id') ?? '')
     .replace(/[^\w,-]/g, '')
     .split(',')
     .filter(Boolean);
-  // What is booked on the website itself has a number, but is in no book.
-  const orders = numbers.flatMap(
-    (number) => findOrder(visit.get('sandbox').data.bookedOrders, number) ?? [],
-  );
-  if (orders.some(isBooking)) visit.header('Refresh', SECONDS_TO_WAIT);
+  const orders = numbers.map((number) => findOrder(data.bookedOrders, number));
+  if (orders.some((order) => order && isBooking(order))) visit.header('Refresh', SECONDS_TO_WAIT);
   return visit.html(
     page('订单提交成功', `订单号 ${numbers.join('、')}`, [
-      ...orders.flatMap((order) => orderCards(order, next(order))),
+      ...orders.flatMap((order, place) =>
+        order ? orderCards(order, next(order)) : ownNumber(numbers[place]!),
+      ),
       html`<section class="card middle">
         <p>顾问会尽快与您确认。</p>
-        <button class="button ${orders.length ? 'light' : ''}" data-message="${message('goHome')}">
-          返回应用首页
-        </button>
+        <button class="button light" data-message="${message('goHome')}">返回应用首页</button>
         <a class="button light" href="/index/home">再逛逛</a>
       </section>`,
     ]),
