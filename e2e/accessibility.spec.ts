@@ -214,4 +214,5 @@ test('flights and their fares are there for everybody', async ({ page }) => {
     ['上网', '请选择 回程'],
   );
   await followFrom(page, 'flights', ['CabinSelectPage', '经济舱 特惠']);
+  await followFrom(page, 'flights', ['ProductRecommendationPage', '退订说明']);
 });

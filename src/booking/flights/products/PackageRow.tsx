@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Stepper } from '@/booking/common/show/CountRow';
 import { Price } from '@/booking/common/show/Price';
-import { SHADES } from '@/booking/common/show/surfaces';
 import { Icon } from '@/components/Icon';
 import { ModalBox } from '@/components/ModalBox';
 import { Press } from '@/components/Press';
@@ -52,9 +51,9 @@ export const PackageRow = observer(({ data, onPick }: Props) => {
         )}
       </View>
       <View style={[styles.line, styles.terms]}>
-        <Text aria-hidden style={styles.person}>
-          {PassengerTypeDisplayName}
-        </Text>
+        <View aria-hidden style={styles.person}>
+          <Text style={TEXT.note}>{PassengerTypeDisplayName}</Text>
+        </View>
         <Press style={styles.link} onPress={readTerms}>
           <Text style={styles.linkText}>{locale.booking_cancelTerms}</Text>
         </Press>
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
     borderColor: COLORS.listBorder,
     backgroundColor: '#fff',
   },
-  picked: { borderColor: COLORS.primary, backgroundColor: SHADES.settled },
+  picked: { borderColor: COLORS.primary },
   ground: { ...StyleSheet.absoluteFill, borderRadius: 7 },
   pressed: { backgroundColor: theme.color.fillTap },
   // Presses go through to the ground, but for those on a button.
@@ -91,10 +90,10 @@ const styles = StyleSheet.create({
   name: { flex: 1, paddingVertical: SPACE.xs, pointerEvents: 'none' },
   nameText: { ...TEXT.heading, fontWeight: 'bold' },
   terms: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: COLORS.line },
-  person: { ...TEXT.note, pointerEvents: 'none' },
+  person: { flexShrink: 1, pointerEvents: 'none' },
   link: { height: 44, paddingHorizontal: SPACE.m, justifyContent: 'center' },
   linkText: { ...TEXT.note, color: theme.color.brandTap },
-  price: { flex: 1, marginRight: SPACE.xs, alignItems: 'flex-end', pointerEvents: 'none' },
+  price: { flexGrow: 1, marginRight: SPACE.xs, alignItems: 'flex-end', pointerEvents: 'none' },
   // On the corner, beside all that can be pressed.
   mark: {
     position: 'absolute',
@@ -103,6 +102,5 @@ const styles = StyleSheet.create({
     lineHeight: MARK,
     borderRadius: MARK / 2,
     backgroundColor: '#fff',
-    pointerEvents: 'none',
   },
 });
