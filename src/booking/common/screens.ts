@@ -5,9 +5,13 @@ import type { AirSummary, FlightSearchRequest, JourneyOffer } from './flights';
 import type { OrderAdviser } from './order/adviser';
 import type { Approval } from './order/approvals';
 import type { ApproverNotice } from './order/ApproverNotice';
-import type { BusinessTripReference, BusinessPreset } from './search/request';
+import type { BusinessTripReference, BusinessPreset, TrainSearchRequest } from './search/request';
 import type { MergedPassenger } from './trade/mergedTrade';
-import type { FlightRefundChangeStore, TrainRefundChangeStore } from './trade/refundChange';
+import type {
+  FlightRefundChangeStore,
+  TrainRefundChangeStore,
+  TrainTicket,
+} from './trade/refundChange';
 
 /** What the screens of bookings are given by those that open them. */
 
@@ -94,7 +98,25 @@ export interface FlightOrderProps
 }
 
 export interface TrainHomeProps extends HostProps {
+  /** He came to book privately. */
   isPrivate?: boolean;
+  title?: string;
+  /** A search that is settled already, such as one on business or of several legs. */
+  store?: Prepared<TrainSearchRequest>;
+  /** For a travel application: its cities and `staffData`, those who travel, stay as they are. */
+  processV2?: boolean;
+  staffData?: EmployeeRecord[];
+  BTANr?: BusinessTripReference;
+  /** Tickets of `orderDetail` go to another train. */
+  toChange?: boolean;
+  orderDetail?: ChangedTrainOrder;
+}
+
+/** As the order's detail has it. The first order holds only those travellers whose tickets change. */
+export interface ChangedTrainOrder {
+  Trade: Omit<Trade, 'Orders'> & {
+    Orders: (Omit<TradeOrder, 'Passengers'> & { Passengers: TrainTicket[] })[];
+  };
 }
 
 export interface OrderDetailProps extends HostProps {

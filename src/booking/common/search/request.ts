@@ -1,3 +1,5 @@
+import type { TravelPlace } from '../flights';
+
 /** The approved travel application that a booking belongs to. */
 export interface BusinessTripReference {
   ID: number;
@@ -16,4 +18,20 @@ export interface BookingRequest {
 export interface BusinessPreset {
   costCenterID?: number | null;
   reason?: string | null;
+}
+
+/** A search for trains; the same record goes from page to page up to the order. */
+export interface TrainSearchRequest extends BookingRequest {
+  /** 2 several legs, else one. */
+  tripType: 0 | 1 | 2;
+  ticketType: 0 | 1;
+  adultQty: number;
+  childQty: number;
+  berthType: string;
+  /** By leg. */
+  departures: TravelPlace[];
+  arrivals: TravelPlace[];
+  departureDates: string[];
+  officeIds: (number | string)[];
+  clientCode: string | null;
 }
