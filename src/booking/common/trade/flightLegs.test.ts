@@ -60,6 +60,13 @@ test('a refund costs what is kept of the tickets given back, each at the price o
   ]);
   expect(flightFares(orders, orders[0]!)).toMatchObject([{ Price: 1570 }]);
   expect(flightFares(orders, orders[1]!)).toMatchObject([{ ExtraPrice: '退票费', Price: 50 }]);
+
+  const failed = { ...refund, StatusID: 49, TotalAmount: 0 };
+  const others = merged([
+    priced(flight('P1', 'out', { 甲: 22 })),
+    flight('P1.1', 'out', { 甲: 22 }, failed),
+  ]);
+  expect(flightFares(others, others[1]!)).toMatchObject([{ Price: 0 }]);
 });
 
 test('travellers of one flight pay by their own class', () => {

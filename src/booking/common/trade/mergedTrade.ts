@@ -75,6 +75,7 @@ export function mergeTrade(trade: Trade): MergedTrade {
   const everybody = [...new Set(people)];
   const orders = groupsOf(trade.Orders).map((parts) => ({
     ...parts[0]!,
+    StatusName: [...new Set(parts.map(({ StatusName }) => StatusName))].join('、'),
     TotalAmount: parts.reduce((total, { TotalAmount }) => total + TotalAmount, 0),
     Passengers: travellersOf(parts, everybody),
     parts,

@@ -1,4 +1,4 @@
-import { OrderOrigin } from '../codes';
+import { OrderOrigin, OrderState } from '../codes';
 import { totalYuan } from '../money';
 import { firstNumber, personKey, type MergedOrder, type MergedPassenger } from './mergedTrade';
 
@@ -22,7 +22,12 @@ function boughtTicket(orders: readonly MergedOrder[], refunded: MergedPassenger)
 }
 
 /** What is kept of the price of the tickets that were given back; the refund's amount is below 0. */
-export const refundFee = (
+export function refundFee(
   orders: readonly MergedOrder[],
   { Passengers, TotalAmount }: MergedOrder,
-) => totalYuan([...Passengers.map((one) => ticketPrice(boughtTicket(orders, one))), TotalAmount]);
+) {
+  const refunded = Passengers.filter(
+    ({ ownOrder }) => ownOrder.StatusID !== OrderState.refundFailed,
+  );
+  return totalYuan([...refunded.map((one) => ticketPrice(boughtTicket(orders, one))), TotalAmount]);
+}

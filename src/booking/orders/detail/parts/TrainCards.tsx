@@ -30,13 +30,12 @@ const CHANGES: readonly number[] = [OrderState.changing, OrderState.changed];
 
 /** Somebody's ticket for it was changed, or is being changed. */
 const isOld = (orders: readonly MergedOrder[], { parts }: MergedOrder) =>
-  orders.some(
-    (one) =>
-      isDerived(one) &&
-      one.BusinessTypeID !== OrderOrigin.refund &&
-      CHANGES.includes(one.StatusID) &&
-      parts.some(({ OrderID }) => OrderID === firstNumber(one.OrderID)),
-  );
+  orders
+    .flatMap((one) => one.parts)
+    .filter(isDerived)
+    .filter(({ BusinessTypeID }) => BusinessTypeID !== OrderOrigin.refund)
+    .filter(({ StatusID }) => CHANGES.includes(StatusID))
+    .some((change) => parts.some(({ OrderID }) => OrderID === firstNumber(change.OrderID)));
 
 const failures: Partial<Record<number, () => string>> = {
   [OrderState.changeFailed]: () => locale.order_changeFailed,
@@ -48,7 +47,8 @@ const TrainCard = observer(({ orders, order }: Props & { order: MergedOrder }) =
   const isOver = people.length > 0 && people.every((one) => one.isOver);
   const trains = (order.EurailP2P?.Segments ?? []).flatMap(({ Trains }) => Trains.slice(0, 1));
   const old = isOld(orders, order);
-  const failure = failures[order.StatusID]?.();
+  const failed = order.parts.find(({ StatusID }) => failures[StatusID]);
+  const failure = failed && failures[failed.StatusID]!();
   return (
     <FormCard title={`${locale.trainInfo}${old ? locale.order_old : ''}`}>
       <Inside>
