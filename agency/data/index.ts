@@ -24,6 +24,7 @@ import { bookedOrders } from './bookedOrders';
 import { shortLinks } from './shortLinks';
 import { signInFailures } from './signInFailures';
 import { accessTokens, employeeVisits, entryTokens, tokens } from './tokens';
+import { trainSearches } from './trainSearches';
 import { uploads } from './uploads';
 import { videos } from './videos';
 
@@ -63,6 +64,7 @@ const tables = {
   shortLinks,
   films,
   flightSearches,
+  trainSearches,
   videos,
   courses,
   courseMarks,

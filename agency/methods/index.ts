@@ -31,6 +31,7 @@ import { ProStored } from './ProStored';
 import { Shopping } from './Shopping';
 import { SiteGroup } from './SiteGroup';
 import { TicketAir } from './TicketAir';
+import { Train } from './Train';
 import { VelunorCom } from './VelunorCom';
 
 /** One file for each namespace; a method is called by its namespace, a point and its own name. */
@@ -67,5 +68,6 @@ export const namespaces: Record<string, Methods> = {
   Shopping,
   SiteGroup,
   TicketAir,
+  Train,
   VelunorCom,
 };

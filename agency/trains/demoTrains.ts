@@ -1,42 +1,55 @@
 import { isoTime, moment } from '../dates';
+import { classesOf, priceIn } from './kinds';
 
-/** A train, two stations with their cities, the start, the minutes on the way, the price, the seats. */
-const trains = `
-G6018 深圳北 深圳 长沙南 长沙 09:10 195 388
-G80 广州南 广州 北京西 北京 10:00 480 862
-D7505 广州东 广州 深圳 深圳 08:32 79 79
-G1305 上海虹桥 上海 杭州东 杭州 14:05 45 73
-D936 广州南 广州 上海虹桥 上海 20:05 690 641 软卧`
+/** Number, cities, stations, start, minutes on the way, price of the cheapest class. */
+const table = `
+G6018 深圳-长沙 深圳北 长沙南 09:10 195 388
+G80 广州-北京 广州南 北京西 10:00 480 862
+D7505 广州-深圳 广州东 深圳 08:32 79 79
+G1305 上海-杭州 上海虹桥 杭州东 14:05 45 73
+Z100 广州-上海 广州 上海南 20:05 690 203`;
+
+/** Those that the demo orders are for. They stand in the timetable beside all others. */
+export const demoTrains = table
   .trim()
-  .split('\n');
+  .split('\n')
+  .map((line) => {
+    const [code = '', cities = '', from = '', to = '', start = '', ...rest] = line.split(' ');
+    const [minutes = 0, fare = 0] = rest.map(Number);
+    return { code, cities, from, to, start, minutes, fare };
+  });
 
+/** What the agency takes for each ticket. */
 const FEE = 10;
 
-/** A train by its line above and the days until it starts. */
-export function rail(line: number, days: number, travellers: number[]) {
-  const [TrainNr = '', from = '', fromCity = '', to = '', toCity = '', start = '', ...rest] =
-    trains[line]!.split(' ');
-  const [minutes = 0, price = 0] = rest.map(Number);
-  const CabinClass = rest[2] ?? '二等座';
-  const DepartureDate = moment(days, start);
+const demoClass = (code: string) => (code.startsWith('Z') ? '软卧' : '二等座');
+
+/** A train by its line above, and when it starts: so many days from now, or at a moment. */
+export function rail(line: number, start: number | string, travellers: number[]) {
+  const { code, cities, from, to, minutes, fare, ...train } = demoTrains[line]!;
+  const seats = classesOf(code).find(({ name }) => name === demoClass(code))!;
+  const price = priceIn(seats, fare);
+  const [DepartureCity = '', ArrivalCity = ''] = cities.split('-');
+  const DepartureDate = typeof start === 'string' ? start : moment(start, train.start);
+  const TotalAmount = (price + FEE) * travellers.length;
   return {
     ProductCategoryID: 3,
-    TotalAmount: (price + FEE) * travellers.length,
+    TotalAmount,
     PSOPassengers: travellers.map((PassengerIndex) => ({ PassengerIndex })),
     TrainDetails: [
       {
-        TrainNr,
-        CabinClass,
-        Seat: travellers.map((index) => `${index + 3}F`).join(''),
+        TrainNr: code,
+        CabinClass: seats.name,
+        Seat: '',
         DepartureTrainStationName: from,
         ArrivalTrainStationName: to,
-        DepartureCity: fromCity,
-        ArrivalCity: toCity,
+        DepartureCity,
+        ArrivalCity,
         DepartureDate,
         ArrivalDate: isoTime(DepartureDate, minutes),
         ElapsedTime: minutes,
       },
     ],
-    TrainExpenses: [{ TicketPrice: price, Qty: travellers.length }],
+    TrainExpenses: [{ TicketPrice: price, OtherFee: FEE, Qty: travellers.length, TotalAmount }],
   };
 }
