@@ -9,7 +9,7 @@ import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';
 import { askRefund } from './askRefund';
-import { changedOrder } from './changedOrder';
+import { changedOrder } from '@/booking/common/trade/changedOrder';
 import { RefundTickets } from './RefundTickets';
 import { useGiveBack } from './useGiveBack';
 

@@ -1,9 +1,10 @@
+import { hasFailed, refundMessage } from '@/booking/common/trade/giveBack';
 import { mergeTrade } from '@/booking/common/trade/mergedTrade';
 import { FlightRefundChangeStore } from '@/booking/common/trade/refundChange';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { readTrade } from '@/net/services/Trade';
-import { changedOrder } from './changedOrder';
-import { giveBack, hasFailed, messageOf } from './giveBack';
+import { changedOrder } from '@/booking/common/trade/changedOrder';
+import { giveBack } from './giveBack';
 import { createRefundNote } from './requests';
 
 jest.mock('@/net/services/OrderInfo', () => ({ OrderInfo: { getSimTrade: jest.fn() } }));
@@ -76,12 +77,12 @@ test('each order has a refund note of its own, with what comes back for each of 
       ],
     },
   ]);
-  expect(messageOf(ends)).toBe('您的退票申请已提交,请稍后查看申请结果!');
+  expect(refundMessage(ends)).toBe('您的退票申请已提交,请稍后查看申请结果!');
 });
 
 test('one message tells whose tickets are not given back', async () => {
   note.mockResolvedValueOnce({ Code: 0 }).mockResolvedValueOnce({ Code: 1, Msg: '已值机' });
-  expect(messageOf(await giveBack(picked()))).toBe(
+  expect(refundMessage(await giveBack(picked()))).toBe(
     '甲：您的退票申请已提交,请稍后查看申请结果!\n乙、童：已值机',
   );
 });

@@ -1,3 +1,4 @@
+import { hasFailed, refundMessage, type RefundEnd } from '@/booking/common/trade/giveBack';
 import type { FlightRefundChangeStore } from '@/booking/common/trade/refundChange';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
@@ -6,7 +7,7 @@ import { usePage } from '@/navigation';
 import { Refused } from '@/net/answers';
 import { Alert } from '@/platform/Alert';
 import { askRefund } from './askRefund';
-import { giveBack, hasFailed, messageOf, type RefundEnd } from './giveBack';
+import { giveBack } from './giveBack';
 
 /** Gives back the tickets that are picked, and says how it ended. Those that are left can be tried again. */
 export function useGiveBack(store: FlightRefundChangeStore) {
@@ -24,7 +25,7 @@ export function useGiveBack(store: FlightRefundChangeStore) {
       .filter(({ error }) => error instanceof Refused)
       .flatMap(({ tickets }) => tickets)
       .forEach((ticket) => void askRefund(store, ticket, page));
-    if (failed.length === ends.length) throw new Refused(messageOf(ends));
+    if (failed.length === ends.length) throw new Refused(refundMessage(ends));
     store.remove(ends.filter((end) => !hasFailed(end)).flatMap(({ tickets }) => tickets));
     return ends;
   };
@@ -33,10 +34,10 @@ export function useGiveBack(store: FlightRefundChangeStore) {
       // The tabs lie below everything.
       if (!ends.some(hasFailed) && page?.onTop) page.navigator.popToTop();
     };
-    Alert.alert(locale.remind, messageOf(ends), [{ text: locale.ok, onPress: leave }]);
+    Alert.alert(locale.remind, refundMessage(ends), [{ text: locale.ok, onPress: leave }]);
   };
   const tellElsewhere = (ends: readonly RefundEnd[]) => {
-    if (ends.some(hasFailed)) Toast.aside(messageOf(ends));
+    if (ends.some(hasFailed)) Toast.aside(refundMessage(ends));
   };
   return () => void submit(work, tell, tellElsewhere);
 }

@@ -1,0 +1,77 @@
+import { Creation } from '@/components/load/Creation';
+import { locale } from '@/i18n/locale';
+import { answerOf, reasonOf } from '@/net/answers';
+import { OrderInfo } from '@/net/services/OrderInfo';
+import type { Trade, TradeOrder } from '@/net/services/Trade';
+import { OrderOrigin } from '../codes';
+import type { Submission } from '../order/BookingStore';
+import { followUps } from './followUps';
+import type { MergedPassenger } from './mergedTrade';
+import { messageOf } from './ticketEnds';
+
+interface Changed<Ticket> {
+  Trade: Pick<Trade, 'TradeID' | 'BookerID' | 'InnerID'> & { Orders: { Passengers: Ticket[] }[] };
+}
+
+/**
+ * Exchanges the tickets of an order for others, with a request for each of the product orders that they were
+ * booked with. What was changed already, although its answer got lost, is not changed again.
+ */
+export abstract class TicketExchange<Ticket extends MergedPassenger, Wish> {
+  readonly travellers: readonly Ticket[];
+  private readonly changes: ReadonlyMap<string, Creation<Wish, object>>;
+
+  constructor(private readonly changed: Changed<Ticket>) {
+    this.travellers = changed.Trade.Orders.flatMap(({ Passengers }) => Passengers);
+    this.changes = new Map(
+      this.travellers.map(({ OrderID }) => [
+        OrderID,
+        new Creation<Wish, object>(
+          (wish) => this.send(this.ticketsOf(OrderID), wish),
+          (wish) => this.find(this.ticketsOf(OrderID), wish),
+        ),
+      ]),
+    );
+  }
+
+  /** Asks for others in place of tickets of one product order. */
+  protected abstract send(tickets: readonly Ticket[], wish: Wish): Promise<object>;
+  /** Whether these changes of a ticket lead to what is wished for. */
+  protected abstract isOn(changes: readonly TradeOrder[], wish: Wish): boolean;
+
+  private ticketsOf(OrderID: string) {
+    return this.travellers.filter((one) => one.OrderID === OrderID);
+  }
+
+  async run(wish: Wish): Promise<Submission> {
+    const ends = await Promise.all(
+      [...this.changes].map(async ([OrderID, change]) => {
+        const tickets = this.ticketsOf(OrderID);
+        try {
+          await change.run(wish);
+          return { tickets, text: locale.booking_changeAsked };
+        } catch (error) {
+          const text = reasonOf(error) || locale.booking_changeNotAsked;
+          return { tickets, text, hasFailed: true };
+        }
+      }),
+    );
+    if (ends.some(({ hasFailed }) => hasFailed))
+      return { status: 'refused', title: '', message: messageOf(ends) };
+    const { TradeID, InnerID } = this.changed.Trade;
+    return { status: 'placed', order: { SOShortNr: TradeID, ID: InnerID.ID } };
+  }
+
+  /** Whether they are on what was wished for, or will be. */
+  private async find(tickets: readonly Ticket[], wish: Wish) {
+    const { TradeID, BookerID } = this.changed.Trade;
+    const { Trade } = (await answerOf(() => OrderInfo.getSimTrade({ TradeID, BookerID }))).Result;
+    const isChanged = tickets.every((ticket) => {
+      const changes = followUps(ticket, Trade.Orders).filter(
+        ({ BusinessTypeID }) => BusinessTypeID === OrderOrigin.change,
+      );
+      return this.isOn(changes, wish);
+    });
+    return isChanged ? {} : undefined;
+  }
+}
