@@ -40,7 +40,7 @@ export function rail(line: number, start: number | string, travellers: number[])
       {
         TrainNr: code,
         CabinClass: seats.name,
-        Seat: '',
+        Seat: travellers.map((index) => `${index + 3}F`).join(''),
         DepartureTrainStationName: from,
         ArrivalTrainStationName: to,
         DepartureCity,
