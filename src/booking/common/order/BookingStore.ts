@@ -196,16 +196,20 @@ export abstract class BookingStore extends BookingForm {
         '请联系企业管理员充值，或者暂时更换其他方式进行结算',
         '现金账户余额不足',
       );
-    const [approval, ComboProductCategoryID] = await Promise.all([
+    const [approval, ComboProductCategoryID, ProductSalesOrders] = await Promise.all([
       this.findApproval(wish),
       this.comboCategory(order.ProductSalesOrders),
+      this.settled(order.ProductSalesOrders),
       this.search.remember(
         this.category,
         order.Passengers.map(({ PassengerName }) => PassengerName),
       ),
     ]);
     this.approval = approval;
-    return { ...withApproval(order, approval.CustomerApproveStatusID), ComboProductCategoryID };
+    return {
+      ...withApproval({ ...order, ProductSalesOrders }, approval.CustomerApproveStatusID),
+      ComboProductCategoryID,
+    };
   }
 
   private findApproval({ order, info, hasPassengers }: Wish) {
@@ -215,8 +219,13 @@ export abstract class BookingStore extends BookingForm {
     return findApproval(user, { category, travellers, hasPassengers, info });
   }
 
+  /** The products with what has to be asked for before anybody knows how they are settled. */
+  protected async settled(products: readonly NewProductOrder[]) {
+    return products;
+  }
+
   /** Orders of one kind of product have its category; some mixtures have a category of their own. */
-  private async comboCategory(products: readonly NewProductOrder[]) {
+  protected async comboCategory(products: readonly NewProductOrder[]): Promise<number | undefined> {
     const [first, second] = new Set(products.map((one) => one.ProductCategoryID));
     if (!second) return first;
     const code = this.comboCodes[second];
