@@ -75,6 +75,7 @@ export function demoSettings(port = agencyPort) {
     planUrl: site,
     planPictureUrl: `${gateways}/plans`,
     destinationPictureUrl: `${gateways}/destinations`,
+    hotelPictureUrl: `${gateways}/hotels`,
     logoPictureUrl: `${gateways}/images/logo.gif`,
     sharePictureUrl: `${gateways}/resources/share.png`,
     agencyHosts: [] as string[],

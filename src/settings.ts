@@ -103,6 +103,8 @@ export interface Settings {
   planPictureUrl: string;
   /** The host of pictures of cities, without a closing slash. */
   destinationPictureUrl: string;
+  /** The host of pictures of hotels, without a closing slash. */
+  hotelPictureUrl: string;
   /** The picture of an article or a plan that has none. */
   logoPictureUrl: string;
   /** The picture of a shared page that has none of its own. */

@@ -16,6 +16,15 @@ export function picture(request: Request) {
   return bytes ? sendFile(request, path, bytes) : request.notFound();
 }
 
+const hotels = join(__dirname, '../hotels/files');
+
+/** What `hotels/make.ts` has drawn. Lists get the whole picture too: on a phone they show most of its points. */
+export function hotelPicture(request: Request) {
+  const name = request.req.param('name')!.replace(/!.*$/, '');
+  const bytes = readFrom(hotels, name);
+  return bytes ? sendFile(request, name, bytes) : request.notFound();
+}
+
 const icon = join(__dirname, '../../assets');
 
 /** Stands for a missing picture. Its type is told with it, whatever the address ends with. */

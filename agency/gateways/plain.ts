@@ -9,7 +9,7 @@ import { homePage } from './homePage';
 import { hotPlaces, suggest } from '../destinations';
 import { date, list, number, oneOf, optional, record, text, whole, type Check } from '../fields';
 import { page } from '../paging';
-import { logo, picture } from './pictures';
+import { hotelPicture, logo, picture } from './pictures';
 import { qrCode } from './qrCode';
 import { parse } from './rest';
 import { plain, query } from './address';
@@ -116,6 +116,7 @@ export const plainAddresses = new Hono<Env>()
   .get('/airlines/:name', airlineLogo)
   .on('GET', ['/posters/*', '/articles/*', '/plans/*'], picture)
   .get('/courses/:name', coursePicture)
+  .get('/hotels/:name', hotelPicture)
   .get('/music/:name', sound(song))
   .get('/music/background/:name', sound(backgroundSong))
   .get('/images/logo.gif', logo);
