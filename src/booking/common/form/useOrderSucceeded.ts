@@ -4,6 +4,7 @@ import { domain } from '@/globals';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';
 import type { PlacedOrder } from '@/net/services/OrderInfo';
+import type { BookingStore } from '../order/BookingStore';
 
 /** So long people read that it has worked. */
 const READING_MS = 3000;
@@ -13,9 +14,9 @@ const pageOf = ({ SOShortNr }: PlacedOrder) =>
   `${domain}booking/ordersucceed?id=${encodeURIComponent(JSON.stringify([SOShortNr]))}`;
 
 /** Shows an order that was placed: after a word about it the first time, and at once whenever he comes back. */
-export function useOrderSucceeded() {
+export function useOrderSucceeded({ isPlaced }: BookingStore) {
   const page = usePage()!;
-  const isKnown = useRef(false);
+  const isKnown = useRef(isPlaced);
   const open = (order: PlacedOrder) =>
     page.push({ component: screen('CustomWebView'), passProps: { url: pageOf(order) } });
   return (order: PlacedOrder) => {

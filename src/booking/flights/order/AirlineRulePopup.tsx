@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { pageError } from '@/components/pageError';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { joinAddress } from '@/net/address';
+import { Text } from '@/platform/Text';
 import { WebView } from '@/platform/WebView';
 import { settings } from '@/settings';
 
@@ -28,7 +30,7 @@ export const AirlineRulePopup = observer(({ path, title, navigator }: Props) => 
     return !isWayBack;
   };
   return (
-    <HostScreen title={title} navigator={navigator}>
+    <HostScreen title={<Title text={title} />} navigator={navigator}>
       <WebView
         source={{ uri: joinAddress(settings.olderSiteUrl, path) }}
         script={withoutBar}
@@ -39,4 +41,21 @@ export const AirlineRulePopup = observer(({ path, title, navigator }: Props) => 
       <ActivityIndicator toast animating={isLoading} text={locale.loading} />
     </HostScreen>
   );
+});
+
+/** They are too long for the usual letters. */
+const Title = ({ text }: { text: string }) => (
+  <Text role="heading" numberOfLines={2} style={styles.title}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  title: {
+    color: '#fff',
+    fontSize: 13,
+    lineHeight: 15,
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
 });

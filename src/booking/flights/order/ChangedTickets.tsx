@@ -31,7 +31,8 @@ const personOf = ({ ID, Name, CertType, CertNr, TicketNr }: TradePassenger) => (
   ID,
   Name,
   lines: [
-    certificateName(CertType) + locale.state_colon + (CertNr ?? ''),
+    // Not everybody has shown one.
+    ...(CertNr ? [certificateName(CertType) + locale.state_colon + CertNr] : []),
     locale.ticketNum + locale.state_colon + TicketNr,
   ],
 });

@@ -26,7 +26,7 @@ export function useOrdering(store: FlightOrderStore) {
     name: locale.booking_submitOrder,
     done: locale.booking_submit_order_successfully,
     send: () => store.submit(),
-    onPlaced: useOrderSucceeded(),
+    onPlaced: useOrderSucceeded(store),
   });
   const askFirst = (question: string) =>
     Alert.alert('', question, [
