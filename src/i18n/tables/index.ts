@@ -11,6 +11,7 @@ import { papers } from './papers';
 import { passengers } from './passengers';
 import { shared } from './shared';
 import { trainChange } from './trainChange';
+import { trains } from './trains';
 import { travelapplicate } from './travelapplicate';
 
 /** All texts by area. No key stands in two of them: where all are merged, one text would be lost. */
@@ -26,6 +27,7 @@ export const localeTables = {
   components,
   hotels,
   trainChange,
+  trains,
   coupons,
   papers,
   orders,

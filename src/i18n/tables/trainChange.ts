@@ -17,9 +17,16 @@ const zh_CN = {
   change_refund: '退款完成',
   change_refunding: '退款中',
   change_returnRemind: '您的退票申请已提交,请稍后查看申请结果!',
+  change_asked: '改签申请已经提交 ，请稍后返回订单详情查看改签结果',
+  change_notAsked: '请求改签失败',
 };
 
-// These texts are Chinese in both languages; without an English entry the Chinese one stays.
-const { change_refunding: _chineseOnly, ...en_US } = zh_CN;
+// Most of these texts are Chinese in both languages; without an English entry the Chinese one stays.
+const { change_refunding: _chineseOnly, ...texts } = zh_CN;
+const en_US = {
+  ...texts,
+  change_asked: 'The change was requested. Please look at the order later for its result',
+  change_notAsked: 'The change could not be requested',
+};
 
 export const trainChange = { zh_CN, en_US };

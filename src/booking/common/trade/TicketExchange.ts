@@ -20,6 +20,8 @@ interface Changed<Ticket> {
 export abstract class TicketExchange<Ticket extends MergedPassenger, Wish> {
   readonly travellers: readonly Ticket[];
   private readonly changes: ReadonlyMap<string, Creation<Wish, object>>;
+  /** Their numbers: nobody can tell whether these tickets are changed. */
+  private readonly unclear = new Set<string>();
 
   constructor(private readonly changed: Changed<Ticket>) {
     this.travellers = changed.Trade.Orders.flatMap(({ Passengers }) => Passengers);
@@ -28,7 +30,12 @@ export abstract class TicketExchange<Ticket extends MergedPassenger, Wish> {
         OrderID,
         new Creation<Wish, object>(
           (wish) => this.send(this.ticketsOf(OrderID), wish),
-          (wish) => this.find(this.ticketsOf(OrderID), wish),
+          async (wish) => {
+            this.unclear.add(OrderID);
+            const found = await this.find(this.ticketsOf(OrderID), wish);
+            this.unclear.delete(OrderID);
+            return found;
+          },
         ),
       ]),
     );
@@ -39,20 +46,26 @@ export abstract class TicketExchange<Ticket extends MergedPassenger, Wish> {
   /** Whether these changes of a ticket lead to what is wished for. */
   protected abstract isOn(changes: readonly TradeOrder[], wish: Wish): boolean;
 
+  protected get texts() {
+    return { done: locale.booking_changeAsked, failed: locale.booking_changeNotAsked };
+  }
+
   private ticketsOf(OrderID: string) {
     return this.travellers.filter((one) => one.OrderID === OrderID);
   }
 
   async run(wish: Wish): Promise<Submission> {
+    const { texts } = this;
     const ends = await Promise.all(
       [...this.changes].map(async ([OrderID, change]) => {
         const tickets = this.ticketsOf(OrderID);
         try {
           await change.run(wish);
-          return { tickets, text: locale.booking_changeAsked };
+          return { tickets, text: texts.done };
         } catch (error) {
-          const text = reasonOf(error) || locale.booking_changeNotAsked;
-          return { tickets, text, hasFailed: true };
+          const isUnclear = this.unclear.delete(OrderID);
+          const text = isUnclear ? locale.booking_changeUnclear : texts.failed;
+          return { tickets, text: reasonOf(error) || text, hasFailed: true };
         }
       }),
     );

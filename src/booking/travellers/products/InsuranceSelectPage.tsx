@@ -53,7 +53,7 @@ const DomesticInsurance = observer((props: Props) => {
   const { ProductPrice } = bookingSettings.domesticInsuranceProduct;
   const isByTrain = productType === 3;
   const look: ProductLook = {
-    name: isByTrain ? '交通意外险' : locale.booking_air_accident_insurance,
+    name: isByTrain ? locale.trains_insurance : locale.booking_air_accident_insurance,
     prices: [locale.adult, locale.children].map((who) => [
       ProductPrice,
       locale.booking_paragraph,
