@@ -31,16 +31,18 @@ interface BarProps {
   store: { readonly getTotalPrice: number; readonly getDetailData: readonly PriceDetailItem[] };
   /** Everything stands there once more: the button places the order. */
   isLast?: boolean;
+  /** What it says then, unless it is "提交订单". */
+  lastText?: string;
   onNext: () => void;
 }
 
 /** What the order costs so far, and the next step. */
-export const OrderBar = observer(({ store, isLast, onNext }: BarProps) => (
+export const OrderBar = observer(({ store, isLast, lastText, onNext }: BarProps) => (
   <PriceBar
     totalPrice={store.getTotalPrice}
     detailData={store.getDetailData}
     disabled={isLast}
-    buttonTitle={isLast ? locale.booking_submitOrder : locale.priceBar_next}
+    buttonTitle={isLast ? (lastText ?? locale.booking_submitOrder) : locale.priceBar_next}
     onClick={onNext}
   />
 ));

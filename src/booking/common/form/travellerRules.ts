@@ -21,6 +21,8 @@ export interface TravellerRules {
   lastDay?: string;
   /** Whoever travels on an identity card needs the name that stands there. */
   chineseNames?: boolean;
+  /** What everybody gets, behind his name: "二等座  成人票". */
+  ticket?: string;
 }
 
 type Form = Pick<BookingForm, 'employeeList' | 'passengers' | 'proofTypes'>;
@@ -34,7 +36,9 @@ export function travellerRow(
   one: Employee | Passenger,
   rules: TravellerRules,
 ): ShownTraveller {
-  const shown = shownTraveller(one, proofTypes, rules.lastDay);
+  const { latinName, ...traveller } = shownTraveller(one, proofTypes, rules.lastDay);
+  const names = [latinName, rules.ticket].filter(Boolean).join('  ');
+  const shown = { ...traveller, latinName: names };
   if (!proofTypes) {
     const certificate = lists.failure ? locale.passengers_loadAgain : locale.state_loading;
     return { ...shown, certificate, isWrong: !!lists.failure };

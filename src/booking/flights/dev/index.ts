@@ -5,8 +5,8 @@ import { changes } from './changes';
 import { fareExamples } from './fares';
 import { homeExamples } from './home';
 import { listExamples, listProperties } from './lists';
+import { orderExamples, orderProperties } from './orders';
 import { productExamples, productProperties } from './products';
-import { orderProperties } from './orders';
 
 export const examples: AreaExamples = {
   gallery: {
@@ -14,6 +14,7 @@ export const examples: AreaExamples = {
     航班列表: listExamples,
     国际航段: segmentExamples,
     舱位: fareExamples,
+    订单: orderExamples,
     目的地产品: productExamples,
     改签: changes,
     旧版首页: homeExamples,
