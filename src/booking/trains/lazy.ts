@@ -1,2 +1,3 @@
 /** The screens that are built. */
-export {};
+export { TrainOrderFillPage } from './order/TrainOrderFillPage';
+export { TrainChangeReturnPage } from './refund/TrainChangeReturnPage';

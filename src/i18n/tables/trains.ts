@@ -1,5 +1,7 @@
 /** Trains: their stops, the seats on them, and the railway's rules. */
 const zh_CN = {
+  /** As a pattern of `dayjs`. */
+  trains_day: 'MM月DD日',
   trains_timetable: '时刻表',
   trains_station: '车站名字',
   trains_arrives: '到达',
@@ -24,6 +26,7 @@ const zh_CN = {
 };
 
 const en_US = {
+  trains_day: 'MMM D',
   trains_timetable: 'Timetable',
   trains_station: 'Station',
   trains_arrives: 'Arrives',

@@ -136,16 +136,5 @@ export const mayGiveBack = ({ StatusID, IsReturn, ReturnSuccess }: ChangePasseng
 export const mayChange = (ticket: ChangePassenger) =>
   mayGiveBack(ticket) && !ticket.IsChange && !ticket.ChangeSuccess;
 
-export class TrainRefundChangeStore extends TicketSelection<TrainTicket> {
-  /** Of one ticket. */
-  readonly ticketPrice;
-  /** What it costs to give one back, and whether that is worked out. */
-  poundage = 0;
-  isSure = false;
-
-  constructor({ ticketPrice, ...chosen }: Chosen & { ticketPrice: number }) {
-    super(chosen);
-    this.ticketPrice = ticketPrice;
-    makeObservable(this, { poundage: observable, isSure: observable });
-  }
-}
+/** Of one order, although a ticket that was changed already has another train and another price. */
+export class TrainRefundChangeStore extends TicketSelection<TrainTicket> {}

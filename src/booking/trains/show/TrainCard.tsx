@@ -41,7 +41,7 @@ interface Props {
 const endOf = (place: string, time: ServerTime) => ({
   time: clock(time),
   place,
-  date: showTime(time, 'MM月DD日'),
+  date: showTime(time, locale.trains_day),
 });
 
 /** The chosen train, on the pages where it is looked at, booked and changed. */

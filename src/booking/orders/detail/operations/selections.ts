@@ -44,7 +44,6 @@ export function trainSelection(Trade: MergedTrade, changeOrReturn: TicketAction)
     orderDetail: { Trade },
     changeOrReturn,
     departureTime: rail?.Segments[0]?.Trains[0]?.DepartureTime ?? '',
-    ticketPrice: rail?.Expenses[0]?.TicketPrice ?? 0,
   });
   for (const ticket of trainTickets(Trade))
     store.addListItem({
