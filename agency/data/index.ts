@@ -12,6 +12,7 @@ import { employeeAccounts } from './employeeAccounts';
 import { employees } from './employees';
 import { films } from './films';
 import { flightSearches } from './flightSearches';
+import { hotelSearches } from './hotelSearches';
 import { invoices } from './invoices';
 import { ledgers } from './ledgers';
 import { members } from './members';
@@ -64,6 +65,7 @@ const tables = {
   shortLinks,
   films,
   flightSearches,
+  hotelSearches,
   trainSearches,
   videos,
   courses,

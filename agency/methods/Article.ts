@@ -1,7 +1,7 @@
 import { findCities } from '../data/findCities';
 import { findLocations } from '../data/locations';
 import { oneOf, text, whole } from '../fields';
-import { findHotels } from '../hotels/catalogue';
+import { findHotels, hotelAt } from '../hotels/catalogue';
 import { service, type Methods } from '../method';
 import { page } from '../paging';
 
@@ -21,7 +21,7 @@ export const Article: Methods = {
       const paged = <Row>(rows: Row[]) => page(rows, PageSize, PageIndex + 1);
       switch (SearchType) {
         case 'Hotel':
-          return { HotelList: paged(findHotels(fits)) };
+          return { HotelList: paged(findHotels(fits)).map(hotelAt) };
         case 'City':
           return { DistrictList: paged(findCities(Keywords)) };
         case 'Location':

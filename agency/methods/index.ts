@@ -4,6 +4,7 @@ import { Agency } from './Agency';
 import { AI } from './AI';
 import { Article } from './Article';
 import { ASAirTicket } from './ASAirTicket';
+import { ASHotel } from './ASHotel';
 import { Base } from './Base';
 import { BaseComm } from './BaseComm';
 import { BaseDest } from './BaseDest';
@@ -41,6 +42,7 @@ export const namespaces: Record<string, Methods> = {
   AI,
   Article,
   ASAirTicket,
+  ASHotel,
   Base,
   BaseComm,
   BaseDest,

@@ -1,0 +1,10 @@
+import type { Job } from '../hotels/keptSearches';
+import type { Offer } from '../hotels/rates';
+import type { PricedHotel } from '../hotels/search';
+
+/** The searches that the app asks about, by their ids, and how large they are made for measuring. */
+export const hotelSearches = () => ({
+  hotels: new Map<string, Job<PricedHotel>>(),
+  rates: new Map<string, Job<Offer>>(),
+  size: {} as { hotels?: number; rates?: number; answers?: number },
+});

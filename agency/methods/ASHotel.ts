@@ -1,0 +1,116 @@
+import { cities, distance, findCity } from '../data/cities';
+import { findEmployee } from '../data/employees';
+import {
+  date,
+  flag,
+  id,
+  list,
+  number,
+  oneOf,
+  optional,
+  record,
+  text,
+  whole,
+  type Args,
+} from '../fields';
+import { hotelPolicy } from '../hotels/breaches';
+import { hotelRecord } from '../hotels/catalogue';
+import { filtered, hotelsFor, sorted, summaryOf } from '../hotels/search';
+import { stayOf } from '../hotels/stays';
+import { foundBy } from '../hotels/steps';
+import { keepSearch } from '../hotels/keptSearches';
+import { service, type Methods } from '../method';
+import { page } from '../paging';
+import { refuse } from '../refusal';
+
+const position = record({ Latitude: number, Longitude: number });
+
+export const hotelRequest = {
+  /** Of a city, or of a place in one. */
+  DistrictCode: optional(text),
+  CityCode: optional(text),
+  Location: optional(position),
+  CheckInDate: date,
+  CheckOutDate: date,
+  OfficeID: text,
+  Adult: whole,
+  Children: whole,
+  ChildrenAge: list(whole),
+  RoomCount: oneOf(1, 2),
+  Nationality: optional(text),
+  StaffCode: optional(text),
+};
+
+/** Places have their city's code, an L and a number. */
+function cityOf({ CityCode, DistrictCode = '', Location }: Args<typeof hotelRequest>) {
+  const city = findCity(CityCode || DistrictCode.replace(/L\d+$/, ''));
+  if (city) return city;
+  if (!Location) return refuse('请选择目的地');
+  return cities.reduce((nearest, one) =>
+    distance(Location, one) < distance(Location, nearest) ? one : nearest,
+  );
+}
+
+const Filter = record({
+  Keywords: optional(record({ HotelName: optional(text) })),
+  Price: optional(record({ Ranges: list(record({ MinPrice: number, MaxPrice: number })) })),
+  Star: optional(record({ Stars: list(whole) })),
+  Location: optional(record({ Locations: list(text) })),
+  Brand: optional(record({ Brands: list(id) })),
+});
+
+const wordsIn = (typed = '') => typed.toLowerCase().split(/\s+/).filter(Boolean);
+
+export const ASHotel: Methods = {
+  /** Begins a search, and tells what its hotels can be filtered by. */
+  HotelSummaryGetID: service(hotelRequest, (given, { data }) => {
+    if (given.ChildrenAge.length !== given.Children) refuse('请选择每位儿童的年龄');
+    const employee = given.StaffCode ? findEmployee(data.employees, given.StaffCode) : undefined;
+    const hotels = hotelsFor({
+      city: cityOf(given),
+      near: given.CityCode ? undefined : given.Location,
+      stay: stayOf(given),
+      policy: hotelPolicy(employee?.PolicyID),
+      count: data.hotelSearches.size.hotels,
+    });
+    const AsyncId = keepSearch(data.hotelSearches.hotels, hotels);
+    return { Code: 0, Msg: '', Result: { AsyncId, Data: summaryOf(hotels) } };
+  }),
+
+  /** A page of what has come in so far, counted from 0. */
+  HotelSummaryGetResult: service(
+    {
+      AsyncId: text,
+      PageNo: whole,
+      PageSize: whole,
+      Filter: optional(Filter),
+      Sorter: optional(
+        record({ Sortord: oneOf('Default', 'Price', 'Star'), Ascending: optional(flag) }),
+      ),
+      ShowSummaryData: optional(flag),
+    },
+    ({ AsyncId, PageNo, PageSize, Filter, Sorter, ShowSummaryData = true }, { data }) => {
+      const { hotels, size } = data.hotelSearches;
+      const job = hotels.get(AsyncId) ?? refuse('查询已过期');
+      const { found, isCompleted } = foundBy(job.turn++, job.items, size.answers);
+      const fitting = filtered(found, {
+        words: wordsIn(Filter?.Keywords?.HotelName),
+        ranges: Filter?.Price?.Ranges ?? [],
+        stars: Filter?.Star?.Stars ?? [],
+        districts: Filter?.Location?.Locations ?? [],
+        brands: Filter?.Brand?.Brands ?? [],
+      });
+      const rows = page(sorted(fitting, Sorter ?? { Sortord: 'Default' }), PageSize, PageNo + 1);
+      return {
+        Code: 0,
+        Msg: '',
+        Result: {
+          IsCompleted: isCompleted,
+          Summary: ShowSummaryData ? { Prices: summaryOf(found).Prices } : null,
+          HotelList: rows.map(hotelRecord),
+          TotalResults: fitting.length,
+        },
+      };
+    },
+  ),
+};
