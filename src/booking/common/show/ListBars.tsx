@@ -73,37 +73,45 @@ interface DateBarProps {
   /** False on the first day that can be chosen. */
   hasBefore?: boolean;
   onAfter: () => void;
+  /** False on the last one. */
+  hasAfter?: boolean;
   onChoose: () => void;
 }
 
 /** The day of a list, and the ways to another one. */
-export const DateBar = observer(({ day, hasBefore = true, ...press }: DateBarProps) => (
-  <View style={styles.dates}>
-    <Press
-      disabled={!hasBefore}
-      style={[styles.step, !hasBefore && styles.off]}
-      onPress={press.onBefore}
-    >
-      <View style={styles.stepLook}>
-        <Icon icon="0xe683" size={12} color="#fff" />
-        <Text style={styles.stepText}>{locale.flights_beforeDay}</Text>
-      </View>
-    </Press>
-    <Press style={styles.day} onPress={press.onChoose}>
-      <View style={styles.dayLook}>
-        <Icon icon="0xe67f" size={16} color={COLORS.primary} />
-        <Text style={styles.date}>{day.replaceAll('-', '.')}</Text>
-        <Text style={TEXT.note}>{weekday(day)}</Text>
-      </View>
-    </Press>
-    <Press style={[styles.step, styles.after]} onPress={press.onAfter}>
-      <View style={styles.stepLook}>
-        <Text style={styles.stepText}>{locale.flights_afterDay}</Text>
-        <Icon icon="0xe677" size={12} color="#fff" />
-      </View>
-    </Press>
-  </View>
-));
+export const DateBar = observer(
+  ({ day, hasBefore = true, hasAfter = true, ...press }: DateBarProps) => (
+    <View style={styles.dates}>
+      <Press
+        disabled={!hasBefore}
+        style={[styles.step, !hasBefore && styles.off]}
+        onPress={press.onBefore}
+      >
+        <View style={styles.stepLook}>
+          <Icon icon="0xe683" size={12} color="#fff" />
+          <Text style={styles.stepText}>{locale.flights_beforeDay}</Text>
+        </View>
+      </Press>
+      <Press style={styles.day} onPress={press.onChoose}>
+        <View style={styles.dayLook}>
+          <Icon icon="0xe67f" size={16} color={COLORS.primary} />
+          <Text style={styles.date}>{day.replaceAll('-', '.')}</Text>
+          <Text style={TEXT.note}>{weekday(day)}</Text>
+        </View>
+      </Press>
+      <Press
+        disabled={!hasAfter}
+        style={[styles.step, styles.after, !hasAfter && styles.off]}
+        onPress={press.onAfter}
+      >
+        <View style={styles.stepLook}>
+          <Text style={styles.stepText}>{locale.flights_afterDay}</Text>
+          <Icon icon="0xe677" size={12} color="#fff" />
+        </View>
+      </Press>
+    </View>
+  ),
+);
 
 interface NoteProps {
   icon: string;

@@ -1,9 +1,10 @@
 import { actionBound, computed, makeObservable, observable } from 'mobx';
 import type { AirSummary } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
+import type { SortOrder } from '@/booking/common/search/SortedRows';
 import { flightFilters, screeningData } from '../list/filters';
 import { FlightListStore } from '../list/FlightListStore';
-import { isAllowedDirect, sortedAbroad, type SortOrder } from '../list/sorting';
+import { isAllowedDirect, sortedAbroad } from '../list/sorting';
 import { getAirSummaries, waysToFly } from './journeys';
 import { journeySearch, type JourneySearch } from './journeySearch';
 import { OpenFlights } from './OpenFlights';

@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { PolicyNote, usePolicy } from '@/booking/common/policy/PolicyNote';
 import type { FlightLegProps } from '@/booking/common/screens';
 import { DateBar, RouteTitle } from '@/booking/common/show/ListBars';
+import { SortedList } from '@/booking/common/show/SortedList';
 import { HostScreen } from '@/components/HostScreen';
 import { calendarApi } from '@/pickers';
 import { getLegTip } from '../legs';
 import { ChosenLegs } from './ChosenLegs';
 import { DomesticFlightListStore } from './DomesticFlightListStore';
 import { FlightList } from './FlightList';
-import { SortedList } from './SortedList';
 
 /** The flights at home for one leg of a journey. */
 export const DomesticFlightListPage = observer((props: FlightLegProps) => {

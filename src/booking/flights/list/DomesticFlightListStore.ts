@@ -1,8 +1,9 @@
 import { actionBound, computed, makeObservable, observableRef } from 'mobx';
 import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
+import { resetDate } from '@/booking/common/search/legEdits';
 import { dayOf, daysLater, timeInChina } from '@/i18n/times';
-import { getLegOfNum, resetDate } from '../legs';
+import { getLegOfNum } from '../legs';
 import { domesticSearch } from '../shopping/domesticSearch';
 import { toCabins } from '../shopping/narrowing';
 import { cabinFilter, flightFilters, screeningData, tickedCabins } from './filters';

@@ -1,9 +1,7 @@
 import type { AirSummary } from '@/booking/common/flights';
 import { flightsOf } from '@/booking/common/flights/flightsOf';
+import type { SortOrder } from '@/booking/common/search/SortedRows';
 import { byPrice } from '../shopping/groupFlights';
-
-/** At home the flights come in the usual order: the cheapest first. The others are what people ask for. */
-export type SortOrder = 'usual' | 'cheapest' | 'dearest' | 'earliest' | 'latest' | 'direct';
 
 type Compare = (one: AirSummary, other: AirSummary) => number;
 
@@ -29,6 +27,7 @@ const reversed =
   (one, other) =>
     compare(other, one);
 
+/** At home the flights come in the usual order: the cheapest first. */
 const orders: Record<SortOrder, Compare[]> = {
   usual: [soldOutLast, byPrice],
   cheapest: [soldOutLast, byScore, byPrice, byTime],

@@ -2,6 +2,15 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
 import type { FlightLegProps, FlightSearchProps } from '@/booking/common/screens';
 import { lastSearches } from '@/booking/common/search/lastSearches';
+import {
+  withDays,
+  withNewLeg,
+  withoutLeg,
+  withPlace,
+  withPlacesSwapped,
+  type LegEnd,
+} from '@/booking/common/search/legEdits';
+import { SearchTravellers } from '@/booking/common/search/SearchTravellers';
 import { cityListNewApi } from '@/components/city-list-new';
 import { locale } from '@/i18n/locale';
 import type { Given } from '@/navigation';
@@ -10,14 +19,6 @@ import { CabinInfo, type CabinOption } from '@/net/services/CabinInfo';
 import { PermissionInfo } from '@/net/services/PermissionInfo';
 import { calendarApi } from '@/pickers';
 import { Alert } from '@/platform/Alert';
-import {
-  withDays,
-  withNewLeg,
-  withoutLeg,
-  withPlace,
-  withPlacesSwapped,
-  type LegEnd,
-} from './legEdits';
 import {
   dataTransfer,
   getHistoryItemText,
@@ -29,7 +30,6 @@ import {
   SEVERAL_LEGS,
   takenUp,
 } from './searchRequest';
-import { SearchTravellers } from './SearchTravellers';
 import { changedTravellers, initCondition, tripRequest } from './settledRequests';
 
 const rights = ['ProductBooking_DomesticAir', 'ProductBooking_IntlAir'] as const;

@@ -1,15 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AddLeg } from '@/booking/common/show/SearchPlaces';
 import { SearchButton, SearchRow, TravellersRow } from '@/booking/common/show/SearchRows';
 import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
 import { Card } from '@/components/Card';
-import { Icon } from '@/components/Icon';
 import { Picker } from '@/components/picker';
-import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
-import { Text } from '@/platform/Text';
 import type { FlightSearchStore } from './FlightSearchStore';
 import { FlightLegEditor } from './LegEditor';
 import { PassengerRow } from './PassengerRow';
@@ -70,13 +68,6 @@ export const SearchForm = observer(({ store, onTravellers, onSearch, children }:
   );
 });
 
-const AddLeg = observer(({ onPress }: { onPress: () => void }) => (
-  <Press style={styles.add} onPress={onPress}>
-    <Icon icon="0xe680" size={16} color={theme.color.brandTap} />
-    <Text style={styles.addText}>{locale.flights_addLeg}</Text>
-  </Press>
-));
-
 const CabinRow = observer(({ store }: Pick<Props, 'store'>) => (
   <Picker
     cols={1}
@@ -104,16 +95,5 @@ interface PickedProps {
 const styles = StyleSheet.create({
   card: { padding: 0, paddingBottom: SPACE.m },
   tabs: { marginBottom: -6, paddingHorizontal: SPACE.xs },
-  add: {
-    height: 48,
-    marginHorizontal: SPACE.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.listBorder,
-  },
-  addText: { ...TEXT.body, color: theme.color.brandTap },
   rows: { marginHorizontal: SPACE.m },
 });

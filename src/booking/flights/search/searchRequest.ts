@@ -1,8 +1,9 @@
 import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
+import { resetDate, USUAL_DAYS, withSpareDay } from '@/booking/common/search/legEdits';
+import { nameOf } from '@/booking/common/search/nameOf';
 import { bookingSettings } from '@/booking/common/settings';
 import { locale, type TextKey } from '@/i18n/locale';
 import { daysLater, dayText, showTime } from '@/i18n/times';
-import { resetDate, USUAL_DAYS } from '../legs';
 
 /** What `tripType` says. */
 export const ONE_WAY = 0;
@@ -44,13 +45,6 @@ export function getTicketType(request: Places): 0 | 1 {
   return places.every(({ isDomestic }) => isDomestic) ? 0 : 1;
 }
 
-/** Each leg has its day, and one more is kept for the next leg or the way back. */
-export function withSpareDay(days: readonly string[], legs: number) {
-  const filled = [...days];
-  while (filled.length <= legs) filled.push(daysLater(filled.at(-1), USUAL_DAYS));
-  return filled;
-}
-
 /** The first thing that keeps the flights from being looked for. */
 export function problemOf(request: FlightSearchRequest): TextKey | undefined {
   const { departures, arrivals, departureDates } = request;
@@ -77,10 +71,6 @@ function legsOf(request: FlightSearchRequest) {
     departureDates: departureDates.slice(0, 2),
   };
 }
-
-/** English names are not known for all places. */
-export const nameOf = ({ cityName, cityCode }: TravelPlace) =>
-  locale.lang === 'EN' ? cityCode : cityName;
 
 /** Lists and orders show the names. */
 const named = (place: TravelPlace) => ({ ...place, cityName: nameOf(place) });

@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { ChangedOrder, FlightSearchProps } from '@/booking/common/screens';
+import { withSpareDay } from '@/booking/common/search/legEdits';
+import { NO_PAPERS } from '@/booking/common/search/SearchTravellers';
 import { dayOf, dayText } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
-import { legCount, newRequest, ONE_WAY, withSpareDay } from './searchRequest';
+import { legCount, newRequest, ONE_WAY } from './searchRequest';
 
 /** The trip of a travel application, with whatever else it has. */
 export function tripRequest(trip: NonNullable<FlightSearchProps['store']>): FlightSearchRequest {
@@ -39,24 +41,8 @@ export function initCondition(
   };
 }
 
-const unknown = { Annts: [], Proofs: [], Milescards: [] };
-
 /** Whose ticket it is, as lists and orders name those who travel. */
 export const changedTravellers = ({ Trade }: ChangedOrder) =>
   (Trade.Orders[0]?.Passengers ?? []).map(
-    (one) => ({ ...unknown, ...one, PersonName: one.Name }) as unknown as EmployeeRecord,
+    (one) => ({ ...NO_PAPERS, ...one, PersonName: one.Name }) as unknown as EmployeeRecord,
   );
-
-const sexes = { M: 1, F: 0, '': undefined };
-
-/** The booker as a traveller, until his whole record has come. */
-export const travellerSelf = (user: BookingUser) =>
-  ({
-    ...unknown,
-    PersonCode: user.EmpCode,
-    PersonName: user.EmpName,
-    PolicyID: user.PolicyDetail?.PolicyID,
-    PolicyName: user.PolicyDetail?.PolicyName,
-    DepartmentName: user.DeptName,
-    Sex: sexes[user.Sex],
-  }) as unknown as EmployeeRecord;

@@ -1,21 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FilterPopup } from '@/booking/common/show/FilterPopup';
-import { StillSearching } from '@/booking/common/show/StillSearching';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { ActionTabBar } from '@/components/bars';
 import { hasTicked } from '@/components/filter/filterTree';
 import { locale } from '@/i18n/locale';
-import type { FlightListStore } from './FlightListStore';
+import type { SortedRows } from '../search/SortedRows';
+import { FilterPopup } from './FilterPopup';
+import { StillSearching } from './StillSearching';
 
 interface Props {
-  store: FlightListStore;
-  /** Abroad people can have the direct flights first. */
+  store: SortedRows;
+  /** Flights abroad: people can have the direct ones first. */
   directFlight?: () => void;
 }
 
-/** A list of flights over the bar that filters and sorts it. */
+/** A list over the bar that filters and sorts it. */
 export const SortedList = ({ children, ...bar }: Props & { children: ReactNode }) => (
   <>
     <View style={styles.list}>

@@ -3,13 +3,29 @@ import type { BookingUser } from '@/net/bookingUser';
 import { answerOf } from '@/net/answers';
 import { EmployeeInfo, type EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { log } from '@/platform/log';
-import { travellerSelf } from './settledRequests';
 
 /** For the booker's own record: so often it is asked for, and so long after a failure. */
 const ATTEMPTS = 4;
 const PAUSE_MS = 3000;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** For travellers of whom only the name and the like are known. */
+export const NO_PAPERS = { Annts: [], Proofs: [], Milescards: [] };
+
+const sexes = { M: 1, F: 0, '': undefined };
+
+/** The booker as a traveller, until his whole record has come. */
+const travellerSelf = (user: BookingUser) =>
+  ({
+    ...NO_PAPERS,
+    PersonCode: user.EmpCode,
+    PersonName: user.EmpName,
+    PolicyID: user.PolicyDetail?.PolicyID,
+    PolicyName: user.PolicyDetail?.PolicyName,
+    DepartmentName: user.DeptName,
+    Sex: sexes[user.Sex],
+  }) as unknown as EmployeeRecord;
 
 /** Nobody, 0 and nothing are the same: no policy. */
 const hasPolicyOf = (one: EmployeeRecord, other: EmployeeRecord) =>

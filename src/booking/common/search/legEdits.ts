@@ -1,11 +1,28 @@
-import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
-import { resetDate } from '../legs';
-import { withSpareDay } from './searchRequest';
+import { daysLater } from '@/i18n/times';
+import type { TravelPlace } from '../flights';
+
+/** Between a leg and the next one, unless somebody chooses another day. */
+export const USUAL_DAYS = 5;
+
+/** Moves the days after one that was changed, so that none lies before the one before it. */
+export function resetDate(request: { departureDates: string[] }, start: number) {
+  const days = [...request.departureDates];
+  for (let leg = start; leg < days.length - 1; leg++)
+    if (days[leg]! > days[leg + 1]!) days[leg + 1] = daysLater(days[leg]!, USUAL_DAYS);
+  request.departureDates = days;
+}
+
+/** Each leg has its day, and one more is kept for the next leg or the way back. */
+export function withSpareDay(days: readonly string[], legs: number) {
+  const filled = [...days];
+  while (filled.length <= legs) filled.push(daysLater(filled.at(-1), USUAL_DAYS));
+  return filled;
+}
 
 /** What the form changes in the legs of a search: each answers the fields that are others by then. */
 
 export type LegEnd = 'departures' | 'arrivals';
-type Legs = Pick<FlightSearchRequest, LegEnd | 'departureDates'>;
+type Legs = Record<LegEnd, TravelPlace[]> & { departureDates: string[] };
 
 const replaced = <Entry>(list: readonly Entry[], place: number, entry: Entry) => [
   ...list.slice(0, place),

@@ -1,0 +1,173 @@
+import { observer } from 'mobx-react-lite';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
+import type { TravelPlace } from '../flights';
+import type { LegEnd } from '../search/legEdits';
+import { nameOf } from '../search/nameOf';
+import { PLACE_TEXT, SwapButton } from './SearchRows';
+import { useSwap } from './useSwap';
+
+interface HeadProps {
+  /** From 0. */
+  leg: number;
+  /** The last one stays. */
+  onRemove?: () => void;
+}
+
+/** Above each leg of a search for several. */
+export const LegHead = observer(({ leg, onRemove }: HeadProps) => {
+  const name = [locale.leg, leg + 1].join(locale.lang === 'EN' ? ' ' : '');
+  return (
+    <View style={styles.head}>
+      <Text style={styles.number}>{name}</Text>
+      {onRemove && (
+        <Press
+          style={styles.remove}
+          aria-label={`${locale.passengers_remove}${name}`}
+          onPress={onRemove}
+        >
+          <Icon icon="0xe67c" size={18} color={COLORS.textSecondary} />
+        </Press>
+      )}
+    </View>
+  );
+});
+
+export const AddLeg = observer(({ onPress }: { onPress: () => void }) => (
+  <Press style={styles.add} onPress={onPress}>
+    <Icon icon="0xe680" size={16} color={theme.color.brandTap} />
+    <Text style={styles.addText}>{locale.flights_addLeg}</Text>
+  </Press>
+));
+
+interface Props {
+  from?: TravelPlace;
+  to?: TravelPlace;
+  /** Below the places: which is which. */
+  hasCaptions?: boolean;
+  /** They are settled, but may change sides. */
+  disabled: boolean;
+  onChoose: (end: LegEnd) => void;
+  onSwap: () => void;
+}
+
+/** From where to where. */
+export const SearchPlaces = observer(({ from, to, hasCaptions, disabled, ...press }: Props) => {
+  const { shown, swap, left, right } = useSwap({ from, to }, press.onSwap);
+  return (
+    <View style={styles.places}>
+      <Place
+        place={shown.from}
+        hint={locale.origin}
+        caption={hasCaptions && locale.departureCity}
+        disabled={disabled}
+        labelStyle={left}
+        onPress={() => press.onChoose('departures')}
+      />
+      <SwapButton onPress={() => from && to && swap()} />
+      <Place
+        isRight
+        place={shown.to}
+        hint={locale.destination}
+        caption={hasCaptions && locale.arrivalCity}
+        disabled={disabled}
+        labelStyle={right}
+        onPress={() => press.onChoose('arrivals')}
+      />
+    </View>
+  );
+});
+
+interface PlaceProps {
+  place?: TravelPlace;
+  /** In place of one that is not chosen yet. */
+  hint: string;
+  caption?: string | false;
+  isRight?: boolean;
+  disabled: boolean;
+  labelStyle: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  onPress: () => void;
+}
+
+/** Longer names get smaller letters, which still fit beside each other on a narrow phone. */
+const LONG_NAME = 5;
+
+const Place = observer(({ place, hint, caption, isRight, ...props }: PlaceProps) => {
+  const name = place && nameOf(place);
+  const isLong = !!name && name.length > LONG_NAME;
+  return (
+    <Press
+      style={[styles.half, !caption && styles.alone, isRight && styles.right]}
+      disabled={props.disabled}
+      onPress={props.onPress}
+    >
+      <Animated.View style={props.labelStyle}>
+        <Text
+          style={[
+            PLACE_TEXT,
+            !name && styles.hint,
+            isLong && styles.longName,
+            isRight && styles.rightName,
+          ]}
+        >
+          {name ?? hint}
+        </Text>
+      </Animated.View>
+      {!!caption && (
+        <View style={styles.caption}>
+          <Icon icon={isRight ? '0xe67b' : '0xe67d'} size={14} color={COLORS.textSecondary} />
+          <Text style={TEXT.note}>{caption}</Text>
+        </View>
+      )}
+    </Press>
+  );
+});
+
+const styles = StyleSheet.create({
+  head: {
+    height: 40,
+    marginBottom: -SPACE.s,
+    paddingLeft: SPACE.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  number: { ...TEXT.note, fontWeight: 'bold', color: theme.color.brandTap },
+  remove: {
+    width: 48,
+    height: 40,
+    marginLeft: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  add: {
+    height: 48,
+    marginHorizontal: SPACE.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: COLORS.listBorder,
+  },
+  addText: { ...TEXT.body, color: theme.color.brandTap },
+  // A label on its way to the other side ends at the edge of the card.
+  places: {
+    marginHorizontal: SPACE.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: COLORS.listBorder,
+  },
+  half: { flex: 1, paddingVertical: 12, gap: 2 },
+  alone: { minHeight: 72, justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
+  longName: { fontSize: 17, lineHeight: 24 },
+  rightName: { textAlign: 'right' },
+  hint: { fontWeight: 'normal', color: COLORS.textSecondary },
+  caption: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});
