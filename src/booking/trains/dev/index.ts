@@ -1,3 +1,7 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { orderExamples, orderProperties } from './orders';
 
-export const examples: AreaExamples = {};
+export const examples: AreaExamples = {
+  gallery: { 订单: orderExamples },
+  properties: { ...orderProperties },
+};
