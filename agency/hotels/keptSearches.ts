@@ -3,16 +3,13 @@ import { newId } from '../ids';
 /** Kept at a time: who asks for an older one has long looked for something else. */
 const KEPT_SEARCHES = 5;
 
-/** What a search will find, and how often somebody has asked for it. */
-export interface Job<Item> {
-  items: Item[];
-  turn: number;
-}
+/** How often somebody has asked for what a search has found. */
+export type Job<Search> = Search & { turn: number };
 
 /** Answers the id to ask with from then on. */
-export function keepSearch<Item>(jobs: Map<string, Job<Item>>, items: Item[]) {
+export function keepSearch<Search>(jobs: Map<string, Job<Search>>, search: Search) {
   const id = `HS${newId()}`;
-  jobs.set(id, { items, turn: 0 });
+  jobs.set(id, { ...search, turn: 0 });
   const [oldest] = jobs.keys();
   if (jobs.size > KEPT_SEARCHES) jobs.delete(oldest!);
   return id;

@@ -1,18 +1,6 @@
 import { cities, distance, findCity } from '../data/cities';
 import { findEmployee } from '../data/employees';
-import {
-  date,
-  flag,
-  id,
-  list,
-  number,
-  oneOf,
-  optional,
-  record,
-  text,
-  whole,
-  type Args,
-} from '../fields';
+import { flag, id, list, number, oneOf, optional, record, text, whole, type Args } from '../fields';
 import { hotelPolicy } from '../hotels/breaches';
 import { hotelRecord } from '../hotels/catalogue';
 import { filtered, hotelsFor, sorted, summaryOf } from '../hotels/search';
@@ -22,24 +10,7 @@ import { keepSearch } from '../hotels/keptSearches';
 import { service, type Methods } from '../method';
 import { page } from '../paging';
 import { refuse } from '../refusal';
-
-const position = record({ Latitude: number, Longitude: number });
-
-export const hotelRequest = {
-  /** Of a city, or of a place in one. */
-  DistrictCode: optional(text),
-  CityCode: optional(text),
-  Location: optional(position),
-  CheckInDate: date,
-  CheckOutDate: date,
-  OfficeID: text,
-  Adult: whole,
-  Children: whole,
-  ChildrenAge: list(whole),
-  RoomCount: oneOf(1, 2),
-  Nationality: optional(text),
-  StaffCode: optional(text),
-};
+import { hotelRequest } from './hotelRequest';
 
 /** Places have their city's code, an L and a number. */
 function cityOf({ CityCode, DistrictCode = '', Location }: Args<typeof hotelRequest>) {
@@ -64,7 +35,6 @@ const wordsIn = (typed = '') => typed.toLowerCase().split(/\s+/).filter(Boolean)
 export const ASHotel: Methods = {
   /** Begins a search, and tells what its hotels can be filtered by. */
   HotelSummaryGetID: service(hotelRequest, (given, { data }) => {
-    if (given.ChildrenAge.length !== given.Children) refuse('请选择每位儿童的年龄');
     const employee = given.StaffCode ? findEmployee(data.employees, given.StaffCode) : undefined;
     const hotels = hotelsFor({
       city: cityOf(given),
@@ -73,7 +43,7 @@ export const ASHotel: Methods = {
       policy: hotelPolicy(employee?.PolicyID),
       count: data.hotelSearches.size.hotels,
     });
-    const AsyncId = keepSearch(data.hotelSearches.hotels, hotels);
+    const AsyncId = keepSearch(data.hotelSearches.hotels, { items: hotels });
     return { Code: 0, Msg: '', Result: { AsyncId, Data: summaryOf(hotels) } };
   }),
 

@@ -15,6 +15,7 @@ import { CouponSys } from './CouponSys';
 import { CourseXSer } from './CourseXSer';
 import { CRM } from './CRM';
 import { DEST } from './DEST';
+import { HotelService } from './HotelService';
 import { IM } from './IM';
 import { IMSystem } from './IMSystem';
 import { INS } from './INS';
@@ -53,6 +54,7 @@ export const namespaces: Record<string, Methods> = {
   CourseXSer,
   CRM,
   DEST,
+  HotelService,
   IM,
   IMSystem,
   INS,
