@@ -69,6 +69,31 @@ test('a refund costs what is kept of the tickets given back, each at the price o
   expect(flightFares(others, others[1]!)).toMatchObject([{ Price: 0 }]);
 });
 
+test('a refund after a change that failed is about the ticket that was kept', () => {
+  const priced = (order: ReturnType<typeof flight>, TicketPrice: number) => ({
+    ...order,
+    Ticket: { ...order.Ticket, Expenses: [{ TicketPrice, Tax: 50 }] },
+  });
+  const orders = merged([
+    priced(flight('P1', 'out', { 甲: 32 }), 1000),
+    priced(flight('P1.1', 'later', { 甲: 0 }, { ...change, StatusID: 48 }), 2000),
+    flight('P1.2', 'out', { 甲: 32 }, { ...refund, TotalAmount: -950 }),
+  ]);
+  expect(flightFares(orders, orders[2]!)).toMatchObject([{ Price: 100 }]);
+});
+
+test('whoever changes twice holds the newest ticket, also where somebody else had its flight first', () => {
+  const orders = merged([
+    flight('P1', 'out', { 甲: 18, 乙: 18 }),
+    flight('P1.1', 'later', { 乙: 22 }, change),
+    flight('P1.2', 'back', { 甲: 18 }, change),
+    flight('P1.2.1', 'later', { 甲: 22 }, change),
+  ]);
+  const tickets = orders.flatMap(({ Passengers }) => Passengers);
+  const held = tickets.filter((one) => !fateOf(orders, one)?.hasLeft);
+  expect(held.map(({ OrderID }) => OrderID)).toEqual(['P1.1', 'P1.2.1']);
+});
+
 test('travellers of one flight pay by their own class', () => {
   const inClass = (OrderID: string, CabinLevel: string, TotalAmount: number) => {
     const order = flight(OrderID, 'out', { [OrderID === 'P1' ? '甲' : '乙']: 22 }, { TotalAmount });

@@ -31,6 +31,11 @@ export const isDerived = ({ OrderID }: Pick<TradeOrder, 'OrderID'>) => OrderID.i
 /** The number of the order that a ticket was first booked with. */
 export const firstNumber = (OrderID: string) => OrderID.split('.')[0]!;
 
+/** Whether a ticket took the place of another one; several may have been tried for. */
+export const isFrom = (later: MergedPassenger, ticket: MergedPassenger) =>
+  personKey(later) === personKey(ticket) &&
+  later.OrderID.slice(0, later.OrderID.lastIndexOf('.')) === ticket.OrderID;
+
 /** The flights or trains of an order with their times. Others have none. */
 function vehiclesOf({ OrderType, Ticket, EurailP2P }: TradeOrder) {
   if (isFlight(OrderType))

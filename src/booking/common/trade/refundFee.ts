@@ -1,6 +1,6 @@
-import { OrderOrigin, OrderState } from '../codes';
+import { OrderState } from '../codes';
 import { totalYuan } from '../money';
-import { firstNumber, personKey, type MergedOrder, type MergedPassenger } from './mergedTrade';
+import { isFrom, type MergedOrder, type MergedPassenger } from './mergedTrade';
 
 /** What one traveller's ticket has cost with its tax. */
 function ticketPrice({ Type, ownOrder }: MergedPassenger) {
@@ -13,12 +13,8 @@ function ticketPrice({ Type, ownOrder }: MergedPassenger) {
 
 /** The ticket that somebody gives back, as it was bought. */
 function boughtTicket(orders: readonly MergedOrder[], refunded: MergedPassenger) {
-  const tickets = orders
-    .filter(({ BusinessTypeID }) => BusinessTypeID !== OrderOrigin.refund)
-    .flatMap(({ Passengers }) => Passengers)
-    .filter((one) => personKey(one) === personKey(refunded))
-    .filter(({ OrderID }) => firstNumber(OrderID) === firstNumber(refunded.OrderID));
-  return tickets.at(-1) ?? refunded;
+  const tickets = orders.flatMap(({ Passengers }) => Passengers);
+  return tickets.find((one) => isFrom(refunded, one)) ?? refunded;
 }
 
 /** What is kept of the price of the tickets that were given back; the refund's amount is below 0. */

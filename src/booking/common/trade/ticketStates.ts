@@ -1,13 +1,7 @@
 import { locale } from '@/i18n/locale';
 import { OrderState, TicketState } from '../codes';
 import type { Tone } from '../show/Tag';
-import {
-  firstNumber,
-  isDerived,
-  personKey,
-  type MergedOrder,
-  type MergedPassenger,
-} from './mergedTrade';
+import { isDerived, isFrom, type MergedOrder, type MergedPassenger } from './mergedTrade';
 import { stateName } from './orderStates';
 
 /** What has become of a ticket, in a word. */
@@ -21,15 +15,12 @@ export interface TicketFate {
 const FAILED: readonly number[] = [OrderState.changeFailed, OrderState.refundFailed];
 const DONE: readonly number[] = [OrderState.issued, OrderState.changed, OrderState.refunded];
 
-/** The changes and refunds of somebody's ticket, the earliest first. */
-function laterTickets(orders: readonly MergedOrder[], ticket: MergedPassenger) {
-  const tickets = orders
+/** What somebody has asked for in place of his ticket, the earliest first. */
+const laterTickets = (orders: readonly MergedOrder[], ticket: MergedPassenger) =>
+  orders
     .filter(isDerived)
     .flatMap(({ Passengers }) => Passengers)
-    .filter((one) => personKey(one) === personKey(ticket))
-    .filter(({ OrderID }) => firstNumber(OrderID) === firstNumber(ticket.OrderID));
-  return tickets.slice(tickets.findIndex(({ OrderID }) => OrderID === ticket.OrderID) + 1);
-}
+    .filter((one) => isFrom(one, ticket));
 
 const tones: Partial<Record<number, Tone>> = {
   [OrderState.issued]: 'good',

@@ -72,6 +72,24 @@ test('whoever has changed his train leaves the old one to the others, who keep t
   ]);
 });
 
+test('a ticket that was given back after a change had failed reads so', () => {
+  const flight = (OrderID: string, ticket: number, rest: object = {}) => ({
+    OrderID,
+    OrderType: 8,
+    BusinessTypeID: 1,
+    StatusID: 11,
+    Passengers: [seat('11', ticket)],
+    ...rest,
+  });
+  show([
+    flight('P1', 32),
+    flight('P1.1', 0, { BusinessTypeID: 2, StatusID: 48 }),
+    flight('P1.2', 32, { BusinessTypeID: 4, StatusID: 20 }),
+  ]);
+  expect(screen.getByText('退款完成')).toBeTruthy();
+  expect(screen.queryByText('改签失败')).toBeNull();
+});
+
 test('each hotel has its own guests', () => {
   const stay = (name: string, guests: string[]) => ({
     OrderType: 2,

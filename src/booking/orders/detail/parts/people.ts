@@ -1,4 +1,4 @@
-import { OrderOrigin } from '@/booking/common/codes';
+import { OrderOrigin, OrderState } from '@/booking/common/codes';
 import type { OrderPerson } from '@/booking/common/show/OrderPeople';
 import { changePassengers } from '@/booking/common/trade/changePassengers';
 import {
@@ -24,9 +24,11 @@ const kinds: Partial<Record<string, () => string>> = {
 
 /** Whoever flies, each with all his tickets, and what became of the last one that was touched. */
 export function flightPeople(orders: Orders, flights: Orders): OrderPerson[] {
+  // What a change that failed was for tells less than the ticket that it left.
   const tickets = flights
     .filter(({ BusinessTypeID }) => BusinessTypeID !== OrderOrigin.refund)
-    .flatMap(({ Passengers }) => Passengers);
+    .flatMap(({ Passengers }) => Passengers)
+    .filter(({ ownOrder }) => ownOrder.StatusID !== OrderState.changeFailed);
   return changePassengers(flights).map((person) => {
     const own = tickets.filter((one) => personKey(one) === personKey(person));
     const fates = own.flatMap((ticket) => fateOf(orders, ticket) ?? []);
