@@ -4,6 +4,7 @@ import { findAirports, findCities } from './data/findCities';
 import { airportName } from './flights/airports';
 import { refuse } from './refusal';
 import { demoSettings } from './settings';
+import { railCode } from './trains/stations';
 
 const HOT = 24;
 const SUGGESTIONS = 20;
@@ -19,8 +20,6 @@ const hot = (isInternal: boolean, code: (city: City) => string, name: 'Name' | '
 
 const flights = ({ IATACode }: City) => IATACode;
 const hotels = ({ Code }: City) => Code;
-/** Trains know cities by the code that they have within their country. */
-const trains = ({ Code, CountryCode }: City) => Code.slice(CountryCode.length);
 
 const lists: Partial<Record<Scheme, () => { value: string; text: string }[]>> = {
   schemeFlightDomestic: () => hot(true, flights),
@@ -29,8 +28,8 @@ const lists: Partial<Record<Scheme, () => { value: string; text: string }[]>> = 
   schemeFlightIntlEn: () => hot(false, flights, 'EName'),
   schemeHotelDomestic: () => hot(true, hotels),
   schemeHotelIntl: () => hot(false, hotels),
-  schemeTrainStations: () => hot(true, trains),
-  schemeTrainIntl: () => hot(false, trains),
+  schemeTrainStations: () => hot(true, railCode),
+  schemeTrainIntl: () => hot(false, railCode),
 };
 
 const withScheme = <Found>(table: Partial<Record<Scheme, Found>>, id: string) =>
@@ -69,7 +68,7 @@ const suggestions: Partial<Record<Scheme, (typed: string) => object[]>> = {
     findCities(typed)
       .filter(({ IsInternal }) => IsInternal)
       .slice(0, SUGGESTIONS)
-      .map((city) => ({ c: trains(city), py: pinyin(city), ...place(city) })),
+      .map((city) => ({ c: railCode(city), py: pinyin(city), ...place(city) })),
 };
 
 export const suggest = (scheme: string, typed: string) => withScheme(suggestions, scheme)(typed);

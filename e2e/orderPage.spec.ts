@@ -34,7 +34,7 @@ test('an order tells whoever booked it what became of each ticket, and who can h
   await page.goBack();
   await openOwnOrder(page, 'T700005');
   await expect(visibleText(page, '火车票信息(旧)')).toBeVisible();
-  await expect(visibleText(page, /^05车 +\d+[A-F]$/)).toHaveCount(3);
+  await expect(visibleText(page, /^05车 +\d+号[上下]铺$/)).toHaveCount(3);
 
   await page.goBack();
   await openOwnOrder(page, 'T700004');

@@ -11,6 +11,8 @@ interface OrderPassenger {
   /** The traveller's place among the passengers of the whole order. */
   PassengerIndex: number;
   TicketNr: string;
+  /** On a train, once he has his ticket. */
+  Seat?: string;
   /** See `Ticket`. */
   StatusID: number;
   /** What goes back for the ticket, as somebody was told who asked. */
@@ -145,15 +147,28 @@ export function productOrder(
 const adviserOf = ({ OUSubTypeCode, UserCode, CompanyCode }: Person) =>
   OUSubTypeCode === 'INCU' ? UserCode : CompanyCode === 'C5002' ? '200002' : '200001';
 
+type Priced = Pick<Product, 'TotalAmount' | 'PSOExtraFeeItems' | 'SalesOrderAdvanceCashCoupon'>;
+
+/** What products cost with all that is paid beside them, before any coupon. */
+export const priceOf = (products: Priced[]) =>
+  products
+    .flatMap(({ TotalAmount, PSOExtraFeeItems = [] }) => [
+      TotalAmount,
+      ...PSOExtraFeeItems.map(({ Amount }) => Amount),
+    ])
+    .reduce((total, amount) => total + amount, 0);
+
+export const couponAmount = (products: Priced[]) =>
+  products.reduce(
+    (total, one) => total + (one.SalesOrderAdvanceCashCoupon?.CashCouponAmount ?? 0),
+    0,
+  );
+
 /** Takes an order in; nothing is paid yet. */
 export function bookOrder(sent: SaleOrder, people: Person[]): BookedOrder {
   const { Passengers, ProductSalesOrders } = sent;
   if (!Passengers.length || !ProductSalesOrders.length) refuse('订单缺少旅客或产品');
-  const paid = ProductSalesOrders.flatMap((one) => [
-    one.TotalAmount,
-    ...(one.PSOExtraFeeItems ?? []).map(({ Amount }) => Amount),
-    -(one.SalesOrderAdvanceCashCoupon?.CashCouponAmount ?? 0),
-  ]).reduce((total, amount) => total + amount, 0);
+  const paid = priceOf(ProductSalesOrders) - couponAmount(ProductSalesOrders);
   const nature = isOnBusiness(sent) ? 'Public' : 'Private';
   return {
     ...sent,

@@ -1,6 +1,7 @@
 import type { Data } from '../data';
 import { checkFares } from './offeredFares';
 import { checkPackages } from './offeredPackages';
+import { checkTrains } from './offeredTrains';
 import type { Product, SaleOrder } from './submittedOrder';
 import { checkSums } from './sums';
 
@@ -13,4 +14,5 @@ export function checkProducts(
   checkSums(products, order.Passengers);
   checkFares(products, order, data);
   products.forEach(checkPackages);
+  products.forEach(checkTrains);
 }

@@ -2,6 +2,8 @@ import { cityOfAirport, distance } from '../data/cities';
 import { isoTime } from '../dates';
 import { airportName } from '../flights/airports';
 import { spanText } from '../flights/localTimes';
+import { classNames } from '../trains/kinds';
+import { CARRIAGE } from '../trains/seating';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
 import { Ticket } from './states';
 import type { Product } from './submittedOrder';
@@ -12,9 +14,6 @@ const REFUND = 4;
 const CERTAIN = [11, 18, 29];
 /** A ticket still holds while the one that will take its place is not issued. */
 const HOLDING = [Ticket.holds, Ticket.changing];
-
-/** Trips know the classes of seats by their places here. */
-const seats = '商务座 特等座 一等座 二等座 高级软卧 软卧 硬卧 软座 硬座 无座'.split(' ');
 
 const timeOnTheWay = (minutes: unknown) => (minutes ? spanText(Number(minutes)) : '');
 
@@ -43,11 +42,11 @@ const flight = (one: Flight, index: number) => ({
   Distance: kilometres(one),
 });
 
-const train = (one: Train) => ({
+const train = (one: Train, seats: string) => ({
   TrainNr: one.TrainNr,
-  CabinClass: String(seats.indexOf(one.CabinClass)),
-  CabinCode: one.Seat ? '05车' : '',
-  Seat: one.Seat ?? '',
+  CabinClass: String(classNames.indexOf(one.CabinClass)),
+  CabinCode: seats && `${CARRIAGE}车`,
+  Seat: seats,
   ElapsedTime: timeOnTheWay(one.ElapsedTime),
   DepartureDate: isoTime(one.DepartureDate),
   ArrivalDate: isoTime(one.ArrivalDate),
@@ -74,15 +73,21 @@ const stay = ({ PSOHotel }: ProductOrder) => {
 /** Those who really travel: tickets that were changed or given back lead nowhere. */
 function ticketsOf(product: ProductOrder, { Passengers }: BookedOrder, PassengerCode?: string) {
   const hasTickets = !!(product.TicketDetails ?? product.TrainDetails);
-  return product.PSOPassengers.flatMap(({ PassengerIndex, StatusID }, place) =>
+  return product.PSOPassengers.flatMap(({ PassengerIndex, StatusID, Seat = '' }, place) =>
     (hasTickets && !HOLDING.includes(StatusID)) ||
     (PassengerCode && Passengers[PassengerIndex]?.PassengerCode !== PassengerCode)
       ? []
       : {
           PassengerName: Passengers[PassengerIndex]?.PassengerName ?? '',
           TicketNrDisplay: ticketText(product, place),
+          Seat,
         },
   );
+}
+
+function trainsOf({ TrainDetails = [] }: ProductOrder, tickets: ReturnType<typeof ticketsOf>) {
+  const seats = tickets.map(({ Seat }) => Seat).join('、');
+  return TrainDetails.map((one) => train(one, seats));
 }
 
 /** Empty lists come as a text. */
@@ -107,7 +112,7 @@ export function journeysOf(order: BookedOrder, PassengerCode?: string) {
       DepartureDate: TakeOffDate,
       ElapsedTime,
     })),
-    ...(product.TrainDetails ?? []).map(train).map(({ DepartureDate, ElapsedTime }, index) => ({
+    ...trainsOf(product, []).map(({ DepartureDate, ElapsedTime }, index) => ({
       product,
       SeqNr: index + 1,
       DepartureDate,
@@ -125,6 +130,7 @@ export function journeysOf(order: BookedOrder, PassengerCode?: string) {
   const Insurances = certain.flatMap(({ PSOInsurance }) => PSOInsurance ?? []);
   return [...new Set([...rides, ...stays.map(({ journey }) => journey)])].map((journey) => {
     const { product, ...times } = journey;
+    const Tickets = ticketsOf(product, order, PassengerCode);
     return {
       SOShortNr: order.SOShortNr,
       PSOShortNr: product.PSOShortNr,
@@ -133,9 +139,9 @@ export function journeysOf(order: BookedOrder, PassengerCode?: string) {
       ...times,
       Flights: (product.TicketDetails ?? []).map(flight),
       Hotels: listed(stays.filter((one) => one.journey === journey).map(({ hotel }) => hotel)),
-      Trains: listed((product.TrainDetails ?? []).slice(times.SeqNr - 1, times.SeqNr).map(train)),
+      Trains: listed(trainsOf(product, Tickets).slice(times.SeqNr - 1, times.SeqNr)),
       Insurances: listed(Insurances),
-      Tickets: ticketsOf(product, order, PassengerCode),
+      Tickets,
     };
   });
 }

@@ -40,17 +40,6 @@ export function nameRefund(orders: BookedOrder[], TicketNr: string, PassengerTyp
   return ticket.namedRefund;
 }
 
-/** The seats of a train in one piece, such as 1A2F, for these travellers alone. */
-function seatsOf(product: ProductOrder, tickets: Ticket[]) {
-  const places = tickets.map((ticket) => product.PSOPassengers.indexOf(ticket));
-  return product.TrainDetails?.map((train) => ({
-    ...train,
-    Seat: train.Seat?.match(/\d+[A-Z]/g)
-      ?.filter((_, place) => places.includes(place))
-      .join(''),
-  }));
-}
-
 /** Gives tickets of a product order back; for each of them what was named before. */
 export function refundTickets(
   order: BookedOrder,
@@ -66,7 +55,6 @@ export function refundTickets(
   }
   const refund = {
     ...original,
-    TrainDetails: seatsOf(original, tickets),
     PSOPassengers: tickets,
     TotalAmount: -tickets.reduce((total, { namedRefund = 0 }) => total + namedRefund, 0),
   };

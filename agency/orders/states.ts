@@ -1,4 +1,5 @@
 import { newId } from '../ids';
+import { seatsOf } from '../trains/seating';
 import type { ProductOrder, BookedOrder } from './bookedOrder';
 
 /** The states that orders take here, as the servers name them. */
@@ -38,8 +39,10 @@ export function setState(product: ProductOrder, state: OrderState, at = Date.now
   product.CustomerDocStatusCName = names[state];
   product.changedAt = at;
   if (state !== 11 && state !== 18) return;
-  for (const passenger of product.PSOPassengers) {
+  const seats = seatsOf(product);
+  for (const [place, passenger] of product.PSOPassengers.entries()) {
     passenger.TicketNr = product.ProductCategoryID === 3 ? `E${newId()}01` : `999-2${newId()}001`;
+    passenger.Seat = seats[place];
     passenger.StatusID = Ticket.holds;
   }
 }

@@ -130,7 +130,9 @@ export const product = withRest({
   ),
   PSOQuotePrices: optional(list(withRest({ Discount: money }))),
   TrainDetails: optional(list(train)),
-  TrainExpenses: optional(list(withRest({ TicketPrice: money, Qty: money }))),
+  TrainExpenses: optional(
+    list(withRest({ TicketPrice: money, OtherFee: money, Qty: money, TotalAmount: money })),
+  ),
   PSOHotel: optional(hotel),
   HotelDetails: optional(list(withRest({ RoomTypeName: text, BreakfastName: optional(text) }))),
   PSOInsurance: optional(

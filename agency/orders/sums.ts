@@ -15,8 +15,14 @@ const ticketLines = ({ TicketExpenses = [] }: Product): Line[] =>
     TotalAmount: line.TotalAmount,
   }));
 
-/** By the category of the product. Trains and hotels have no lines that add up yet. */
+/** By the category of the product. Hotels have no lines that add up yet. */
 const linesOf: Partial<Record<number, (product: Product) => Line[] | undefined>> = {
+  3: ({ TrainExpenses = [] }) =>
+    TrainExpenses.map(({ TicketPrice = 0, OtherFee = 0, Qty = 0, TotalAmount }) => ({
+      UnitPrice: TicketPrice + OtherFee,
+      Qty,
+      TotalAmount,
+    })),
   4: ({ InsuranceExpenses }) => InsuranceExpenses,
   5: ({ VisaExpenses }) => VisaExpenses,
   8: ticketLines,

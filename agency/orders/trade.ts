@@ -4,6 +4,8 @@ import { dayOf, isoTime } from '../dates';
 import { airlineShortName } from '../flights/airlines';
 import { airportName } from '../flights/airports';
 import { demoSettings } from '../settings';
+import { askedSeats, CARRIAGE } from '../trains/seating';
+import { railCity, railCode } from '../trains/stations';
 import type { Product } from './submittedOrder';
 import { waysOf, type ProductOrder, type BookedOrder } from './bookedOrder';
 import { summaryOf } from './summary';
@@ -52,30 +54,36 @@ const ticket = (order: ProductOrder) => ({
   Expenses: order.TicketExpenses ?? [],
 });
 
-const rail = ({ PSOShortNr, TrainDetails = [], TrainExpenses = [] }: ProductOrder) => ({
-  MiddleVendorOrderID: `M${PSOShortNr}`,
-  OriginalVendorOrderID: `E${PSOShortNr}`,
-  Segments: TrainDetails.map((one) => ({
-    Trains: [
-      {
-        TrainNumber: one.TrainNr,
-        DepartureTime: isoTime(one.DepartureDate),
-        ArrivalTime: isoTime(one.ArrivalDate),
-        ElapsedTime: Number(one.ElapsedTime),
-        DepartureStation: {
-          StationName: one.DepartureTrainStationName,
-          CityName: one.DepartureCity,
-        },
-        ArrivalStation: { StationName: one.ArrivalTrainStationName, CityName: one.ArrivalCity },
-        CabinLevel: one.CabinClass,
-        CabinCode: one.Seat ? '05车' : '',
-        // Orders have them in one piece: 1A2F.
-        Seat: one.Seat?.match(/\d+[A-Z]/g)?.join(',') ?? '',
-      },
-    ],
-  })),
-  Expenses: TrainExpenses.map(({ TicketPrice, Qty }) => ({ TicketPrice, PassengerQty: Qty })),
+const station = (StationName: string, CityName: string) => ({
+  StationName,
+  CityName,
+  CityCode: railCode(railCity(CityName)),
 });
+
+function rail({ PSOShortNr, PSOPassengers, TrainDetails = [], TrainExpenses = [] }: ProductOrder) {
+  const seats = PSOPassengers.flatMap((one) => one.Seat ?? []);
+  return {
+    MiddleVendorOrderID: `M${PSOShortNr}`,
+    OriginalVendorOrderID: `E${PSOShortNr}`,
+    Segments: TrainDetails.map((one) => ({
+      Trains: [
+        {
+          TrainNumber: one.TrainNr,
+          DepartureTime: isoTime(one.DepartureDate),
+          ArrivalTime: isoTime(one.ArrivalDate),
+          ElapsedTime: Number(one.ElapsedTime),
+          DepartureStation: station(one.DepartureTrainStationName, one.DepartureCity),
+          ArrivalStation: station(one.ArrivalTrainStationName, one.ArrivalCity),
+          CabinLevel: one.CabinClass,
+          CabinCode: seats.length ? `${CARRIAGE}车` : '',
+          // In the order of the passengers; until they have their tickets, where they would like to sit.
+          Seat: (seats.length ? seats : askedSeats(one)).join(','),
+        },
+      ],
+    })),
+    Expenses: TrainExpenses.map(({ TicketPrice, Qty }) => ({ TicketPrice, PassengerQty: Qty })),
+  };
+}
 
 function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
   if (!PSOHotel) return undefined;

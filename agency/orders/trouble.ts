@@ -1,5 +1,6 @@
 import { isGone } from '../flights/priceCheck';
 import { findFlight } from '../flights/prices';
+import { findTrain, lacksSeats } from '../trains/offers';
 import type { Product } from './submittedOrder';
 
 const isOn =
@@ -14,7 +15,14 @@ const isSoldOut = ({ TicketDetails = [] }: Product) =>
     return isGone(findFlight(MarketingAirline, FlightNr, DepartureAirport, ArrivalAirport).fate);
   });
 
+const isTrainFull = ({ TrainDetails = [], PSOPassengers = [] }: Product) =>
+  TrainDetails.some((one) => {
+    const train = findTrain(one);
+    return train && lacksSeats(train, one.CabinClass, PSOPassengers.length);
+  });
+
 // So that people can see how it looks: on these flights something always goes wrong.
-export const losesSeats = (product: Product) => isOn('CA4307')(product) || isSoldOut(product);
+export const losesSeats = (product: Product) =>
+  isOn('CA4307')(product) || isSoldOut(product) || isTrainFull(product);
 export const refusesChanges = (product: Product) => isOn('HU7808')(product) || isSoldOut(product);
 export const refusesRefunds = isOn('MU5302');

@@ -40,7 +40,7 @@ export function rail(line: number, start: number | string, travellers: number[])
       {
         TrainNr: code,
         CabinClass: seats.name,
-        Seat: travellers.map((index) => `${index + 3}F`).join(''),
+        Seat: '',
         DepartureTrainStationName: from,
         ArrivalTrainStationName: to,
         DepartureCity,

@@ -20,6 +20,11 @@ export const kindOf = (code: string) => (/^[A-Z]?/.exec(code)?.[0] ?? '') as Kin
 /** They have seats alone, and stations of their own. */
 export const isFast = (code: string) => /^[GCD]/.test(code);
 
+/** Trips and the railway know the classes by their places here. */
+export const classNames = '商务座 特等座 一等座 二等座 高级软卧 软卧 硬卧 软座 硬座 无座'.split(
+  ' ',
+);
+
 type Seats = 'rz2' | 'rz1' | 'tdz' | 'swz' | 'yz' | 'wz';
 export type PriceField = Seats | 'ywx' | 'rwx' | 'gwx';
 export type CountField = `${Seats | 'yw' | 'rw' | 'gw'}_num`;
@@ -34,8 +39,15 @@ export interface SeatClass {
   on?: RegExp;
 }
 
-/** For those who stand; it costs what the cheapest seats do. */
-const standing: SeatClass = { name: '无座', price: 'wz', count: 'wz_num', share: 1, on: /[1-6]$/ };
+/** Without a seat; it costs what the cheapest ones do. */
+export const STANDING = '无座';
+const standing: SeatClass = {
+  name: STANDING,
+  price: 'wz',
+  count: 'wz_num',
+  share: 1,
+  on: /[1-6]$/,
+};
 
 const fastClasses: SeatClass[] = [
   { name: '二等座', price: 'rz2', count: 'rz2_num', share: 1 },

@@ -1,7 +1,16 @@
 import type { City } from '../data/cities';
-import { chinaTime, day, isoTime } from '../dates';
+import { chinaTime, day, dayOf, isoTime } from '../dates';
 import { chance } from '../flights/chance';
-import { classesOf, priceIn, type CountField, type PriceField, type SeatClass } from './kinds';
+import type { Product } from '../orders/submittedOrder';
+import {
+  classesOf,
+  priceIn,
+  STANDING,
+  type CountField,
+  type PriceField,
+  type SeatClass,
+} from './kinds';
+import { railCity } from './stations';
 import { trainsBetween, type Train } from './timetable';
 
 /** Tickets are sold so many days ahead. */
@@ -41,15 +50,37 @@ export function trainsOn(from: City, to: City, date: string, count?: number) {
     .toSorted((a, b) => a.departure.localeCompare(b.departure));
 }
 
+type Asked = NonNullable<Product['TrainDetails']>[number];
+
+/** The train of an order as it runs on that day, also when it has left. */
+export function findTrain({ TrainNr, DepartureCity, ArrivalCity, DepartureDate }: Asked) {
+  const train = trainsBetween(railCity(DepartureCity), railCity(ArrivalCity)).find(
+    ({ code }) => code === TrainNr,
+  );
+  return train && onDay(train, dayOf(DepartureDate));
+}
+
+/** Those that most people want: the cheapest ones on which somebody sits. */
+const isUsual = ({ name, share }: SeatClass) => share === 1 && name !== STANDING;
+
 /** How many tickets of a class are left; enough for everybody, unless the train has trouble. */
-export function seatsLeft({ code, departure, fate }: DatedTrain, { name, share }: SeatClass) {
-  const isCheapest = name !== '无座' && share === 1;
+export function seatsLeft({ code, departure, fate }: DatedTrain, seats: SeatClass) {
+  const { name, share } = seats;
   if (fate === 'full' || (fate === 'cheapestGone' && share === 1)) return 0;
-  if (isCheapest && fate === 'twoLeft') return 2;
-  if (isCheapest && fate === 'lastGoes') return 1;
+  if (isUsual(seats) && fate === 'twoLeft') return 2;
+  if (isUsual(seats) && fate === 'lastGoes') return 1;
   // Dear classes are small, and on some trains sold out.
   if (share > 2 && chance(code + name, 6) === 0) return 0;
   return 8 + chance(code + name + departure, Math.round(200 / share ** 2));
+}
+
+const isLastGone = ({ fate }: DatedTrain, seats: SeatClass) =>
+  fate === 'lastGoes' && isUsual(seats);
+
+/** Whether an order for so many seats will fail. */
+export function lacksSeats(train: DatedTrain, name: string, travellers: number) {
+  const seats = classesOf(train.code).find((one) => one.name === name);
+  return !seats || isLastGone(train, seats) || seatsLeft(train, seats) < travellers;
 }
 
 const nothing: Record<CountField | PriceField, string> = {

@@ -59,6 +59,9 @@ export function stationsOf({ Name }: City, isFast: boolean) {
   return stations ? stations[isFast ? 'fast' : 'slow'] : [Name];
 }
 
+/** Trains know cities by the code that they have within their country. */
+export const railCode = ({ Code, CountryCode }: City) => Code.slice(CountryCode.length);
+
 const byName = new Map(cities.filter(({ IsInternal }) => IsInternal).map((one) => [one.Name, one]));
 
 /** Trains go between all places on the mainland; they are asked for by name. */
