@@ -52,6 +52,18 @@ test('an order of any kind is there for everybody', async ({ page }) => {
   await followFrom(page, 'orders', ['审批进度', '催他一下']);
 });
 
+test('an order of flights is there for everybody', async ({ page }) => {
+  await startAsEmployee(page, chen.phone);
+  await followFrom(
+    page,
+    'flights',
+    ['订单', '国内往返'],
+    ['国内往返', '下一步'],
+    ['行程单', '配送方式'],
+    ['下一步', '提交订单'],
+  );
+});
+
 test("an employee's account is there for everybody", async ({ page }) => {
   await startAsEmployee(page, chen.phone);
   await follow(
