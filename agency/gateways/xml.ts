@@ -1,6 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import { findMethod, type Methods } from '../method';
 import { refuse } from '../refusal';
+import { decodeXml } from './readXml';
 import { parse } from './rest';
 import type { Gateway } from './serve';
 
@@ -8,17 +9,12 @@ const names = ['UId', 'Pwd', 'Method', 'ServingName', 'Args', 'Timeout', 'Client
 const envelope = new RegExp(
   `^<Root>${names.map((name) => `<${name}>([^<]*)</${name}>`).join('')}</Root>$`,
 );
-const entities: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };
 
-const decode = (text: string) =>
-  text.replace(/&(?:(amp|lt|gt|quot|apos);)?/g, (_, name?: string) =>
-    name ? entities[name]! : refuse('报文含有未转义的 & 字符'),
-  );
 const encode = (text: string) =>
   text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;');
 
 export function readEnvelope(body: string) {
-  const values = envelope.exec(body)?.slice(1).map(decode) ?? refuse('报文格式不正确');
+  const values = envelope.exec(body)?.slice(1).map(decodeXml) ?? refuse('报文格式不正确');
   if (values[2] !== 'invokeandreply') refuse(`不支持的 Method：${values[2]}`);
   return { serving: values[3]!, args: values[4]! };
 }

@@ -12,6 +12,7 @@ import { bookingPage, bookingPaths, productPage } from './booking';
 import { bridgePage } from './bridge';
 import { filmPage } from './films';
 import { bestPage, home } from './home';
+import { hotelPages } from './hotels';
 import { invitationPages } from './invitation';
 import { immigrationPage, memberCard, memberPage, travelCarePage } from './member';
 import { notFound } from './notFound';
@@ -68,6 +69,7 @@ export const pages = new Hono<Env>()
   .route('/', trainPages)
   .route('/', travelPages)
   .route('/', invitationPages)
+  .route('/', hotelPages)
   .get('/travelproducts/:code', (visit) =>
     visit.html(productPage(visit.req.param('code'), bookerOf(visit))),
   )

@@ -1,3 +1,4 @@
+import { day } from '../dates';
 import { air } from '../flights/demoFlights';
 import { later, orderDesk, personal } from '../orders/orderDesk';
 import { testAgency } from '../testing';
@@ -34,6 +35,18 @@ it.each([
   ['/back', '关闭'],
   ['/member/xieyi/?page=TicketRule', '机票预订协议'],
   ['/member/xieyi/?page=situation', '防疫'],
+  ['/booking/hotelRuleZh', '供应商'],
+  ['/booking/hotelRuleEn', 'supplier'],
 ])('has %s', async (path, text) => {
   expect(await (await get(path)).text()).toContain(text);
+});
+
+it('shows whoever was sent a hotel the same stay', async () => {
+  const stay = { adult: 2, children: 1, childrenAge: [5], roomCount: 2 };
+  const days = { checkInDate: day(8), checkOutDate: day(10) };
+  const detail = encodeURIComponent(JSON.stringify({ id: '10091', ...stay, ...days }));
+  const page = await (await get(`/hotels/detail?detail=${detail}&shareCode=1`)).text();
+  expect(page).toContain('上海锦溪国际酒店');
+  expect(page).toContain('2 晚');
+  expect(page).toContain('2 间，每间 2 成人 1 儿童（5 岁）');
 });
