@@ -11,8 +11,7 @@ type Order = Pick<
 export function orderProblem(order: Order): string | undefined {
   const problem = travellerProblem(order, {});
   if (problem) return problem;
-  const { type, num } = order.chosen.data;
-  // Whoever has more to say than a number doesn't count them.
-  if (Number(num) >= order.travellers.length || Number.isNaN(Number(num))) return undefined;
-  return locale.trains_seatsLeft.replace('#', `${type}${num}`);
+  const { num } = order.chosen.data;
+  const isTooFew = Number(num) < order.travellers.length;
+  return isTooFew ? locale.trains_seatsLeft.replace('#', num) : undefined;
 }
