@@ -8,15 +8,29 @@ import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { clock, dayMark, hoursAndMinutes, showTime, type ServerTime } from '@/i18n/times';
-import { restCall } from '@/net/facade';
+import { restCall, shaped } from '@/net/facade';
+import { listOrNone, record, textOrNumber, word } from '@/net/shapes';
 import { Text } from '@/platform/Text';
 import type { TrainStopStation } from '../trains';
 import { TimetableDialog } from './Timetable';
 
-const queryStopStation = restCall<
-  { train_stationinfo?: TrainStopStation[] | null } | null,
-  { train_code: string }
->('Train.QueryStopStation');
+const readStops = listOrNone(
+  record({
+    stationno: textOrNumber,
+    name: word,
+    starttime: word,
+    arrtime: word,
+    interval: textOrNumber,
+  }),
+);
+
+/** Of a train that the server knows no stops of, there are none. */
+const queryStopStation = shaped(
+  restCall<{ train_stationinfo?: unknown } | null, { train_code: string }>(
+    'Train.QueryStopStation',
+  ),
+  (answer): TrainStopStation[] => readStops(answer?.train_stationinfo),
+);
 
 export interface ShownTrain {
   code: string;
@@ -70,7 +84,7 @@ const TimetableButton = observer(({ code, from, to }: ShownTrain) => {
   const open = () =>
     void ask(
       (signal) => queryStopStation({ train_code: code }, signal),
-      ({ Result }) => setStops(Result?.train_stationinfo ?? []),
+      ({ Result }) => setStops(Result ?? []),
     );
   return (
     <>
