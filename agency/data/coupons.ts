@@ -105,6 +105,14 @@ export function issueCoupon(list: Coupon[], ChcpnCode: string, UserCode: string)
   return issued;
 }
 
+/** Whether a coupon can pay for an order of such goods: "A8" flights at home, "A9" abroad, "H0" hotels. */
+export const canPayFor = ({ GoodTypes }: Coupon, goods: string, price: number) =>
+  GoodTypes.some(
+    (one) => one.GoodTypeCode + one.SubGoodCode === goods && price >= one.BuyStartPrice,
+  );
+
+export const isForHubei = ({ ChcpnCode }: Coupon) => ChcpnCode === plans.hubei.ChcpnCode;
+
 export const isExpired = ({ ExpirationDate }: Coupon) => ExpirationDate < day(0);
 
 /** What somebody received who came by an invitation: the share code is the inviter's. */

@@ -20,12 +20,12 @@ import { musicDownloads } from './musicDownloads';
 import { passengers } from './passengers';
 import { people } from './people';
 import { madePosters, ownPosters } from './posters';
+import { railway } from './railway';
 import { readNotices } from './readNotices';
 import { bookedOrders } from './bookedOrders';
 import { shortLinks } from './shortLinks';
 import { signInFailures } from './signInFailures';
 import { accessTokens, employeeVisits, entryTokens, tokens } from './tokens';
-import { trainSearches } from './trainSearches';
 import { uploads } from './uploads';
 import { videos } from './videos';
 
@@ -66,7 +66,7 @@ const tables = {
   films,
   flightSearches,
   hotelSearches,
-  trainSearches,
+  railway,
   videos,
   courses,
   courseMarks,

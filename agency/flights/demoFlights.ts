@@ -2,7 +2,7 @@ import { cityOfAirport } from '../data/cities';
 import { day } from '../dates';
 import { terminalAt } from './airports';
 import { datedFlight, type ScheduledFlight } from './datedFlight';
-import { AIRPORT_TAX, CHILD_SHARE, fullFareOf, priceIn } from './fares';
+import { CHILD_SHARE, fullFareOf, priceIn, taxes } from './fares';
 import { ticketRules } from './ticketRules';
 
 /** An airline and its number, two airports, the start, the minutes on the way, the price in class M. */
@@ -84,10 +84,15 @@ export function flightOrder(
 ) {
   const fare = TicketDetails.reduce((total, { TicktPrice }) => total + TicktPrice, 0);
   const isAbroad = TicketDetails.some((one) => !cityOfAirport(one.ArrivalAirport)?.IsInternal);
+  const Tax = TicketDetails.reduce(
+    (total, { DepartureAirport, ArrivalAirport, CabinCode, TicktPrice }) =>
+      total + taxes([DepartureAirport, ArrivalAirport], fullFareOf(CabinCode, TicktPrice)),
+    0,
+  );
   const expense = (PassengerTypeCode: string, TicketPrice: number, PassengerQty: number) => ({
     PassengerTypeCode,
     TicketPrice,
-    Tax: AIRPORT_TAX * TicketDetails.length,
+    Tax,
     OtherFee: 0,
     PassengerQty,
   });

@@ -33,6 +33,8 @@ export interface ProductOrder extends Omit<Product, 'PSOPassengers'> {
   changedAt: number;
   /** There will be no seats, no change or no refund. */
   willFail?: boolean;
+  /** What goes back for the old tickets once those of a change are issued. */
+  returned?: number;
   /** Where a company has paid for a ticket: gives its account back what the change or refund is worth. */
   payBack?: (amount: number) => void;
   /** What it is, in one line. */

@@ -18,7 +18,7 @@ const isFor =
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-/** Exchanges tickets of a product order for others. That costs the difference, a fee, and any express. */
+/** Exchanges flight tickets of a product order for others. That costs the difference, a fee, and any express. */
 export function changeTickets(
   order: BookedOrder,
   PSOShortNr: string,
@@ -64,10 +64,8 @@ export function changeTickets(
   order.TotalAmount += TotalAmount;
   const change = {
     ...wanted[0]!,
-    ...(flights.length && {
-      TicketDetails: flights,
-      TicketExpenses: prices.map(({ expense }) => expense),
-    }),
+    TicketDetails: flights,
+    TicketExpenses: prices.map(({ expense }) => expense),
     PSOPassengers: tickets.map(({ PassengerIndex }) => ({ PassengerIndex })),
     TotalAmount,
   };

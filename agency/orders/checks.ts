@@ -1,6 +1,7 @@
 import type { Data } from '../data';
 import { checkFares } from './offeredFares';
 import { checkPackages } from './offeredPackages';
+import { checkRooms } from './offeredRooms';
 import { checkTrains } from './offeredTrains';
 import type { Product, SaleOrder } from './submittedOrder';
 import { checkSums } from './sums';
@@ -15,4 +16,5 @@ export function checkProducts(
   checkFares(products, order, data);
   products.forEach(checkPackages);
   products.forEach(checkTrains);
+  products.forEach(checkRooms);
 }

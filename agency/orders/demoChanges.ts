@@ -4,6 +4,7 @@ import type { DemoProduct } from './demoTravellers';
 import { refundTickets, worthOf } from './refund';
 import { moveOn } from './states';
 import { product } from './submittedOrder';
+import { changeTrain } from './trainChange';
 
 /** With tickets of one of its products exchanged for others, which is paid. */
 export function withChange(
@@ -12,8 +13,11 @@ export function withChange(
   wanted: DemoProduct,
   state: 18 | 48 = 18,
 ) {
-  const { PSOShortNr } = order.ProductSalesOrders[place]!;
-  const change = changeTickets(order, PSOShortNr, [product(wanted, '')]);
+  const { PSOShortNr, TrainDetails } = order.ProductSalesOrders[place]!;
+  const tickets = product(wanted, '');
+  const change = TrainDetails
+    ? changeTrain({ order, PSOShortNr, wanted: tickets, willFail: false })
+    : changeTickets(order, PSOShortNr, [tickets]);
   if (order.PaidAmount) order.PaidAmount = order.TotalAmount;
   moveOn(order, change, state);
   return order;

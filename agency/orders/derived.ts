@@ -19,7 +19,7 @@ export function heldTickets(
   return tickets.every(({ StatusID }) => StatusID === Ticket.holds) ? tickets : [];
 }
 
-type Derived = Pick<ProductOrder, 'PSOTypeID' | 'willFail' | 'payBack'>;
+type Derived = Pick<ProductOrder, 'PSOTypeID' | 'willFail' | 'returned' | 'payBack'>;
 
 /** Adds a change or refund to an order. It has the number of what it comes from, a point, and 1, 2, … */
 export function derive(order: BookedOrder, origin: ProductOrder, sent: Product, more: Derived) {

@@ -32,8 +32,8 @@ export function exchangeFlights(original: Product, wanted: Flight[]) {
   return {
     flights: [...kept.flat(), ...flights].toSorted((a, b) => a.Direction - b.Direction),
     replaced: replaced.flat(),
-    /** How much of the old fare and its taxes was for them; all of it, where the ticket is for a train. */
-    fareShare: priceOfWays(replaced) / priceOfWays(ways) || 1,
-    taxShare: replaced.flat().length / ways.flat().length || 1,
+    /** How much of the old fare and its taxes was for them. */
+    fareShare: priceOfWays(replaced) / priceOfWays(ways),
+    taxShare: replaced.flat().length / ways.flat().length,
   };
 }

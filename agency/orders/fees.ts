@@ -21,7 +21,7 @@ export function priceOf({ TicketExpenses = [], TrainExpenses }: Product, kind: s
 
 const HOUR = 3_600_000;
 
-function hoursLeft({ TicketDetails, TrainDetails }: Product) {
+export function hoursLeft({ TicketDetails, TrainDetails }: Product) {
   const [flight, train] = [TicketDetails?.[0], TrainDetails?.[0]];
   const start = flight
     ? momentAt(flight.DepartureAirport, flight.TakeOffDate)
@@ -29,15 +29,17 @@ function hoursLeft({ TicketDetails, TrainDetails }: Product) {
   return (start - Date.now()) / HOUR;
 }
 
-/** Trains at home have the same fees for everybody. */
-const trainFee = (hours: number) =>
-  hours >= 192 ? 0 : hours >= 48 ? 0.05 : hours >= 24 ? 0.1 : 0.2;
+const trainShare = (hours: number) =>
+  hours >= 15 * 24 ? 0 : hours >= 48 ? 0.05 : hours >= 24 ? 0.1 : 0.2;
+
+/** What the railway keeps by now of something that it gives back, to the cent. */
+export const trainFee = (product: Product, amount: number) =>
+  Math.round(amount * trainShare(hoursLeft(product)) * 100) / 100;
 
 /** What is kept of a fare by now, in yuan; nothing is told where the ticket does not allow it. */
 export function feeOf(product: Product, what: 'refund' | 'change', fare: number) {
-  const hours = hoursLeft(product);
+  if (product.TrainDetails?.length) return trainFee(product, fare);
   const tenths = product.PSOQuotePrices?.[0]?.Discount ?? 10;
-  const isTrain = !!product.TrainDetails?.length;
-  const share = isTrain ? (what === 'refund' ? trainFee(hours) : 0) : feeShare(what, tenths, hours);
+  const share = feeShare(what, tenths, hoursLeft(product));
   return share === undefined ? undefined : Math.round(fare * share);
 }

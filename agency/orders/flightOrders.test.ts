@@ -164,6 +164,31 @@ it('owes nothing for a flight that is sold out when the order comes, and asks no
   expect(await read(order)).toMatchObject({ ...soldOut, Orders: [{ StatusID: 15 }] });
 });
 
+const withCoupon = (CashCouponNr: unknown, CashCouponAmount: number) => ({
+  ...flight,
+  SalesOrderAdvanceCashCoupon: { CashCouponNr, CashCouponAmount },
+});
+
+it.each([
+  ['flights abroad', '5520000002', 100],
+  ['hotels', '5520000003', 60],
+])('takes no coupon for %s', async (_goods, number, amount) => {
+  expect(await place([withCoupon(number, amount)])).toMatchObject(
+    refusal(/不符合现金券的使用条件/),
+  );
+});
+
+it('takes the coupon for people from Hubei when one of them travels', async () => {
+  const campaign = { ChcpnCode: '10147461', UserCode: '500001', UserTypeCode: 'US4' };
+  const { CashCoupons } = await agency.service('CouponSys.CashCouponGet', campaign);
+  const [{ CcpCode, CcpAmounts }] = CashCoupons as [{ CcpCode: string; CcpAmounts: number }];
+  const order = [withCoupon(CcpCode, CcpAmounts)];
+  expect(await place(order)).toMatchObject(refusal(/限湖北籍旅客/));
+  const one = { PassengerName: '徐雪梅', PassengerTypeCode: 'ADT', CertTypeCode: 'ID' };
+  const Passengers = [{ ...one, CertNr: '420000199310161221' }];
+  expect(await place(order, { Passengers })).toMatchObject({ TotalAmount: 1330 - CcpAmounts });
+});
+
 it('refuses what a small deposit does not cover', async () => {
   const Title = '现金账户余额不足';
   const more = { BookerID: '500004' };

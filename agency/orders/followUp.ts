@@ -64,18 +64,19 @@ export function listedOrder(order: BookedOrder, people: Person[]) {
 const clockText = (minutes: number) =>
   [Math.floor(minutes / 60), minutes % 60].map((part) => String(part).padStart(2, '0')).join(':');
 
-/** Who sleeps in each room: one after the other, as they stand in the order. */
+/** Who sleeps in each room; unless the order says so they take turns, as they stand in it. */
 function rooms({ HotelDetails = [], PSOPassengers }: ProductOrder, order: BookedOrder) {
   const guests = PSOPassengers.map((one) => travellerOf(order, one.PassengerIndex));
   return HotelDetails.map((room, index) => {
     const inside = guests.filter((_, place) => place % HotelDetails.length === index);
     const adults = inside.filter(({ PassengerTypeCode }) => PassengerTypeCode === 'ADT').length;
     return {
-      ADTQty: adults,
-      CHDQty: inside.length - adults,
+      ADTQty: room.ADTQty ?? adults,
+      CHDQty: room.CHDQty ?? inside.length - adults,
       RoomTypeName: room.RoomTypeName,
       BreakfastName: room.BreakfastName ?? '',
-      DisplayPassengerName: inside.map(({ PassengerName }) => PassengerName).join('，'),
+      DisplayPassengerName:
+        room.DisplayPassengerName ?? inside.map(({ PassengerName }) => PassengerName).join('，'),
     };
   });
 }
@@ -118,10 +119,7 @@ const detailedProduct = (product: ProductOrder, order: BookedOrder) => ({
   })),
   HotelDetails: rooms(product, order),
   PSOHotel: product.PSOHotel,
-  HotelExpenses: product.PSOHotel?.HotelRoomTypes.map(({ RoomQty, DayQty }) => ({
-    RoomQty,
-    DayQty,
-  })),
+  HotelExpenses: product.HotelExpenses,
   PSOTicket: { IsContrPolicy: product.PSOTicket?.IsContrPolicy ?? false },
   InsuranceDetails: forEverybody(product, product.PSOInsurance),
   PSOInsurance: product.PSOInsurance,

@@ -63,7 +63,7 @@ const stay = ({ PSOHotel }: ProductOrder) => {
     CheckInDate: isoTime(PSOHotel!.CheckInDate),
     CheckOutDate: isoTime(PSOHotel!.CheckOutDate),
     HotelStreet: PSOHotel!.HotelAddress,
-    HotelReceptionTel: PSOHotel!.HotelReceptionTel,
+    HotelReceptionTel: PSOHotel!.HotelTel,
     RoomTypeName: room?.RoomTypeName,
     RoomQty: room?.RoomQty,
     DayQty: room?.DayQty,

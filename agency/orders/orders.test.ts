@@ -1,5 +1,4 @@
 import { air } from '../flights/demoFlights';
-import { stay } from '../hotels/demoStays';
 import { testAgency } from '../testing';
 import { BOOKER as BookerID, deposit, later, monthly, orderDesk, personal } from './orderDesk';
 
@@ -86,7 +85,7 @@ it('waits for the approvers of a company, and asks them only once they are named
 
 it('refuses what a deposit does not cover, and takes nothing from it', async () => {
   const before = await balance('C5002');
-  const order = { ...stay('BJS', 0, [5, 2], [0]), ...deposit };
+  const order = { ...air([[0, 5]], [0]), ...deposit };
   expect(await place([order], { BookerID: '500004' })).toMatchObject({
     Code: -1,
     Title: '现金账户余额不足',
@@ -109,7 +108,7 @@ it('takes a cash coupon once, and only from its owner', async () => {
 it('gives back what a cancelled order has taken', async () => {
   const before = await balance('C5001');
   const SalesOrderAdvanceCashCoupon = { CashCouponNr: '5520000002', CashCouponAmount: 100 };
-  const order = { ...air([[0, 5]], [0]), ...monthly, SalesOrderAdvanceCashCoupon };
+  const order = { ...air([[6, 5]], [0]), ...monthly, SalesOrderAdvanceCashCoupon };
   const placed = await place([order], { CustomerApproveStatusID: 25 });
   expect(await balance('C5001')).not.toEqual(before);
   const { SOShortNr } = placed;

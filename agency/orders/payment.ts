@@ -1,21 +1,37 @@
 import type { Data } from '../data';
-import { isExpired } from '../data/coupons';
+import { canPayFor, isExpired, isForHubei, type Coupon } from '../data/coupons';
 import { findPerson } from '../data/people';
 import { refuse } from '../refusal';
-import type { BookedOrder } from './bookedOrder';
+import { priceOf, type BookedOrder } from './bookedOrder';
 import { failPayment, setState, takePayment } from './states';
 import { summaryOf } from './summary';
 
 /** After the page of the payment has closed. */
 const SECONDS_LATE = 10;
 
-function takeCoupons({ BookerID, ProductSalesOrders }: BookedOrder, { coupons }: Data) {
-  for (const { SalesOrderAdvanceCashCoupon: sent } of ProductSalesOrders) {
+const HOTEL = 2;
+
+const isFromHubei = ({ CertTypeCode, CertNr = '' }: BookedOrder['Passengers'][number]) =>
+  CertTypeCode === 'ID' && CertNr.startsWith('42');
+
+/** Why a coupon of the booker's own can't pay for an order. */
+function couponProblem(coupon: Coupon, { Passengers, ProductSalesOrders }: BookedOrder) {
+  const category = ProductSalesOrders[0]!.ProductCategoryID;
+  const price = priceOf(ProductSalesOrders);
+  if (!canPayFor(coupon, category === HOTEL ? 'H0' : `A${category}`, price))
+    return '订单不符合现金券的使用条件';
+  return isForHubei(coupon) && !Passengers.some(isFromHubei) && '该现金券限湖北籍旅客使用';
+}
+
+function takeCoupons(order: BookedOrder, { coupons }: Data) {
+  for (const { SalesOrderAdvanceCashCoupon: sent } of order.ProductSalesOrders) {
     if (!sent) continue;
     const coupon = coupons.find(({ CcpCode }) => CcpCode === sent.CashCouponNr);
-    if (!coupon || coupon.UserCode !== BookerID || coupon.UseStatus || isExpired(coupon)) {
+    if (!coupon || coupon.UserCode !== order.BookerID || coupon.UseStatus || isExpired(coupon)) {
       return refuse('所选现金券不可用，请重新选择');
     }
+    const problem = couponProblem(coupon, order);
+    if (problem) refuse(problem);
     if (sent.CashCouponAmount !== coupon.CcpAmounts) refuse('现金券金额不正确');
     coupon.UseStatus = 2;
   }

@@ -1,5 +1,6 @@
 import { dayOf } from '../dates';
 import { date, optional, text, type Args, type Check } from '../fields';
+import { refuse } from '../refusal';
 import type { BookedOrder } from './bookedOrder';
 import { upToDate } from './states';
 import { summaryOf } from './summary';
@@ -39,6 +40,15 @@ const fits = (order: BookedOrder, wanted: Search) =>
 
 export const findOrder = (orders: BookedOrder[], number: string) =>
   upToDate(orders).find(({ SOShortNr }) => SOShortNr === number);
+
+/** One of an order's products by its own number, behind the order. */
+export function findProduct(orders: BookedOrder[], PSOShortNr: string) {
+  for (const order of upToDate(orders)) {
+    const product = order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr);
+    if (product) return [order, product] as const;
+  }
+  return refuse('没有找到这个订单');
+}
 
 /** The latest first. */
 export const findOrders = (orders: BookedOrder[], wanted: Search) =>

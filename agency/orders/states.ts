@@ -60,6 +60,14 @@ const replaced: Partial<Record<OrderState, number>> = {
 /** Of the product order that a change or refund comes from. */
 export const originalNumber = ({ PSOShortNr }: ProductOrder) => /^(.+)\.\d+$/.exec(PSOShortNr)?.[1];
 
+/** Gives something back that a change has cost, or would have. */
+function giveBack(order: BookedOrder, change: ProductOrder, amount: number) {
+  change.payBack?.(amount);
+  change.TotalAmount -= amount;
+  order.TotalAmount -= amount;
+  order.PaidAmount = Math.min(order.PaidAmount, order.TotalAmount);
+}
+
 /** Leads a change or refund on, and with it the tickets that it takes the place of. */
 export function moveOn(
   order: BookedOrder,
@@ -79,13 +87,10 @@ export function moveOn(
   if (state === 19 || state === 20)
     for (const ticket of product.PSOPassengers) ticket.StatusID = status;
   if (state === 20) product.payBack?.(-product.TotalAmount);
-  if (state === 48) {
-    product.payBack?.(product.TotalAmount);
-    order.TotalAmount -= product.TotalAmount;
-    order.PaidAmount = Math.min(order.PaidAmount, order.TotalAmount);
-  }
+  if (state === 18) giveBack(order, product, product.returned ?? 0);
   // What has failed costs nothing, and brings nothing back.
-  if (state === 48 || state === 49) product.TotalAmount = 0;
+  if (state === 48) giveBack(order, product, product.TotalAmount);
+  if (state === 49) product.TotalAmount = 0;
 }
 
 /** Whether the traveller pays himself; 8 and 9 settle through his company. */

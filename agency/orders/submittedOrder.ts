@@ -75,7 +75,7 @@ const hotel = withRest({
   HotelCName: text,
   HotelEName: optional(text),
   HotelAddress: optional(text),
-  HotelReceptionTel: optional(text),
+  HotelTel: optional(text),
   CheckInDate: date,
   CheckOutDate: date,
   HotelRoomTypes: list(
@@ -134,7 +134,26 @@ export const product = withRest({
     list(withRest({ TicketPrice: money, OtherFee: money, Qty: money, TotalAmount: money })),
   ),
   PSOHotel: optional(hotel),
-  HotelDetails: optional(list(withRest({ RoomTypeName: text, BreakfastName: optional(text) }))),
+  /** One for each room. */
+  HotelDetails: optional(
+    list(
+      withRest({
+        RoomTypeName: text,
+        BreakfastName: optional(text),
+        /** Who sleeps in it. */
+        DisplayPassengerName: optional(text),
+        ADTQty: optional(whole),
+        CHDQty: optional(whole),
+      }),
+    ),
+  ),
+  HotelExpenses: optional(
+    list(withRest({ RoomPrice: number, RoomQty: whole, DayQty: whole, TotalAmount: number })),
+  ),
+  /** In the product's currency, as `TotalAmount`. */
+  VendorTotalAmount: money,
+  /** What the supplier of a room is told, as XML. */
+  PriceSourceRawData: optional(text),
   PSOInsurance: optional(
     withRest({
       ProductCode: text,

@@ -15,8 +15,14 @@ const ticketLines = ({ TicketExpenses = [] }: Product): Line[] =>
     TotalAmount: line.TotalAmount,
   }));
 
-/** By the category of the product. Hotels have no lines that add up yet. */
+/** By the category of the product. */
 const linesOf: Partial<Record<number, (product: Product) => Line[] | undefined>> = {
+  2: ({ HotelExpenses = [] }) =>
+    HotelExpenses.map(({ RoomPrice, RoomQty, DayQty, TotalAmount }) => ({
+      UnitPrice: RoomPrice,
+      Qty: RoomQty * DayQty,
+      TotalAmount,
+    })),
   3: ({ TrainExpenses = [] }) =>
     TrainExpenses.map(({ TicketPrice = 0, OtherFee = 0, Qty = 0, TotalAmount }) => ({
       UnitPrice: TicketPrice + OtherFee,

@@ -85,7 +85,7 @@ function rail({ PSOShortNr, PSOPassengers, TrainDetails = [], TrainExpenses = []
   };
 }
 
-function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
+function stay({ PSOHotel, HotelDetails = [], HotelExpenses = [] }: ProductOrder) {
   if (!PSOHotel) return undefined;
   return {
     HotelName: PSOHotel.HotelCName,
@@ -94,7 +94,7 @@ function stay({ PSOHotel, HotelDetails = [] }: ProductOrder) {
     CheckInDate: dayOf(PSOHotel.CheckInDate),
     CheckOutDate: dayOf(PSOHotel.CheckOutDate),
     Rooms: HotelDetails,
-    Expenses: PSOHotel.HotelRoomTypes,
+    Expenses: HotelExpenses,
   };
 }
 

@@ -1,6 +1,7 @@
 import { isGone } from '../flights/priceCheck';
 import { findFlight } from '../flights/prices';
 import { findTrain, lacksSeats } from '../trains/offers';
+import { isLostRoom } from './offeredRooms';
 import type { Product } from './submittedOrder';
 
 const isOn =
@@ -23,6 +24,12 @@ const isTrainFull = ({ TrainDetails = [], PSOPassengers = [] }: Product) =>
 
 // So that people can see how it looks: on these flights something always goes wrong.
 export const losesSeats = (product: Product) =>
-  isOn('CA4307')(product) || isSoldOut(product) || isTrainFull(product);
+  isOn('CA4307')(product) || isSoldOut(product) || isTrainFull(product) || isLostRoom(product);
 export const refusesChanges = (product: Product) => isOn('HU7808')(product) || isSoldOut(product);
-export const refusesRefunds = isOn('MU5302');
+const isOnTrain =
+  (number: string) =>
+  ({ TrainDetails = [] }: Product) =>
+    TrainDetails.some(({ TrainNr }) => TrainNr === number);
+
+export const refusesRefunds = (product: Product) =>
+  isOn('MU5302')(product) || isOnTrain('G1305')(product);

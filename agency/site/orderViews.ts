@@ -1,5 +1,5 @@
 import { html } from 'hono/html';
-import type { BookedOrder } from '../orders/bookedOrder';
+import { couponAmount, type BookedOrder } from '../orders/bookedOrder';
 import { summaryOf } from '../orders/summary';
 import { icon } from './icon';
 import { page, rows, type Html } from './layout';
@@ -32,6 +32,17 @@ export const duePage = (title: string, order: BookedOrder, more?: Html) => {
   ]);
 };
 
+/** What an order costs beside its products, and what it is cheaper by. */
+function extras({ ProductSalesOrders }: BookedOrder) {
+  const booked = ProductSalesOrders.filter(({ PSOTypeID }) => PSOTypeID === 1);
+  const fees = booked.flatMap(({ PSOExtraFeeItems = [] }) => PSOExtraFeeItems);
+  const coupon = couponAmount(booked);
+  return [
+    ...fees.map(({ Amount }) => ({ title: '快递费', price: `¥${Amount}` })),
+    ...(coupon ? [{ title: '现金券', price: `-¥${coupon}` }] : []),
+  ];
+}
+
 /** Where an order stands, what is in it, and its money. */
 export const orderCards = (order: BookedOrder, more?: Html) => {
   const { StatusName, TotalAmount, ReceivedAmount, BalanceAmount } = summaryOf(order);
@@ -44,6 +55,7 @@ export const orderCards = (order: BookedOrder, more?: Html) => {
     </section>`,
     products(order),
     rows([
+      ...extras(order),
       { title: '订单总额', price: `¥${TotalAmount}` },
       { title: '已付', price: `¥${ReceivedAmount}` },
       { title: '待付', price: `¥${BalanceAmount}` },
