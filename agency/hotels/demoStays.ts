@@ -11,21 +11,22 @@ export function stay(
 ) {
   const hotel = hotelsOf(findCity(city)!)[house]!;
   const room = { RoomTypeName: '高级大床房', BreakfastName: '含双早' };
+  const price = { RoomPrice: hotel.Price, RoomQty: travellers.length, DayQty: nights };
+  const TotalAmount = hotel.Price * nights * travellers.length;
   return {
     ProductCategoryID: 2,
-    TotalAmount: hotel.Price * nights * travellers.length,
+    TotalAmount,
     PSOPassengers: travellers.map((PassengerIndex) => ({ PassengerIndex })),
     PSOHotel: {
       HotelCName: hotel.HotelName,
       HotelEName: hotel.HotelEName,
       HotelAddress: hotel.Address,
-      HotelReceptionTel: hotel.Tel,
+      HotelTel: hotel.Tel,
       CheckInDate: day(from),
       CheckOutDate: day(from + nights),
-      HotelRoomTypes: [
-        { ...room, RoomPrice: hotel.Price, RoomQty: travellers.length, DayQty: nights },
-      ],
+      HotelRoomTypes: [{ ...room, ...price }],
     },
     HotelDetails: travellers.map(() => room),
+    HotelExpenses: [{ ...price, TotalAmount }],
   };
 }
