@@ -11,6 +11,9 @@ export const bookingSettings = {
 
   /** Where flights, insurance and hotels are searched, and where a hotel's rooms are. */
   flightShoppingOfficeId: 49,
+  /** For a new ticket, and for one that takes the place of another. */
+  trainSearchOfficeId: 49,
+  trainChangeOfficeId: 49,
   insuranceSearchOfficeId: '49',
   hotelSearchOfficeId: '21',
   hotelDetailOfficeId: '49',

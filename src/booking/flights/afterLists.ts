@@ -1,8 +1,8 @@
 import type { AirSummary } from '@/booking/common/flights';
 import { addReferenceFlights } from '@/booking/common/flights/referenceFlights';
+import { openSignedIn } from '@/booking/common/order/openSignedIn';
 import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
-import { screen, type Given, type Page, type RouteTo, type ScreenProps } from '@/navigation';
-import { bookingUser } from '@/net/bookingUser';
+import { screen, type Given, type Page } from '@/navigation';
 
 /** Where the last list leads to, at home and abroad. */
 
@@ -24,17 +24,6 @@ export function proposeFlights(
   const search = routes.findLastIndex(({ component }) => component === screen('FlightSearchPage'));
   navigator.popToRoute(routes[search - 1]!);
   addReferenceFlights(trip, flights, param);
-}
-
-/** What follows takes the place of the sign-in as a page, or is called once somebody has signed in. */
-export const signIn = (page: Page, next: Given<ScreenProps<'TravellerLoginPage'>>) =>
-  // By this name the sign-in finds what comes after it.
-  page.push({ name: 'login', component: screen('TravellerLoginPage'), passProps: next });
-
-/** For what belongs to somebody: whoever is nobody yet signs in first. */
-export function openSignedIn<Props>(page: Page, route: RouteTo<Props>) {
-  if (bookingUser()) page.push(route);
-  else signIn(page, { component: route });
 }
 
 export const openOrder = (page: Page, passProps: Given<FlightOrderProps>) =>

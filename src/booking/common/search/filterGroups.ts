@@ -52,19 +52,19 @@ export function isIn(value: FilterValue, time: string) {
   return time >= from! && time <= to!;
 }
 
-/** The ticks of one list in a newer one, which may have more to tick. */
+/** The ticks of one list in a newer one, which may have more to tick; other groups stay as they are. */
 export function withTicksOf(ticked: readonly FilterMenuNode[], groups: FilterMenuNode[]) {
   const same = (one: FilterMenuNode, other: FilterMenuNode) =>
     one.id === other.id &&
     one.parentid === other.parentid &&
     JSON.stringify(one.value) === JSON.stringify(other.value);
-  return groups.map((group, place) => ({
-    ...group,
-    children: group.children?.map((entry) => ({
-      ...entry,
-      checked: !!ticked[place]?.children?.find((one) => same(one, entry))?.checked,
-    })),
-  }));
+  return groups.map((group, place) => {
+    const before = ticked[place]?.children;
+    if (!before) return group;
+    const checked = (entry: FilterMenuNode) => !!before.find((one) => same(one, entry))?.checked;
+    const children = group.children?.map((entry) => ({ ...entry, checked: checked(entry) }));
+    return { ...group, children };
+  });
 }
 
 /** Whether something ticked fits in each section that isn't left open. */

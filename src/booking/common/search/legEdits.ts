@@ -22,7 +22,7 @@ export function withSpareDay(days: readonly string[], legs: number) {
 /** What the form changes in the legs of a search: each answers the fields that are others by then. */
 
 export type LegEnd = 'departures' | 'arrivals';
-type Legs = Record<LegEnd, TravelPlace[]> & { departureDates: string[] };
+export type Legs = Record<LegEnd, TravelPlace[]> & { departureDates: string[] };
 
 const replaced = <Entry>(list: readonly Entry[], place: number, entry: Entry) => [
   ...list.slice(0, place),

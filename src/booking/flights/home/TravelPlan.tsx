@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { openSignedIn } from '@/booking/common/order/openSignedIn';
 import { AvatarImage } from '@/components/AvatarImage';
 import { GradientButton } from '@/components/bars';
 import { Photo } from '@/components/Photo';
@@ -9,7 +10,6 @@ import { joinAddress } from '@/net/address';
 import { bookingUser } from '@/net/bookingUser';
 import { Text } from '@/platform/Text';
 import { settings } from '@/settings';
-import { openSignedIn } from '../afterLists';
 import { planPath } from './paths';
 import type { Plan } from './requests';
 

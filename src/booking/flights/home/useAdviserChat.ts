@@ -1,3 +1,4 @@
+import { signIn } from '@/booking/common/order/openSignedIn';
 import { useAsk } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { useOpen, usePage, type Navigator } from '@/navigation';
@@ -5,7 +6,6 @@ import { joinAddress } from '@/net/address';
 import { bookingUser } from '@/net/bookingUser';
 import { IM } from '@/net/services/IM';
 import { settings } from '@/settings';
-import { signIn } from '../afterLists';
 
 const FAILURE = 'token获取失败';
 

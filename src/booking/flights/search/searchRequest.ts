@@ -1,8 +1,9 @@
 import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
 import { resetDate, USUAL_DAYS, withSpareDay } from '@/booking/common/search/legEdits';
+import { legProblem } from '@/booking/common/search/legProblem';
 import { nameOf } from '@/booking/common/search/nameOf';
 import { bookingSettings } from '@/booking/common/settings';
-import { locale, type TextKey } from '@/i18n/locale';
+import { locale } from '@/i18n/locale';
 import { daysLater, dayText, showTime } from '@/i18n/times';
 
 /** What `tripType` says. */
@@ -46,17 +47,8 @@ export function getTicketType(request: Places): 0 | 1 {
 }
 
 /** The first thing that keeps the flights from being looked for. */
-export function problemOf(request: FlightSearchRequest): TextKey | undefined {
-  const { departures, arrivals, departureDates } = request;
-  for (let leg = 0; leg < legCount(request); leg++) {
-    const [from, to] = [departures[leg], arrivals[leg]];
-    if (!from) return 'flights_please_select_departure';
-    if (!to) return 'flights_please_select_arrival';
-    if (departureDates[leg]! < today()) return 'flights_DepartureTimeLtNowTime';
-    if (from.cityCode === to.cityCode) return 'flights_cityNotTheSame';
-  }
-  return undefined;
-}
+export const problemOf = (request: FlightSearchRequest) =>
+  legProblem(request, legCount(request), today());
 
 /** Only what belongs to the trip, leg by leg: the way back is a leg of its own. */
 function legsOf(request: FlightSearchRequest) {
