@@ -3,26 +3,17 @@ import { isoTime } from '../dates';
 import { anything, date, flag, ids, list, oneOf, optional, text, whole } from '../fields';
 import { rest, type Methods } from '../method';
 import { ordersToApprove } from '../orders/approval';
-import type { BookedOrder } from '../orders/bookedOrder';
 import { changeTickets } from '../orders/change';
 import { checkProducts } from '../orders/checks';
 import { latestChange } from '../orders/derived';
 import { journeysOf } from '../orders/journeys';
 import { cancel } from '../orders/payment';
-import { findOrders, searchFields } from '../orders/search';
+import { findOrders, findProduct, searchFields } from '../orders/search';
 import { product } from '../orders/submittedOrder';
 import { upToDate } from '../orders/states';
 import { tradeOf, tradeOrder } from '../orders/trade';
 import { page } from '../paging';
 import { refuse } from '../refusal';
-
-function findProduct(orders: BookedOrder[], PSOShortNr: string) {
-  for (const order of upToDate(orders)) {
-    const product = order.ProductSalesOrders.find((one) => one.PSOShortNr === PSOShortNr);
-    if (product) return [order, product] as const;
-  }
-  return refuse('没有找到这个订单');
-}
 
 interface ForWhom {
   UserCode?: string;

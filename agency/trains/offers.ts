@@ -74,7 +74,8 @@ export function seatsLeft({ code, departure, fate }: DatedTrain, seats: SeatClas
   return 8 + chance(code + name + departure, Math.round(200 / share ** 2));
 }
 
-const isLastGone = ({ fate }: DatedTrain, seats: SeatClass) =>
+/** Somebody else will have been faster. */
+export const isLastGone = ({ fate }: DatedTrain, seats: SeatClass) =>
   fate === 'lastGoes' && isUsual(seats);
 
 /** Whether an order for so many seats will fail. */

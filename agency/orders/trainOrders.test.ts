@@ -1,0 +1,203 @@
+import { chinaTime, day } from '../dates';
+import { testAgency } from '../testing';
+import type { TrainRecord } from '../trains/offers';
+import { later, monthly, orderDesk, personal } from './orderDesk';
+
+const agency = testAgency();
+const { pay, place, read } = orderDesk(agency);
+afterEach(() => jest.restoreAllMocks());
+
+type Placed = Awaited<ReturnType<typeof place>>;
+
+const people = ['甲', '乙', '丙'].map((PassengerName) => ({
+  PassengerName,
+  PassengerTypeCode: 'ADT',
+  CertNr: `C${PassengerName}`,
+}));
+
+async function trains(travel_time: string) {
+  const args = { travel_time, from_station: '广州', arrive_station: '北京' };
+  const { Result } = await agency.rest('Train.QueryLeftTicket', args);
+  return (Result as { train_data: TrainRecord[] }).train_data;
+}
+
+/** The first with this many second-class seats left, or enough. */
+const withSeats = (all: TrainRecord[], left?: number) =>
+  all.find(({ rz2_num }) => (left ? Number(rz2_num) === left : Number(rz2_num) > 7))!;
+
+/** Seats as the app orders them; for somebody on the first, and so on. */
+function seats(train: TrainRecord, date: string, count: number, more: object = {}) {
+  const departure = `${date}T${train.from_time}`;
+  const TicketPrice = Number(train.rz2);
+  const TotalAmount = (TicketPrice + 10) * count;
+  return {
+    ...personal,
+    ProductCategoryID: 3,
+    TotalAmount,
+    PSOPassengers: people.slice(0, count).map((_, PassengerIndex) => ({ PassengerIndex })),
+    TrainDetails: [
+      {
+        TrainNr: train.train_code,
+        CabinClass: '二等座',
+        Seat: '',
+        DepartureTrainStationName: train.from_station,
+        ArrivalTrainStationName: train.arrive_station,
+        DepartureCity: '广州',
+        ArrivalCity: '北京',
+        DepartureDate: departure,
+        ArrivalDate: chinaTime(departure).add(train.cost_time, 'minute').format('YYYY-MM-DDTHH:mm'),
+        ElapsedTime: train.cost_time,
+        ...more,
+      },
+    ],
+    TrainExpenses: [{ TicketPrice, OtherFee: 10, Qty: count, TotalAmount }],
+  };
+}
+
+/** With everybody's ticket for the first train that has seats. */
+async function issued(date: string, count: number, more: object = {}) {
+  const train = withSeats(await trains(date));
+  const order = await place([{ ...seats(train, date, count), ...more }], {
+    Passengers: people.slice(0, count),
+  });
+  later(10);
+  if ((await read(order)).IsPayable) await pay(order);
+  later(60);
+  return { order, train };
+}
+
+const trainOf = ({ Orders }: Awaited<ReturnType<typeof read>>, place = 0) =>
+  (Orders[place] as unknown as { EurailP2P: { Segments: { Trains: { Seat: string }[] }[] } })
+    .EurailP2P.Segments[0]!.Trains[0]!;
+
+it.each<[why: string, change: object, detail: object, Msg: RegExp]>([
+  ['no fee', { TotalAmount: 1 }, {}, /不符/],
+  ['the times of another day', {}, { DepartureDate: `${day(20)}T04:04` }, /开车，请重新查询/],
+  ['another class at the price of this one', {}, { CabinClass: '一等座' }, /一等座现为/],
+  ['a train that nobody knows', {}, { TrainNr: 'G9' }, /已停售/],
+])('takes no order with %s', async (_why, change, detail, Msg) => {
+  const date = day(20);
+  const order = { ...seats(withSeats(await trains(date)), date, 1, detail), ...change };
+  expect(await place([order])).toMatchObject({ Code: -1, Msg: expect.stringMatching(Msg) });
+});
+
+it.each([
+  ['two seats for three', 2, 3, 15],
+  ['two seats for two', 2, 2, 3],
+  ['the last one, which somebody else gets', 1, 1, 15],
+])('%s', async (_why, left, count, StatusID) => {
+  const order = seats(withSeats(await trains(day(20)), left), day(20), count);
+  const placed = await place([order], { Passengers: people.slice(0, count) });
+  later(10);
+  const BalanceAmount = StatusID === 15 ? 0 : order.TotalAmount;
+  expect(await read(placed)).toMatchObject({ BalanceAmount, Orders: [{ StatusID }] });
+});
+
+it('seats people where they asked, or at least together', async () => {
+  const train = withSeats(await trains(day(20)));
+  const seated = async (Seat: string) => {
+    const order = seats(train, day(20), 2, { Seat });
+    const placed = await place([{ ...order, ...monthly }], { Passengers: people.slice(0, 2) });
+    const asked = trainOf(await read(placed)).Seat;
+    later(100);
+    return [asked, trainOf(await read(placed)).Seat];
+  };
+  const [asked, given] = await seated('1F2C');
+  expect([asked, given]).toEqual(['1F,2C', expect.stringMatching(/^\d\dF号,\d\dC号$/)]);
+  expect(await seated('')).toEqual(['', expect.stringMatching(/^(\d\d)A号,\1B号$/)]);
+});
+
+/** Asks for a change and confirms it; answers what the vendor says. */
+async function change(
+  order: Placed,
+  wanted: TrainRecord,
+  date: string,
+  who: number[],
+  owed: number,
+) {
+  const OrderID = (await read(order)).Orders[0]!.OrderID;
+  const { Result, ...answer } = await agency.rest('Train.ToChange', {
+    order_id: `M${OrderID}`,
+    merchant_order_id: OrderID,
+    from_station_code: 'CAN',
+    from_station_name: wanted.from_station,
+    to_station_code: 'BJS',
+    to_station_name: wanted.arrive_station,
+    isChangeTo: '0',
+    out_ticket_billno: `E${OrderID}`,
+    change_train_no: wanted.train_code,
+    change_from_time: `${date}T${wanted.from_time}`,
+    change_to_time: `${date}T23:59:00`,
+    seat_type: '3',
+    change_seat_type: '3',
+    callbackurl: 'https://example.com/Train/Applichange',
+    ticketinfo: who.map((one) => ({
+      user_name: people[one]!.PassengerName,
+      user_ids: people[one]!.CertNr,
+      old_ticket_no: `E${OrderID}`,
+    })),
+    ExpenseInfos: [
+      {
+        PassengerTypeCode: 'ADT',
+        Qty: who.length,
+        TicketPrice: owed / who.length,
+        OtherFee: 0,
+        TotalAmount: owed,
+        CurrencyID: 4,
+      },
+    ],
+  });
+  const { ToChangeInfo, new_merchant_order_id } = Result as Record<string, { return_code: string }>;
+  if (ToChangeInfo!.return_code !== '000') return answer;
+  return agency.rest('Train.ConfirmChange', {
+    order_id: `M${OrderID}`,
+    new_merchant_order_id,
+    callbackurl: 'https://example.com/Train/AppliComfigChange',
+    ToChangeInfo,
+    UseStatus: 1,
+  });
+}
+
+const priceOf = ({ rz2 }: TrainRecord) => Number(rz2);
+
+/** One that costs more or less than another, with seats for everybody. */
+const priced = (all: TrainRecord[], than: TrainRecord, sign: number) =>
+  all.find((one) => Number(one.rz2_num) > 7 && (priceOf(one) - priceOf(than)) * sign > 0)!;
+
+it('has a dearer ticket paid before it is issued, and then gives the old price back', async () => {
+  const { order, train } = await issued(day(20), 2);
+  const wanted = priced(await trains(day(21)), train, 1);
+  const before = (await read(order)).TotalAmount;
+  expect(await change(order, wanted, day(21), [1], 0)).toMatchObject({
+    Code: 0,
+    Msg: expect.stringContaining('先支付'),
+  });
+  expect(await change(order, wanted, day(21), [1], priceOf(wanted))).toMatchObject({ Code: 0 });
+  later(10);
+  expect(await read(order)).toMatchObject({ IsPayable: true, BalanceAmount: priceOf(wanted) });
+  await pay(order);
+  later(60);
+  const difference = priceOf(wanted) - priceOf(train);
+  expect(await read(order)).toMatchObject({
+    TotalAmount: before + difference,
+    ReceivedAmount: before + difference,
+    Orders: [
+      { Passengers: [{ StatusID: 22 }, { StatusID: 18 }] },
+      { StatusID: 18, TotalAmount: difference, Passengers: [{ Name: '乙', StatusID: 22 }] },
+    ],
+  });
+});
+
+it('pays the difference to a cheaper ticket back, but for the fee on it', async () => {
+  const { order, train } = await issued(day(10), 1);
+  const wanted = priced(await trains(day(9)), train, -1);
+  const before = (await read(order)).TotalAmount;
+  expect(await change(order, wanted, day(9), [0], 0)).toMatchObject({ Code: 0, Msg: '' });
+  later(60);
+  const back = (priceOf(train) - priceOf(wanted)) * 0.95;
+  expect((await read(order)).TotalAmount).toBeCloseTo(before - back);
+  expect((await read(order)).BalanceAmount).toBe(0);
+  expect(await change(order, wanted, day(9), [0], 0)).toMatchObject({
+    Msg: expect.stringMatching(/没有可以改签/),
+  });
+});
