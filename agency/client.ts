@@ -16,7 +16,8 @@ interface Chats {
   count?: number;
 }
 
-type Many = 'employees' | 'decidedOrders' | 'referenceFlights' | 'flights' | 'answers';
+type Many =
+  'employees' | 'decidedOrders' | 'referenceFlights' | 'flights' | 'hotels' | 'rates' | 'answers';
 
 /** What other people and the network do. Users go by their messaging numbers. */
 const messagingControl = (post: (name: string, body: object) => Promise<Response>) => ({

@@ -54,7 +54,17 @@ function allOffers(hotel: Hotel, stay: Stay): Offer[] {
   );
 }
 
-export const offersOf = (hotel: Hotel, stay: Stay) => (isFull(hotel) ? [] : allOffers(hotel, stay));
+/** What can still be had; for measuring as much as somebody wants, in rooms that are numbered. */
+export function offersOf(hotel: Hotel, stay: Stay, count?: number): Offer[] {
+  const offers = isFull(hotel) ? [] : allOffers(hotel, stay);
+  if (!count || !offers.length) return offers;
+  return Array.from({ length: count }, (_, index) => {
+    const offer = offers[index % offers.length]!;
+    const round = Math.floor(index / offers.length);
+    const room = { ...offer.room, name: `${offer.room.name} ${round + 1}` };
+    return round ? { ...offer, room, price: offer.price + round * 7 } : offer;
+  });
+}
 
 /** What the list says of a hotel; nothing when no room is large enough. */
 export function lowestPrice(hotel: Hotel, stay: Stay) {

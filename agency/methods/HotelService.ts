@@ -31,8 +31,9 @@ export const HotelService: Methods = {
     { ...hotelRequest, HotelID: code },
     ({ HotelID, ...given }, { data }) => {
       const stay = stayOf(given);
-      const offers = offersOf(findHotel(HotelID), stay);
-      return { AsyncId: keepSearch(data.hotelSearches.rates, { items: offers, stay }) };
+      const { rates, size } = data.hotelSearches;
+      const offers = offersOf(findHotel(HotelID), stay, size.rates);
+      return { AsyncId: keepSearch(rates, { items: offers, stay }) };
     },
   ),
 
