@@ -201,3 +201,73 @@ it('pays the difference to a cheaper ticket back, but for the fee on it', async 
     Msg: expect.stringMatching(/没有可以改签/),
   });
 });
+
+/** Goes to so many hours before a train leaves. */
+const untilBefore = (hours: number, date: string, { from_time }: TrainRecord) =>
+  later((Date.parse(`${date}T${from_time}+08:00`) - Date.now()) / 1000 - hours * 3600);
+
+it.each([
+  [47, 1, /48 小时内只能改签票面日期/],
+  [47, 0, undefined],
+  [49, 1, undefined],
+  [0.5, 0, /不足 35 分钟/],
+  [-1, 1, /已开出/],
+])('%s hours before it leaves, a ticket for %s days later', async (hours, days, Msg) => {
+  const { order, train } = await issued(day(10), 1);
+  const date = day(10 + days);
+  const wanted = withSeats((await trains(date)).toReversed());
+  const price = priceOf(wanted) > priceOf(train) ? priceOf(wanted) : 0;
+  untilBefore(hours, day(10), train);
+  const answer = await change(order, wanted, date, [0], price);
+  expect(answer).toMatchObject({ Code: 0, Msg: Msg ? expect.stringMatching(Msg) : '' });
+});
+
+async function giveBack(order: Placed, who: number[], kind: '1' | '3' = '1') {
+  const { OrderID } = (await read(order)).Orders[0]!;
+  return agency.rest('Train.RefundTicketV2', {
+    order_id: `M${OrderID}`,
+    merchant_order_id: OrderID,
+    comment: '火车票退款',
+    refund_picture_url: null,
+    refund_result_url: 'https://example.com/Train/RefundResult',
+    refund_type: 'part',
+    refund_order_type: kind,
+    refundinfo: who.map((one) => ({
+      bx: 'false',
+      ticket_type: 0,
+      id_type: 2,
+      user_ids: people[one]!.CertNr,
+      user_name: people[one]!.PassengerName,
+    })),
+  });
+}
+
+it.each([
+  [361, 1],
+  [359, 0.95],
+  [47, 0.9],
+  [23, 0.8],
+])('%s hours before it leaves, so much of a ticket goes back: %s', async (hours, share) => {
+  const { order, train } = await issued(day(20), 2);
+  untilBefore(hours, day(20), train);
+  expect(await giveBack(order, [1])).toMatchObject({ Code: 0, Result: { return_code: '000' } });
+  const again = { Code: 0, Msg: '所选旅客没有可以退的车票', Result: { return_code: '101' } };
+  expect(await giveBack(order, [1])).toMatchObject(again);
+  later(60);
+  const [booked, refund] = (await read(order)).Orders;
+  expect(booked!.Passengers.map(({ StatusID }) => StatusID)).toEqual([22, 32]);
+  expect(refund).toMatchObject({ StatusID: 20, BusinessTypeID: 4 });
+  expect(refund!.TotalAmount).toBeCloseTo(-priceOf(train) * share);
+});
+
+it('takes back what a ticket was changed to, for its own price', async () => {
+  const { order, train } = await issued(day(20), 2, monthly);
+  const wanted = priced(await trains(day(19)), train, -1);
+  await change(order, wanted, day(19), [0], 0);
+  later(60);
+  expect(await giveBack(order, [0])).toMatchObject({ Result: { return_code: '101' } });
+  expect(await giveBack(order, [0], '3')).toMatchObject({ Result: { return_code: '000' } });
+  const [, changed, refund] = (await read(order)).Orders;
+  expect(refund!.OrderID).toBe(`${changed!.OrderID}.1`);
+  expect(refund!.TotalAmount).toBe(-priceOf(wanted));
+});
