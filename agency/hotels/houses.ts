@@ -15,7 +15,7 @@ type House = [
   brand?: [id: number, latin: string],
 ];
 
-/** In the order in which cities have them. The first six stand in every city. */
+/** In the order in which cities have them. The first seven stand in every city. */
 const houses: House[] = [
   ['云庭大酒店', 'Yunting Grand Hotel', 5, 980, 'grand', [11, 'Yunting']],
   ['锦溪国际酒店', 'Jinxi International Hotel', 5, 760, 'tower', [12, 'Jinxi']],
@@ -102,7 +102,7 @@ export const isLarge = (rank: number) => rank < 160;
 
 /** How many hotels a city has. */
 export const houseCount = ({ Code }: City, rank: number) =>
-  isLarge(rank) ? 42 + chance(Code, 16) : 6 + chance(Code, 6);
+  isLarge(rank) ? 42 + chance(Code, 16) : 7 + chance(Code, 6);
 
 export const isBranch = (index: number) => index >= houses.length;
 

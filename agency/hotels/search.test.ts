@@ -120,7 +120,7 @@ test.each([
 test('every city has hotels, large ones more than a screen full, and neighbours look different', () => {
   for (const [rank, city] of cities.entries()) {
     const hotels = hotelsOf(city);
-    expect(hotels.length).toBeGreaterThan(rank < 160 ? 40 : 5);
+    expect(hotels.length).toBeGreaterThan(rank < 160 ? 40 : 6);
     const pictures = hotels.map(({ LogoFilename }) => LogoFilename);
     expect(pictures.filter((one, index) => index && one === pictures[index - 1])).toEqual([]);
   }
