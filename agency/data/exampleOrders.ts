@@ -6,6 +6,7 @@ import { withChange, withRefund } from '../orders/demoChanges';
 import { demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { insurance, visa } from '../orders/demoProducts';
 import { rail } from '../trains/demoTrains';
+import { trainOrders } from './trainOrders';
 
 /** Three of a family fly there and back, each with a ticket of his own; the last one is a child. */
 function family() {
@@ -217,6 +218,7 @@ export const exampleOrders = (): BookedOrder[] => [
   toPay('T700012', 82, 'late'),
   checkedIn(),
   ofManager(),
+  ...trainOrders(),
   ...ofTraveller(),
   ...ofAdviser(),
 ];
