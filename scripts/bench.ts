@@ -12,6 +12,7 @@ import { measureList } from './bench/lists';
 import { measureFrames, measureScrolling } from './bench/longChat';
 import { measureMessages } from './bench/messages';
 import { measureMusic } from './bench/music';
+import { measureRemark } from './bench/orderForm';
 import { measureLargeOrder, measureOrder } from './bench/orders';
 import { median, servePage } from './bench/page';
 import { measureClosing, measureEditor, measureTick } from './bench/people';
@@ -114,6 +115,7 @@ First of 500 orders            ${await measureList(browser, lists.url, 'orders',
 Scrolling through them         ${await measureFrames(browser, lists.url, 'orders', '订单号:T0', SLOWER)}
 Nine travellers on six flights ${await measureLargeOrder(browser, lists.url)}
 A hundred looks at an order    ${await measureOrder(browser, preview.url, ports.agencyPort)}
+A key in an order’s remark     ${await measureRemark(browser, lists.url)}
 First letters of the cities    ${await measureList(browser, lists.url, 'cities', RUNS, SLOWER)}
 First of 1,000 films           ${await measureList(browser, lists.url, 'films', RUNS, SLOWER)}
 First of 1,000 certificates    ${await measureList(browser, lists.url, 'certificates', RUNS, SLOWER)}

@@ -15,6 +15,7 @@ import { Employees, FewEmployees, PlainEmployees } from './employees';
 import { Flights, GrowingFlights, PlainFlights } from './flights';
 import { GrowingJourneys } from './journeys';
 import { Order, PlainOrder } from './order';
+import { OrderForm, SmallOrderForm } from './orderForm';
 import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
 import { FewPassengers, Passengers, PlainPassengers } from './passengers';
@@ -64,6 +65,8 @@ const lists: Record<string, ComponentType> = {
   orders: Orders,
   plainOrder: PlainOrder,
   order: Order,
+  orderForm: OrderForm,
+  smallOrderForm: SmallOrderForm,
   plainFilms: PlainFilms,
   films: Films,
   plainCertificates: PlainCertificates,
