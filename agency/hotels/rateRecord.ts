@@ -76,7 +76,10 @@ export function rateRecord(offer: Offer, stay: Stay, policy: ReturnType<typeof h
     AveragePrice: price,
     TotalAmount: total,
     ...costs(total, currencyOf(city, offer), stay.nights.length * stay.rooms),
-    VendorTaxDetail: ['税费和服务费已含在房价中', '城市税如需另付，由酒店在前台收取'],
+    VendorTaxDetail: [
+      '税费和服务费已含在房价中',
+      ...(city.IsInternal ? [] : ['城市税如需另付，由酒店在前台收取']),
+    ],
     GrossProfit: PROFIT,
     Breakfast: breakfast(terms.hasBreakfast, stay),
     CancelPolicy: cancelPolicy(terms.isCancelable, stay),

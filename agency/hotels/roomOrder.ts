@@ -64,6 +64,11 @@ export function roomOrder(HotelID: string, roomName: string, rooms: Guests[]) {
     HotelDetails: rooms.map((one) => ({
       RoomTypeName: roomName,
       DisplayPassengerName: one.map((names) => names.join('/')).join(),
+      HotelSubDetails: stay.nights.map((InDate) => ({
+        InDate,
+        TotalAmount: rate.AveragePrice,
+        VendorTotalAmount: rate.VendorAveragePriceExchange,
+      })),
     })),
     HotelExpenses: [{ ...price, TotalAmount: rate.TotalAmount }],
     PriceSourceRawData: element(

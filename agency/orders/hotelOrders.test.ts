@@ -60,6 +60,13 @@ const cheaper = () => {
   return { ...order, TotalAmount, HotelExpenses: [{ ...line!, RoomPrice, TotalAmount }] };
 };
 
+const withoutNight = () => {
+  const order = room('高级大床房');
+  const [first, second] = order.HotelDetails;
+  const HotelSubDetails = first!.HotelSubDetails.slice(1);
+  return { ...order, HotelDetails: [{ ...first!, HotelSubDetails }, second] };
+};
+
 it.each([
   ['no request', { ...room('高级大床房'), PriceSourceRawData: null }, /缺少酒店预订报文/],
   ['a request with a bare &', changed('LEI/LI', 'A & B'), /未转义的 &/],
@@ -68,6 +75,7 @@ it.each([
   ['a name in Chinese', changed('>MEI<', '>梅<'), /英文字母/],
   ['a guest too few', changed('<Adult>3<', '<Adult>4<'), /4 位入住人/],
   ['the price before the check', cheaper(), /现为 ¥\d+/],
+  ['a night too few', withoutNight(), /每间客房应有/],
   ['costs in no yuan', { ...room('高级大床房'), VendorTotalAmount: 1 }, /成本应为人民币/],
 ])('refuses %s', async (_, product, Msg) => {
   expect(await place([product])).toMatchObject({

@@ -134,7 +134,7 @@ export const product = withRest({
     list(withRest({ TicketPrice: money, OtherFee: money, Qty: money, TotalAmount: money })),
   ),
   PSOHotel: optional(hotel),
-  /** One for each room. */
+  /** One for each room, with its nights. */
   HotelDetails: optional(
     list(
       withRest({
@@ -144,6 +144,9 @@ export const product = withRest({
         DisplayPassengerName: optional(text),
         ADTQty: optional(whole),
         CHDQty: optional(whole),
+        HotelSubDetails: optional(
+          list(withRest({ InDate: date, TotalAmount: number, VendorTotalAmount: number })),
+        ),
       }),
     ),
   ),
