@@ -41,7 +41,7 @@ test('a booker pays by the code that he was given, and the order shows it', asyn
 
   const booker = await context.newPage();
   await booker.goto(link);
-  await expect(booker.getByText('¥5520')).toBeVisible();
+  await expect(booker.getByText('¥6940')).toBeVisible();
   await booker.getByRole('button', { name: '确认支付' }).click();
   await expect(booker.getByRole('heading', { name: '出票中' })).toBeVisible();
 
@@ -67,7 +67,7 @@ test('an SMS counts as sent only when the server has taken it', async ({ page, a
   await send();
   await expect(visibleText(page, '短信已发送')).toBeVisible();
   expect((await agency.outbox()).map(({ text }) => text)).toEqual([
-    expect.stringMatching(/金额为:5520元的交易，请点击链接：http\S+ 在60分钟内/),
+    expect.stringMatching(/金额为:6940元的交易，请点击链接：http\S+ 在60分钟内/),
   ]);
 });
 
