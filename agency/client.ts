@@ -17,7 +17,14 @@ interface Chats {
 }
 
 type Many =
-  'employees' | 'decidedOrders' | 'referenceFlights' | 'flights' | 'hotels' | 'rates' | 'answers';
+  | 'employees'
+  | 'decidedOrders'
+  | 'referenceFlights'
+  | 'flights'
+  | 'trains'
+  | 'hotels'
+  | 'rates'
+  | 'answers';
 
 /** What other people and the network do. Users go by their messaging numbers. */
 const messagingControl = (post: (name: string, body: object) => Promise<Response>) => ({

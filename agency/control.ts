@@ -57,12 +57,13 @@ export const control = new Hono<Env>()
   .post('/control/many', async (request) => {
     const given = many(await body(request), '');
     const { employees = 0, decidedOrders: orders = 0, referenceFlights, flights, answers } = given;
-    const { hotels, rates } = given;
+    const { hotels, rates, trains } = given;
     const { data } = request.get('sandbox');
     data.employees.push(...moreEmployees(employees));
     data.bookedOrders.push(...decidedOrders(orders));
     if (referenceFlights) data.applications.unshift(applicationWithFlights(referenceFlights));
     if (flights || answers) data.flightSearches.size = { flights, answers };
+    if (trains) data.railway.count = trains;
     if (hotels || rates || answers) data.hotelSearches.size = { hotels, rates, answers };
     return request.body(null, 204);
   })
@@ -88,6 +89,7 @@ const many = record({
   referenceFlights: optional(whole),
   /** That each search finds, and the answers in which they come. */
   flights: optional(whole),
+  trains: optional(whole),
   hotels: optional(whole),
   rates: optional(whole),
   answers: optional(whole),

@@ -131,9 +131,12 @@ const routes = remembering<Train[]>();
 /** All trains from a city to another, the same on every day; more than usual for measuring. */
 export const trainsBetween = (from: City, to: City, count?: number) =>
   routes([from.Code, to.Code, count].join(), () => {
-    const frequency = Object.entries(railDistance(from, to) < NEAR ? near : far);
-    const all = frequency.flatMap(([kind, counts]) =>
-      trainsOf(kind as Kind, (kind === 'K' && count) || counts[importance(from, to)]!, from, to),
+    const frequency = Object.entries(railDistance(from, to) < NEAR ? near : far).map(
+      ([kind, counts]) => [kind as Kind, counts[importance(from, to)]!] as const,
+    );
+    const usual = frequency.reduce((sum, [, its]) => sum + its, 0);
+    const all = frequency.flatMap(([kind, its]) =>
+      trainsOf(kind, count ? Math.ceil((its * count) / usual) : its, from, to),
     );
     return [...demoTrains.filter((one) => one.cities === `${from.Name}-${to.Name}`), ...all];
   });
