@@ -53,7 +53,8 @@ function makeHotel(city: City, index: number, places: Place[]) {
   const rank = ranks.get(city)!;
   const { price, looks: usual, brand, ...names } = houseAt(city, index);
   const position = positionOf(city, index, places);
-  const [district] = places.toSorted((a, b) => distance(position, a) - distance(position, b));
+  const away = places.map((place) => distance(position, place));
+  const district = places[away.indexOf(Math.min(...away))]!;
   const looks = looksIn(city, usual, index);
   const [street] = streetOf(city, index);
   return {
@@ -69,7 +70,7 @@ function makeHotel(city: City, index: number, places: Place[]) {
     ...position,
     FacilityList: facilities(names.Star, index),
     /** What only the agency knows of it. */
-    house: { city, rank, index, looks, brand, district: district! },
+    house: { city, rank, index, looks, brand, district },
   };
 }
 

@@ -15,7 +15,7 @@ const fronts: Record<Looks, number[]> = {
 const outlooks = {
   city: 'lobby-2 king-1 twin-4 family-1 suite-3 bath-1 breakfast-3 pool-2 view-3',
   night: 'lobby-4 king-2 twin-2 family-2 suite-1 bath-1 breakfast-3 pool-2 view-3',
-  garden: 'lobby-1 king-4 twin-1 family-1 suite-3 bath-2 breakfast-2 pool-3 view-1',
+  garden: 'lobby-1 king-4 twin-1 family-1 suite-3 bath-2 breakfast-2 pool-3 view-3',
   sea: 'lobby-3 king-3 twin-3 family-2 suite-1 bath-3 breakfast-1 pool-1 view-1',
   peaks: 'lobby-1 king-5 twin-1 family-1 suite-2 bath-2 breakfast-2 pool-3 view-2',
 };

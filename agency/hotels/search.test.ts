@@ -118,12 +118,14 @@ test.each([
 });
 
 test('every city has hotels, large ones more than a screen full, and neighbours look different', () => {
-  for (const [rank, city] of cities.entries()) {
+  const problems = cities.filter((city, rank) => {
     const hotels = hotelsOf(city);
-    expect(hotels.length).toBeGreaterThan(rank < 160 ? 40 : 6);
-    const pictures = hotels.map(({ LogoFilename }) => LogoFilename);
-    expect(pictures.filter((one, index) => index && one === pictures[index - 1])).toEqual([]);
-  }
+    const looksLikeNeighbour = hotels.some(
+      ({ LogoFilename }, index) => LogoFilename === hotels[index - 1]?.LogoFilename,
+    );
+    return hotels.length <= (rank < 160 ? 40 : 6) || looksLikeNeighbour;
+  });
+  expect(problems).toEqual([]);
 });
 
 test('a hotel is found by its name and by its number', () => {
