@@ -76,11 +76,13 @@ export const seatClasses = (train: TrainRecord) => [
   ...[rowOf(train, standing)].filter(canBook),
 ];
 
-/** Of the cheapest class that can be booked; one that has just sold out counts only beside such others. */
+const classesLeft = (train: TrainRecord) => seatClasses(train).filter(({ num }) => Number(num) > 0);
+
+export const isFull = (train: TrainRecord) => !classesLeft(train).length;
+
+/** Of the cheapest ticket that is left. */
 export function lowestPrice(train: TrainRecord) {
-  const classes = seatClasses(train).filter(canBook);
-  const left = classes.filter(({ num }) => Number(num) > 0);
-  const prices = (left.length ? left : classes).map(({ price }) => Number(price));
+  const prices = classesLeft(train).map(({ price }) => Number(price));
   const known = prices.filter((price) => price > 0);
   return known.length ? Math.min(...known) : undefined;
 }

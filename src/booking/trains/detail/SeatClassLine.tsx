@@ -24,7 +24,9 @@ export const SeatClassLine = observer(({ seatClass, isLast, onPress }: Props) =>
       style={({ pressed }) => [styles.row, isLast && styles.last, pressed && styles.pressed]}
     >
       <View style={styles.texts}>
-        <Text style={[styles.type, !isOn && styles.grey]}>{translate(type)}</Text>
+        <Text style={[styles.type, locale.lang === 'EN' && styles.english, !isOn && styles.grey]}>
+          {translate(type)}
+        </Text>
         <View style={styles.price}>
           <Price amount={Number(price) || 0} size={20} color={isOn ? undefined : GREY} />
         </View>
@@ -50,7 +52,8 @@ const styles = StyleSheet.create({
   last: { borderBottomWidth: 0 },
   pressed: { backgroundColor: theme.color.fillTap },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'baseline' },
-  type: { ...TEXT.heading, width: 70, fontWeight: 'bold' },
+  type: { ...TEXT.heading, width: 76, fontWeight: 'bold' },
+  english: { fontSize: 13, lineHeight: 18 },
   price: { flex: 1, alignItems: 'flex-start' },
   num: { ...TEXT.note, width: 52, textAlign: 'right', fontVariant: ['tabular-nums'] },
   badge: {

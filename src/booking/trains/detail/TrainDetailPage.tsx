@@ -31,7 +31,10 @@ export const TrainDetailPage = observer((props: TrainDetailProps) => {
   return (
     <HostScreen title={locale.trains_detail} navigator={navigator}>
       <Head store={store} />
-      <SeatClasses store={store} onBook={book} />
+      {/* While it loads, another day stays in reach. */}
+      <View style={styles.classes}>
+        <SeatClasses store={store} onBook={book} />
+      </View>
     </HostScreen>
   );
 });
@@ -92,6 +95,7 @@ const styles = StyleSheet.create({
   // The bar's colour goes on around the card.
   head: { backgroundColor: COLORS.primary },
   days: { paddingVertical: SPACE.xs },
+  classes: { flex: 1 },
   rows: { paddingVertical: 0 },
   end: { height: SPACE.m },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { TrainHomeProps } from '@/booking/common/screens';
 import type { TrainSearchRequest } from '@/booking/common/search/request';
 import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
 import { daysLater, timeInChina } from '@/i18n/times';
 import { screen, usePage, type Given } from '@/navigation';
@@ -78,10 +79,13 @@ export const trainExamples: Example[] = [
   })),
   {
     title: '坐席',
-    Example: () =>
-      seatClasses(fast).map((one) => (
-        <SeatClassLine key={one.type} isLast={false} seatClass={one} onPress={nothing} />
-      )),
+    Example: () => (
+      <Card>
+        {seatClasses(fast).map((one) => (
+          <SeatClassLine key={one.type} isLast={false} seatClass={one} onPress={nothing} />
+        ))}
+      </Card>
+    ),
   },
   { title: '示例清单', Example: SampleItems },
 ];

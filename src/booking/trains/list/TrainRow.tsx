@@ -8,10 +8,9 @@ import { locale, translate } from '@/i18n/locale';
 import { hoursAndMinutes } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import {
-  canBook,
   daysUnderway,
+  isFull,
   lowestPrice,
-  seatClasses,
   seatedClasses,
   type SeatClassRow,
   type TrainRecord,
@@ -26,9 +25,9 @@ interface Props {
 
 /** A train of the list: when it goes, what it costs, and what is left in each class. */
 export const TrainRow = memo(function TrainRow({ train, day, onPress }: Props) {
-  const isFull = !seatClasses(train).some(canBook);
+  const hasNone = isFull(train);
   return (
-    <Card style={[styles.card, isFull && styles.full]} onPress={() => onPress(train)}>
+    <Card style={[styles.card, hasNone && styles.full]} onPress={() => onPress(train)}>
       <View style={styles.top}>
         <Way
           isInList
@@ -42,7 +41,7 @@ export const TrainRow = memo(function TrainRow({ train, day, onPress }: Props) {
           duration={hoursAndMinutes(train.cost_time)}
         />
         <View style={styles.price}>
-          {isFull ? (
+          {hasNone ? (
             <Text style={styles.none}>{locale.trains_none}</Text>
           ) : (
             <Price amount={lowestPrice(train)} suffix={locale.flights_priceUp} />
