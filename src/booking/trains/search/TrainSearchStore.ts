@@ -17,7 +17,7 @@ import type { Given } from '@/navigation';
 import { bookingUser } from '@/net/bookingUser';
 import { calendarApi } from '@/pickers';
 import { Alert } from '@/platform/Alert';
-import { lastDay } from '../days';
+import { firstDay, lastDay } from '../days';
 import type { TrainListProps } from '../pages';
 import {
   getHistoryItemText,
@@ -115,7 +115,7 @@ export class TrainSearchStore {
   }
 
   setDepartureDates(leg: number) {
-    calendarApi.showCalendar(null, lastDay(), true, (day) =>
+    calendarApi.showCalendar(firstDay(), lastDay(), true, (day) =>
       this.edit(withDays(this.request, leg, [day])),
     );
   }

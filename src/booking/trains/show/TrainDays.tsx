@@ -22,7 +22,7 @@ export const TrainDays = observer(({ store }: Props) => {
       hasAfter={day < lastDay()}
       onBefore={move(-1)}
       onAfter={move(1)}
-      onChoose={() => calendarApi.showCalendar(null, lastDay(), true, setDepartureDate)}
+      onChoose={() => calendarApi.showCalendar(firstDay(), lastDay(), true, setDepartureDate)}
     />
   );
 });
