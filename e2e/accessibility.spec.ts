@@ -216,3 +216,11 @@ test('flights and their fares are there for everybody', async ({ page }) => {
   await followFrom(page, 'flights', ['CabinSelectPage', '经济舱 特惠']);
   await followFrom(page, 'flights', ['ProductRecommendationPage', '退订说明']);
 });
+
+test('trains and what is left on them are there for everybody', async ({ page }) => {
+  await followFrom(page, 'trains', ['TrainHomePage', '搜索'], ['高铁动车', '普通列车']);
+  await followFrom(page, 'trains', ['车次', '示例清单']);
+  await followFrom(page, 'trains', ['因公与多程', '多程'], ['多程', '添加航段']);
+  await followFrom(page, 'trains', ['TrainListPage', '起'], ['筛选', '清空已选']);
+  await followFrom(page, 'trains', ['TrainDetailPage', '二等座']);
+});

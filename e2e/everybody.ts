@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 
 /** The agency's green, blue, reds and orange are given, though they and white stand out too little. */
-const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848', '#fa5e5b', '#ff9800'];
+const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848', '#fa5e5b', '#fe796f', '#ff9800'];
 
 interface Colours {
   fgColor: string;

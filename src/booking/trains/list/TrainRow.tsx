@@ -64,8 +64,9 @@ const Left = ({ type, num }: SeatClassRow) => {
 };
 
 const styles = StyleSheet.create({
-  card: { paddingVertical: 12, gap: SPACE.s },
-  full: { backgroundColor: '#e9e9e9' },
+  card: { paddingVertical: 12, gap: SPACE.s, borderWidth: 1, borderColor: '#fff' },
+  // On a darker ground its texts would be hard to read.
+  full: { backgroundColor: COLORS.containerBg, borderColor: COLORS.line },
   top: { flexDirection: 'row', gap: SPACE.s },
   price: { minWidth: 88, alignItems: 'flex-end' },
   none: { ...TEXT.body, color: COLORS.textLight },
