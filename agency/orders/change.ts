@@ -6,6 +6,7 @@ import { exchangeFlights } from './exchange';
 import { feeOf, priceOf } from './fees';
 import { chargeChange, payBackFor } from './payment';
 import type { Product } from './submittedOrder';
+import { originalNumber } from './states';
 import { refusesChanges } from './trouble';
 
 type Ticket = ProductOrder['PSOPassengers'][number];
@@ -17,6 +18,23 @@ const isFor =
     PSOPassengers.some((one) => one.PassengerIndex === PassengerIndex);
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+/** What a ticket stands for. Of several for one way the first has the price of all: each is worth its part. */
+function worthOfPart(order: BookedOrder, original: ProductOrder, ticket: Ticket, kind: string) {
+  const directions = (original.TicketDetails ?? []).map(({ Direction }) => Direction);
+  const others = order.ProductSalesOrders.filter(
+    (one) =>
+      one.PSOTypeID === 1 &&
+      one.PSOShortNr !== (originalNumber(original) ?? original.PSOShortNr) &&
+      isFor(ticket)(one) &&
+      one.TicketDetails?.some(({ Direction }) => directions.includes(Direction)),
+  );
+  const prices = [original, ...others].map((one) => priceOf(one, kind));
+  return {
+    fare: sum(prices.map(({ fare }) => fare)) / prices.length,
+    taxes: sum(prices.map(({ taxes }) => taxes)) / prices.length,
+  };
+}
 
 /** Exchanges flight tickets of a product order for others. That costs the difference, a fee, and any express. */
 export function changeTickets(
@@ -36,7 +54,8 @@ export function changeTickets(
   const prices = tickets.map((ticket) => {
     const { PassengerTypeCode } = order.Passengers[ticket.PassengerIndex]!;
     const old = priceOf(original, PassengerTypeCode);
-    const used = { fare: old.fare * fareShare, taxes: old.taxes * taxShare };
+    const worth = worthOfPart(order, original, ticket, PassengerTypeCode);
+    const used = { fare: worth.fare * fareShare, taxes: worth.taxes * taxShare };
     const bought = wanted.filter(isFor(ticket)).map((one) => priceOf(one, PassengerTypeCode));
     const fare = sum(bought.map((one) => one.fare));
     const taxes = sum(bought.map((one) => one.taxes));

@@ -1,6 +1,7 @@
-import { air } from '../flights/demoFlights';
+import { connection } from '../flights/connection';
+import { air, flightOrder } from '../flights/demoFlights';
 import { testAgency } from '../testing';
-import { later, monthly, orderDesk, personal } from './orderDesk';
+import { later, monthly, orderDesk, personal, ticketsWithChange } from './orderDesk';
 
 const agency = testAgency();
 const { pay, place, read } = orderDesk(agency);
@@ -142,6 +143,31 @@ it('costs the difference and a fee, which whoever pays himself owes first', asyn
     { Passengers: [{ StatusID: 18 }] },
     { StatusID: 18, Passengers: [{ StatusID: 22 }] },
   ]);
+});
+
+it('changes no ticket into one for another way', async () => {
+  const order = await issued([{ ...air([[0, 5]], [0]), ...monthly }]);
+  expect(await change(order, 1, air([[1, 6]], [0]))).toMatchObject({
+    Msg: '改签不能更换出发或到达城市',
+  });
+});
+
+it('costs no more when the first of two tickets for one way has the price of both', async () => {
+  const [first, second] = ticketsWithChange(20);
+  const order = await issued([first, second]);
+  const [, other] = connection(['CAN', 'WUH', 'BJS'], 21);
+  const wanted = flightOrder([other!], [0]);
+  const { Orders } = await read(order);
+  await agency.rest('ABIS.SalesOrderUpdate', {
+    Action: 0,
+    OriginalSOShortNr: order.SOShortNr,
+    OriginalPSOShortNr: Orders[1]!.OrderID,
+    ChangeSeqNr: 1,
+    ProductSalesOrders: [wanted],
+  });
+  const difference = wanted.TotalAmount - first.TotalAmount / 2;
+  const fee = Math.round(first.TicketExpenses[0]!.TicketPrice / 2 / 20);
+  expect((await read(order)).Orders[2]!.TotalAmount).toBe(Math.round(difference) + fee);
 });
 
 it('leaves people their tickets when a change or a refund fails', async () => {

@@ -1,12 +1,11 @@
+import { findCity } from '../data/cities';
 import { packagesOn, travelProducts } from '../data/travelProducts';
 import { day } from '../dates';
-import { connection } from '../flights/connection';
-import { findCity } from '../data/cities';
-import { air, bookedFlight, flightOrder } from '../flights/demoFlights';
-import { findFlight, legPrice, offices } from '../flights/prices';
+import { air, bookedFlight } from '../flights/demoFlights';
+import { legPrice, offices } from '../flights/prices';
 import { flightsBetween } from '../flights/schedule';
 import { testAgency } from '../testing';
-import { deposit, later, monthly, orderDesk, personal } from './orderDesk';
+import { deposit, later, monthly, orderDesk, personal, ticketsWithChange } from './orderDesk';
 
 const agency = testAgency();
 const { place, read } = orderDesk(agency);
@@ -102,24 +101,11 @@ it.each<[why: string, product: object, Msg: RegExp | undefined]>([
 });
 
 it('sells a way with a change for one price, which the first of its tickets carries', async () => {
-  const [first, second] = connection(['CAN', 'WUH', 'BJS'], 20);
-  const { price, tax } = legPrice(
-    [first!, second!].map((one) =>
-      findFlight(one.MarketingAirline, one.FlightNr, one.DepartureAirport, one.ArrivalAirport),
-    ),
-    'M',
-    offices.counter,
-  );
-  const ticket = (one: typeof first, TicketPrice: number, Tax: number) => ({
-    ...flightOrder([one!], [0]),
-    ...personal,
-    TotalAmount: TicketPrice + Tax,
-    TicketExpenses: [{ ...fare!, TicketPrice, Tax }],
-  });
-  const tickets = [ticket(first, price, tax), ticket(second, 0, 0)];
-  expect((await read(await place(tickets))).TotalAmount).toBe(price + tax);
-  const twice = [ticket(first, price, tax), ticket(second, price, tax)];
-  expect(await place(twice)).toMatchObject(refusal(/与订单的/));
+  const [first, second] = ticketsWithChange(20);
+  expect((await read(await place([first, second]))).TotalAmount).toBe(first.TotalAmount);
+  const { TotalAmount, TicketExpenses } = first;
+  const again = { ...second, TotalAmount, TicketExpenses };
+  expect(await place([first, again])).toMatchObject(refusal(/与订单的/));
 });
 
 it.each([

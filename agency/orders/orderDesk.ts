@@ -1,3 +1,6 @@
+import { connection } from '../flights/connection';
+import { flightOrder } from '../flights/demoFlights';
+import { findFlight, legPrice, offices } from '../flights/prices';
 import type { testAgency } from '../testing';
 
 export const BOOKER = '500001';
@@ -51,6 +54,21 @@ export const orderDesk = (agency: ReturnType<typeof testAgency>) => ({
     return fetch(`${agency.siteUrl}/GetPay.aspx?${query}`, { method: 'POST', headers });
   },
 });
+
+/** The two tickets of a way on which people change airlines. The first has the price of both. */
+export function ticketsWithChange(days: number) {
+  const flights = connection(['CAN', 'WUH', 'BJS'], days);
+  const known = flights.map((one) =>
+    findFlight(one.MarketingAirline, one.FlightNr, one.DepartureAirport, one.ArrivalAirport),
+  );
+  const { price, tax } = legPrice(known, 'M', offices.counter);
+  const ticket = (flight: (typeof flights)[number], TicketPrice: number, Tax: number) => {
+    const { TicketExpenses, ...order } = flightOrder([flight], [0]);
+    const line = { ...TicketExpenses[0]!, TicketPrice, Tax };
+    return { ...order, ...monthly, TotalAmount: TicketPrice + Tax, TicketExpenses: [line] };
+  };
+  return [ticket(flights[0]!, price, tax), ticket(flights[1]!, 0, 0)] as const;
+}
 
 /** Lets the agency's clock run ahead. */
 export const later = (seconds: number) => {
