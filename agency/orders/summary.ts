@@ -19,6 +19,9 @@ const stateOf = ({ ProductSalesOrders }: BookedOrder) =>
 /** Nothing will come of it: it was refused or cancelled. */
 export const isDropped = (order: BookedOrder) => REFUSED_OR_CANCELLED.includes(stateOf(order));
 
+/** Sums of halves and twentieths come out with more digits than anybody can pay. */
+const toCents = (amount: number) => Math.round(amount * 100) / 100;
+
 /** What every form of an order tells of its state and its money. */
 export function summaryOf(order: BookedOrder) {
   const { PaidAmount, ProductSalesOrders } = order;
@@ -32,9 +35,9 @@ export function summaryOf(order: BookedOrder) {
     StatusID,
     StatusName: stateName(StatusID),
     // Both are told less what goes back, which is below 0.
-    TotalAmount: order.TotalAmount + returned,
-    ReceivedAmount: received + returned,
-    BalanceAmount: dropped || StatusID === NO_SEATS ? 0 : order.TotalAmount - received,
+    TotalAmount: toCents(order.TotalAmount + returned),
+    ReceivedAmount: toCents(received + returned),
+    BalanceAmount: dropped || StatusID === NO_SEATS ? 0 : toCents(order.TotalAmount - received),
     IsPayable: PAYABLE.includes(StatusID),
     IsAllowClose:
       PaidAmount === 0 &&
