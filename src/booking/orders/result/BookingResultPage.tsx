@@ -41,7 +41,7 @@ export const BookingResultPage = observer((props: BookingResultProps) => {
     <HostScreen title={locale.booking_order_status} navigator={navigator}>
       <ScrollView tabIndex={0}>
         <ResultView
-          result={shownResult(situation)}
+          result={{ ...shownResult(situation), TotalAmount: store.TotalAmount }}
           onHome={() => navigator.popToTop()}
           onDetail={() =>
             open('OrderDetailPage', {

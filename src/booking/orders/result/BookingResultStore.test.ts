@@ -64,10 +64,15 @@ test('a server that says nothing is asked for a minute', async () => {
   stop?.();
 });
 
-test('a change waits for nothing', async () => {
-  const { store } = placed(ApprovalStatus.needed, { ToChange: true, BookStateID: 999 });
+test('after a change the order tells what it comes to; it is paid elsewhere', async () => {
+  const Trade = { IsPayable: true, TotalAmount: 1329, Orders: [{ StatusID: 11 }] } as never;
+  getSimTrade.mockResolvedValue({ Code: 0, Result: { Trade } });
+  const { store, stop } = placed(ApprovalStatus.needed, { ToChange: true, BookStateID: 999 });
+  expect(store.TotalAmount).toBeUndefined();
   await after(80);
-  expect([stateOf(store), store.isPayable, getSimTrade.mock.calls]).toEqual([999, false, []]);
+  expect([stateOf(store), store.isPayable, store.TotalAmount]).toEqual([999, false, 1329]);
+  expect(getSimTrade).toHaveBeenCalledTimes(1);
+  stop?.();
 });
 
 test('what needs approval is with its approvers after ten seconds, and nobody asks how it stands', async () => {

@@ -62,14 +62,25 @@ export class BookingResultStore {
     return this.props.bookStateInfo.CustomerApproveStatusID === ApprovalStatus.needed;
   }
 
+  /** A change costs the difference and a fee: what the order comes to by then, it tells itself. */
+  get TotalAmount() {
+    const { ToChange, TotalAmount } = this.props.bookStateInfo;
+    return ToChange ? this.order.result?.TotalAmount : TotalAmount;
+  }
+
+  /** What a change costs is paid in the detail, once that is known. */
   get isPayable() {
-    const { PaymentMethodID } = this.props.bookStateInfo;
-    return PaymentMethodID === PaymentMethod.personal && !!this.order.result?.IsPayable;
+    const { PaymentMethodID, ToChange } = this.props.bookStateInfo;
+    const isPersonal = PaymentMethodID === PaymentMethod.personal;
+    return isPersonal && !ToChange && !!this.order.result?.IsPayable;
   }
 
   /** A change is with the back office by now. Answers how to stop. */
   begin() {
-    if (this.props.bookStateInfo.ToChange) return undefined;
+    if (this.props.bookStateInfo.ToChange) {
+      void this.order.reloadBelow();
+      return this.order.clear;
+    }
     // A failure shows here as long as this page is on top.
     if (this.props.notice) this.props.notice.page = this.page;
     const isAwaited = () => !this.needsApproval && !this.seconds && !this.isSilent && !this.reached;
@@ -83,7 +94,7 @@ export class BookingResultStore {
 
   /** He may have paid or cancelled it in its detail. */
   renew() {
-    if (!this.seconds && !this.props.bookStateInfo.ToChange) void this.order.reloadBelow();
+    if (!this.seconds || this.props.bookStateInfo.ToChange) void this.order.reloadBelow();
   }
 
   private getOrderState(signal?: AbortSignal) {

@@ -4,7 +4,9 @@ import type { BookStateInfo } from '@/booking/common/screens';
 import { locale } from '@/i18n/locale';
 
 /** What became of a booking, as its page shows it. */
-export interface ShownResult extends Pick<BookStateInfo, 'OrderNum' | 'TotalAmount'> {
+export interface ShownResult extends Pick<BookStateInfo, 'OrderNum'> {
+  /** Of the whole order; none while it is not known. */
+  TotalAmount?: number;
   state: string;
   remark?: string;
   /** Until the seats are known; behind the remark. */
