@@ -17,6 +17,8 @@ export const bookingSettings = {
   insuranceSearchOfficeId: '49',
   hotelSearchOfficeId: '21',
   hotelDetailOfficeId: '49',
+  /** What suppliers of hotels read of the program that their guests book with. */
+  hotelUserAgent: 'TovantaApp',
   /** What is looked for beside a journey abroad: the categories of products, joined by commas. */
   insuranceSearchCategories: '4,5,803,837,840,839,810,844,834,867,872,854,724',
   visaSearchCategories: '4,5,768,803,837,840,839,810,844,834,867,872,854,724',

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddLeg } from '@/booking/common/show/SearchPlaces';
-import { SearchButton, SearchRow, TravellersRow } from '@/booking/common/show/SearchRows';
+import { PickedRow, SearchButton, TravellersRow } from '@/booking/common/show/SearchRows';
 import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
 import { Card } from '@/components/Card';
 import { Picker } from '@/components/picker';
@@ -80,17 +80,6 @@ const CabinRow = observer(({ store }: Pick<Props, 'store'>) => (
     <PickedRow title={locale.flights_cabin} />
   </Picker>
 ));
-
-/** The picker gives it what is chosen, and the press that opens it. */
-const PickedRow = ({ title, extra, onPress }: PickedProps) => (
-  <SearchRow title={title} value={extra!} onPress={onPress!} />
-);
-
-interface PickedProps {
-  title: string;
-  extra?: string;
-  onPress?: () => void;
-}
 
 const styles = StyleSheet.create({
   card: { padding: 0, paddingBottom: SPACE.m },
