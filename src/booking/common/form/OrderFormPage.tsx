@@ -3,6 +3,7 @@ import type { ReactNode, RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Form } from '@/components/form';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { PriceBar, type PriceDetailItem } from '../show/PriceBar';
@@ -24,6 +25,13 @@ export const OrderFormPage = ({ title, navigator, rows, children, bar }: Props) 
       <View style={styles.end} />
     </ScrollView>
     {bar}
+  </HostScreen>
+);
+
+/** Nobody books yet. */
+export const SignInFirst = ({ navigator }: HostProps) => (
+  <HostScreen navigator={navigator}>
+    <StateView state="empty" text={locale.booking_signInFirst} />
   </HostScreen>
 );
 

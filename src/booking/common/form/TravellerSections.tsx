@@ -12,8 +12,6 @@ interface Props {
   readOnly?: boolean;
   /** Trains have room for a few. */
   choice?: { maxQty?: number; productType?: number };
-  /** Others come along than before, besides the employees. */
-  onPassengersChange?: () => void;
 }
 
 /** Who travels for the company, and whoever else comes along. */
@@ -69,15 +67,11 @@ const EmployeeSection = observer(({ form, rules = {}, readOnly }: Props) => {
   );
 });
 
-const PassengerSection = observer((props: Props) => {
-  const { form, rules = {}, readOnly, choice, onPassengersChange } = props;
+const PassengerSection = observer(({ form, rules = {}, readOnly, choice }: Props) => {
   const open = useOpen(usePage()!.navigator);
   const { passengers, employeeList, ProductCategoryID, param } = form;
   if (readOnly && !passengers.length) return null;
-  const change = (travelling: readonly Passenger[]) => {
-    form.edit({ passengers: travelling });
-    onPassengersChange?.();
-  };
+  const change = (travelling: readonly Passenger[]) => form.edit({ passengers: travelling });
   return (
     <TravellerRows
       title={

@@ -36,6 +36,21 @@ test('people from Hubei get their coupon, which goes when none of them travels a
   stop();
 });
 
+test('with other passengers a coupon is chosen again; a corrected certificate changes nothing', async () => {
+  const store = orderOf(await journey());
+  const stop = store.start();
+  const [traveller, other] = await passengers('韩伟', '邓芳');
+  store.edit({ passengers: [traveller!] });
+  const GoodTypes = [{ GoodTypeCode: 'A', SubGoodCode: '8' }];
+  store.edit({ couponInfo: { CcpCode: '1', CcpAmounts: 30, GoodTypes } as CashCoupon });
+  store.updateTraveller(traveller!, { ...traveller!.defaultCertificate!, Number: 'E1' });
+  expect(store.couponInfo).toBeDefined();
+  store.edit({ passengers: [traveller!, other!] });
+  expect(store.couponInfo).toBeUndefined();
+  expect(toasts().at(-1)).toBe('旅客有变化，请重新选择现金券');
+  stop();
+});
+
 test('a coupon that is found late changes nothing about an order that is on its way', async () => {
   const store = orderOf(await journey());
   await agency.control.fault('CouponSys.CheckUserCashCoupon', { delay: 50 });

@@ -18,6 +18,10 @@ export class CouponWatch {
         (problem) => problem && this.drop(problem),
       ),
       reaction(
+        () => this.order.passengers.map(({ PersonCode }) => PersonCode).join(),
+        () => this.askAgain(),
+      ),
+      reaction(
         () => this.fromHubei.join(),
         (people) => void this.isHuBeiPassenger(people),
         {
@@ -45,6 +49,12 @@ export class CouponWatch {
   private drop(problem: string) {
     this.order.edit({ couponInfo: undefined });
     Toast.info(problem);
+  }
+
+  /** It was chosen for those who travelled before. */
+  private askAgain() {
+    const { couponInfo, isPlaced } = this.order;
+    if (couponInfo && !isForHubei(couponInfo) && !isPlaced) this.drop(locale.booking_couponAgain);
   }
 
   private async isHuBeiPassenger(people: string) {

@@ -3,15 +3,12 @@ import { useEffect, useState } from 'react';
 import { BusinessTripSection } from '@/booking/common/form/BusinessTripSection';
 import { DeliverySection } from '@/booking/common/form/DeliverySection';
 import { ContactSection, RemarkSection } from '@/booking/common/form/NoteSections';
-import { OrderBar, OrderFormPage } from '@/booking/common/form/OrderFormPage';
+import { OrderBar, OrderFormPage, SignInFirst } from '@/booking/common/form/OrderFormPage';
 import { useFormCheck } from '@/booking/common/form/useFormCheck';
 import { TravellerSections } from '@/booking/common/form/TravellerSections';
 import type { FlightOrderProps } from '@/booking/common/screens';
 import { PaymentCard } from '@/booking/common/show/PaymentCard';
 import { PriceBar } from '@/booking/common/show/PriceBar';
-import { HostScreen } from '@/components/HostScreen';
-import { StateView } from '@/components/StateView';
-import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { analytics } from '@/net/Analytics';
 import { bookingUser } from '@/net/bookingUser';
@@ -20,7 +17,6 @@ import { AgreementSection } from './AgreementSection';
 import { ChangedTickets } from './ChangedTickets';
 import { CouponSection } from './CouponSection';
 import { FlightOrderStore } from './FlightOrderStore';
-import { isForHubei } from './hubeiCoupon';
 import { OrderedFlights } from './OrderedFlights';
 import { rulesOf } from './orderProblem';
 import { ProductSection } from './ProductSection';
@@ -50,12 +46,7 @@ export function FlightOrderPage(props: Props) {
     // The first step lies below the last one and goes on.
     return isLast ? undefined : store?.start();
   }, [store, isLast]);
-  if (!store)
-    return (
-      <HostScreen navigator={props.navigator}>
-        <StateView state="empty" text={locale.booking_signInFirst} />
-      </HostScreen>
-    );
+  if (!store) return <SignInFirst navigator={props.navigator} />;
   const Step = store.change ? ChangeStep : isLast ? ConfirmStep : FillStep;
   return <Step {...props} store={store} />;
 }
@@ -93,16 +84,11 @@ const ConfirmStep = observer(({ store, ...props }: StepProps) => {
 const Sections = (props: StepProps & { readOnly?: boolean }) => {
   const { store, param, selectedFlights, readOnly } = props;
   const section = { form: store, readOnly };
-  const dropCoupon = () => {
-    if (!store.couponInfo || isForHubei(store.couponInfo)) return;
-    store.edit({ couponInfo: undefined });
-    Toast.info(locale.booking_couponAgain);
-  };
   return (
     <>
       <OrderedFlights param={param} selectedFlights={selectedFlights} />
       <BusinessTripSection {...section} />
-      <TravellerSections {...section} rules={rulesOf(store)} onPassengersChange={dropCoupon} />
+      <TravellerSections {...section} rules={rulesOf(store)} />
       <AddOnSection {...props} />
       <ProductSection store={store} readOnly={readOnly} />
       <CouponSection {...props} />

@@ -3,13 +3,11 @@ import { useEffect, useState } from 'react';
 import { Product } from '@/booking/common/codes';
 import { BusinessTripSection } from '@/booking/common/form/BusinessTripSection';
 import { ContactSection, RemarkSection } from '@/booking/common/form/NoteSections';
-import { OrderBar, OrderFormPage } from '@/booking/common/form/OrderFormPage';
+import { OrderBar, OrderFormPage, SignInFirst } from '@/booking/common/form/OrderFormPage';
 import { TravellerSections } from '@/booking/common/form/TravellerSections';
 import { useFormCheck } from '@/booking/common/form/useFormCheck';
 import { CONTACT } from '@/booking/common/show/ContactCard';
 import { PaymentCard } from '@/booking/common/show/PaymentCard';
-import { HostScreen } from '@/components/HostScreen';
-import { StateView } from '@/components/StateView';
 import { locale } from '@/i18n/locale';
 import { bookingUser } from '@/net/bookingUser';
 import type { TrainOrderProps } from '../pages';
@@ -46,12 +44,7 @@ export function TrainOrderFillPage(props: Props) {
     void store.lists.reload();
     return () => store.lists.clear();
   }, [store, isLast]);
-  if (!store)
-    return (
-      <HostScreen navigator={props.navigator}>
-        <StateView state="empty" text={locale.booking_signInFirst} />
-      </HostScreen>
-    );
+  if (!store) return <SignInFirst navigator={props.navigator} />;
   const Step = store.change ? ChangeStep : isLast ? ConfirmStep : FillStep;
   return <Step {...props} store={store} />;
 }
