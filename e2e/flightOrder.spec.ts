@@ -3,17 +3,12 @@ import { button, doubleTap, expect, startSignedIn, tab, test, visibleText } from
 import { employees, signInEmployee, startAsEmployee } from './biz';
 import { bookCheapest, choosePlace, fares, flights } from './flights';
 import { card, findOrder, openOwnOrder } from './orderCards';
+import { total } from './orderSteps';
 
 const PLACE = 'Ormida.Order.SalesOrderAddAutoFlow';
 const CHANGE = 'ABIS.SalesOrderUpdate';
 
 test.beforeEach(({ agency }) => agency.addMany({ answers: 1 }));
-
-/** Below the order, in yuan. */
-const total = async (page: Page) => {
-  const bar = visibleText(page, /^应付金额/).locator('xpath=ancestor::*[contains(., "¥")][1]');
-  return Number(/¥\s*([\d.]+)/.exec(await bar.innerText())![1]);
-};
 
 async function choose(page: Page, row: RegExp, option: string) {
   await button(page, row).click();
