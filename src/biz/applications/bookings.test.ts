@@ -66,6 +66,8 @@ const flight = {
 };
 
 test('reference flights are booked with the chosen fare as their only one', async () => {
+  // Nobody can tell what they cost now.
+  jest.spyOn(FlightInfo, 'verifyPrice').mockResolvedValue({ Result: null });
   const trips = [trip(8, 'OW', [flight]), trip(3, undefined), trip(8, 'OW', [flight])];
   const { param, selectedFlights } = await referenceOrder(application(...trips), [], 'C5002');
   expect(selectedFlights.map(({ BerthList }) => BerthList)).toEqual([
@@ -73,6 +75,21 @@ test('reference flights are booked with the chosen fare as their only one', asyn
     [{ FlightCOS: 'Y' }],
   ]);
   expect(param).toMatchObject({ ticketType: 0, tripType: 1, departureDates: ['', ''] });
+});
+
+test('at home each of them costs what it does now', async () => {
+  const check = jest.spyOn(FlightInfo, 'verifyPrice');
+  for (const price of [900, 700]) {
+    const amounts = { SalePrice: price, Tax: 50, Total: price + 50 };
+    const Pricings = [{ MultiOffices: [{ ...amounts, TicketDetails: [amounts] }] }];
+    check.mockResolvedValueOnce({ Result: { Status: 0, Pricings } as object });
+  }
+  const trips = [trip(8, 'RT', [flight, flight])];
+  const { selectedFlights } = await referenceOrder(application(...trips), [], 'C5002');
+  expect(selectedFlights.map(({ Price, Pricings }) => [Price, Pricings![0]!.Total])).toEqual([
+    [900, 950],
+    [700, 750],
+  ]);
 });
 
 test('a journey abroad whose seats are gone is not ordered', async () => {

@@ -3,6 +3,7 @@ import { isFlight, Product } from '@/booking/common/codes';
 import type { AirSummary, ReferenceFlight } from '@/booking/common/flights';
 import type { PriceQuery } from '@/booking/common/flights/priceCheck';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
+import { verifyPrice } from '@/booking/common/flights/verifyPrice';
 import { locale } from '@/i18n/locale';
 import { dayOf } from '@/i18n/times';
 import type { ScreenProps } from '@/navigation';
@@ -40,17 +41,27 @@ const withFare = (flight: ReferenceFlight): AirSummary => ({
   BerthList: flight.selectedCabin ? [flight.selectedCabin] : [],
 });
 
+/** At home each flight has a price of its own. */
+async function checkedAtHome(query: PriceQuery, flights: AirSummary[], signal: AbortSignal) {
+  const checks = await Promise.all(flights.map((one) => verifyPrice(query, one, signal)));
+  return {
+    selectedFlights: checks.map(({ flight }) => flight),
+    problem: checks.find(({ problem }) => problem)?.problem,
+  };
+}
+
 /** What it costs now; nothing when nobody can tell. */
-const checked = (query: PriceQuery, journey: AirSummary[]) =>
-  answerOf((signal) => verifyIntlPrice(query, journey, { signal })).catch((error: unknown) => {
+const checked = (query: PriceQuery, journey: AirSummary[], ticketType: 0 | 1) =>
+  answerOf((signal) =>
+    ticketType
+      ? verifyIntlPrice(query, journey, { signal })
+      : checkedAtHome(query, journey, signal),
+  ).catch((error: unknown) => {
     log.debug('The prices are not checked', error);
     return undefined;
   });
 
-/**
- * Books these very flights; a journey abroad at what it costs now, if that can be known. Fails when its
- * seats are gone.
- */
+/** Books these very flights at what they cost now, if that can be known. Fails when their seats are gone. */
 export async function referenceOrder(
   application: BusinessTripApplication,
   employee: EmployeeRecord[],
@@ -63,7 +74,7 @@ export async function referenceOrder(
   const ticketType = trips.some((trip) => trip.ticketType) ? 1 : 0;
   const kept = trips.flatMap(({ data }) => data.map(withFare));
   const query = { officeIds: [company], adultQty: 1, childQty: 0 };
-  const current = ticketType ? await checked(query, kept) : undefined;
+  const current = await checked(query, kept, ticketType);
   if (current?.problem) throw new Refused(current.problem);
   // An order abroad has one price: that of a single trip would stand for all of them.
   if (ticketType && !current && trips.length > 1) throw new Refused(locale.loadingFail);
