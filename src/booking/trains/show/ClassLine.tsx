@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { Price } from '@/booking/common/show/Price';
+import { railwayRules } from '@/booking/common/show/railwayRules';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
@@ -15,19 +16,8 @@ interface Props {
   calculation?: string;
 }
 
-/** The railway has the same rules for all trains. */
-function showRules() {
-  const { change_changeTicket, change_returnTicket, trains_changeRules, trains_refundRules } =
-    locale;
-  const parts = [
-    change_changeTicket + locale.state_colon,
-    trains_changeRules,
-    '',
-    change_returnTicket + locale.state_colon,
-    trains_refundRules,
-  ];
-  Alert.alert(locale.flights_ticketChangesBack, parts.join('\n'), [{ text: locale.confirm }]);
-}
+const showRules = () =>
+  Alert.alert(locale.flights_ticketChangesBack, railwayRules(), [{ text: locale.confirm }]);
 
 /** In a `TrainCard`: the class that is booked on it, its rules, and its price. */
 export const ClassLine = observer(({ name, price, calculation }: Props) => (

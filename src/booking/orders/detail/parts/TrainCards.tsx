@@ -3,6 +3,7 @@ import { OrderOrigin, OrderState, Product } from '@/booking/common/codes';
 import { CabinPriceRow } from '@/booking/common/show/CabinPriceRow';
 import { NoteLine } from '@/booking/common/show/ListBars';
 import { OrderPeople } from '@/booking/common/show/OrderPeople';
+import { railwayRules } from '@/booking/common/show/railwayRules';
 import { Way } from '@/booking/common/show/Way';
 import { firstNumber, isDerived, type MergedOrder } from '@/booking/common/trade/mergedTrade';
 import { trainPrice } from '@/booking/common/trade/trainPrices';
@@ -57,7 +58,7 @@ const TrainCard = observer(({ orders, order }: Props & { order: MergedOrder }) =
         ))}
         <CabinPriceRow
           data={{ ...trainPrice(orders, order), changeColor: !old }}
-          endorseText={order.Policy.EI ?? ''}
+          endorseText={order.Policy.EI || railwayRules().replaceAll('\n', '<br />')}
         />
         {failure && <NoteLine icon="0xe711" text={failure} />}
         <OrderPeople people={people} />
