@@ -1,4 +1,4 @@
-import { chinaTime, day } from '../dates';
+import { chinaTime, dayOf } from '../dates';
 import { testAgency } from '../testing';
 import type { TrainRecord } from '../trains/offers';
 import { later, monthly, orderDesk, personal } from './orderDesk';
@@ -6,6 +6,10 @@ import { later, monthly, orderDesk, personal } from './orderDesk';
 const agency = testAgency();
 const { pay, place, read } = orderDesk(agency);
 afterEach(() => jest.restoreAllMocks());
+
+const today = Date.now();
+/** So many days from now, also when the agency's clock has gone past midnight. */
+const on = (days: number) => dayOf(today, days);
 
 type Placed = Awaited<ReturnType<typeof place>>;
 
@@ -72,11 +76,11 @@ const trainOf = ({ Orders }: Awaited<ReturnType<typeof read>>, place = 0) =>
 
 it.each<[why: string, change: object, detail: object, Msg: RegExp]>([
   ['no fee', { TotalAmount: 1 }, {}, /不符/],
-  ['the times of another day', {}, { DepartureDate: `${day(20)}T04:04` }, /开车，请重新查询/],
+  ['the times of another day', {}, { DepartureDate: `${on(20)}T04:04` }, /开车，请重新查询/],
   ['another class at the price of this one', {}, { CabinClass: '一等座' }, /一等座现为/],
   ['a train that nobody knows', {}, { TrainNr: 'G9' }, /已停售/],
 ])('takes no order with %s', async (_why, change, detail, Msg) => {
-  const date = day(20);
+  const date = on(20);
   const order = { ...seats(withSeats(await trains(date)), date, 1, detail), ...change };
   expect(await place([order])).toMatchObject({ Code: -1, Msg: expect.stringMatching(Msg) });
 });
@@ -86,7 +90,7 @@ it.each([
   ['two seats for two', 2, 2, 3],
   ['the last one, which somebody else gets', 1, 1, 15],
 ])('%s', async (_why, left, count, StatusID) => {
-  const order = seats(withSeats(await trains(day(20)), left), day(20), count);
+  const order = seats(withSeats(await trains(on(20)), left), on(20), count);
   const placed = await place([order], { Passengers: people.slice(0, count) });
   later(10);
   const BalanceAmount = StatusID === 15 ? 0 : order.TotalAmount;
@@ -94,9 +98,9 @@ it.each([
 });
 
 it('seats people where they asked, or at least together', async () => {
-  const train = withSeats(await trains(day(20)));
+  const train = withSeats(await trains(on(20)));
   const seated = async (Seat: string) => {
-    const order = seats(train, day(20), 2, { Seat });
+    const order = seats(train, on(20), 2, { Seat });
     const placed = await place([{ ...order, ...monthly }], { Passengers: people.slice(0, 2) });
     const asked = trainOf(await read(placed)).Seat;
     later(100);
@@ -165,14 +169,14 @@ const priced = (all: TrainRecord[], than: TrainRecord, sign: number) =>
   all.find((one) => Number(one.rz2_num) > 7 && (priceOf(one) - priceOf(than)) * sign > 0)!;
 
 it('has a dearer ticket paid before it is issued, and then gives the old price back', async () => {
-  const { order, train } = await issued(day(20), 2);
-  const wanted = priced(await trains(day(21)), train, 1);
+  const { order, train } = await issued(on(20), 2);
+  const wanted = priced(await trains(on(21)), train, 1);
   const before = (await read(order)).TotalAmount;
-  expect(await change(order, wanted, day(21), [1], 0)).toMatchObject({
+  expect(await change(order, wanted, on(21), [1], 0)).toMatchObject({
     Code: 0,
     Msg: expect.stringContaining('先支付'),
   });
-  expect(await change(order, wanted, day(21), [1], priceOf(wanted))).toMatchObject({ Code: 0 });
+  expect(await change(order, wanted, on(21), [1], priceOf(wanted))).toMatchObject({ Code: 0 });
   later(10);
   expect(await read(order)).toMatchObject({ IsPayable: true, BalanceAmount: priceOf(wanted) });
   await pay(order);
@@ -189,15 +193,15 @@ it('has a dearer ticket paid before it is issued, and then gives the old price b
 });
 
 it('pays the difference to a cheaper ticket back, but for the fee on it', async () => {
-  const { order, train } = await issued(day(10), 1);
-  const wanted = priced(await trains(day(9)), train, -1);
+  const { order, train } = await issued(on(10), 1);
+  const wanted = priced(await trains(on(9)), train, -1);
   const before = (await read(order)).TotalAmount;
-  expect(await change(order, wanted, day(9), [0], 0)).toMatchObject({ Code: 0, Msg: '' });
+  expect(await change(order, wanted, on(9), [0], 0)).toMatchObject({ Code: 0, Msg: '' });
   later(60);
   const back = (priceOf(train) - priceOf(wanted)) * 0.95;
   expect((await read(order)).TotalAmount).toBeCloseTo(before - back);
   expect((await read(order)).BalanceAmount).toBe(0);
-  expect(await change(order, wanted, day(9), [0], 0)).toMatchObject({
+  expect(await change(order, wanted, on(9), [0], 0)).toMatchObject({
     Msg: expect.stringMatching(/没有可以改签/),
   });
 });
@@ -213,11 +217,11 @@ it.each([
   [0.5, 0, /不足 35 分钟/],
   [-1, 1, /已开出/],
 ])('%s hours before it leaves, a ticket for %s days later', async (hours, days, Msg) => {
-  const { order, train } = await issued(day(10), 1);
-  const date = day(10 + days);
+  const { order, train } = await issued(on(10), 1);
+  const date = on(10 + days);
   const wanted = withSeats((await trains(date)).toReversed());
   const price = priceOf(wanted) > priceOf(train) ? priceOf(wanted) : 0;
-  untilBefore(hours, day(10), train);
+  untilBefore(hours, on(10), train);
   const answer = await change(order, wanted, date, [0], price);
   expect(answer).toMatchObject({ Code: 0, Msg: Msg ? expect.stringMatching(Msg) : '' });
 });
@@ -248,8 +252,8 @@ it.each([
   [47, 0.9],
   [23, 0.8],
 ])('%s hours before it leaves, so much of a ticket goes back: %s', async (hours, share) => {
-  const { order, train } = await issued(day(20), 2);
-  untilBefore(hours, day(20), train);
+  const { order, train } = await issued(on(20), 2);
+  untilBefore(hours, on(20), train);
   expect(await giveBack(order, [1])).toMatchObject({ Code: 0, Result: { return_code: '000' } });
   const again = { Code: 0, Msg: '所选旅客没有可以退的车票', Result: { return_code: '101' } };
   expect(await giveBack(order, [1])).toMatchObject(again);
@@ -261,9 +265,9 @@ it.each([
 });
 
 it('takes back what a ticket was changed to, for its own price', async () => {
-  const { order, train } = await issued(day(20), 2, monthly);
-  const wanted = priced(await trains(day(19)), train, -1);
-  await change(order, wanted, day(19), [0], 0);
+  const { order, train } = await issued(on(20), 2, monthly);
+  const wanted = priced(await trains(on(19)), train, -1);
+  await change(order, wanted, on(19), [0], 0);
   later(60);
   expect(await giveBack(order, [0])).toMatchObject({ Result: { return_code: '101' } });
   expect(await giveBack(order, [0], '3')).toMatchObject({ Result: { return_code: '000' } });
