@@ -1,13 +1,9 @@
 import { demoFlight } from '@/booking/common/dev/demoFlight';
+import { OnBusiness } from '@/booking/common/dev/OnBusiness';
 import type { AirSummary } from '@/booking/common/flights';
-import { Button } from '@/components/Button';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
-import { useAsk } from '@/components/load/useSubmit';
 import { daysLater, timeInChina } from '@/i18n/times';
-import { screen, usePage, type Given, type ScreenProps } from '@/navigation';
-import { AccountInfo } from '@/net/AccountInfo';
-import { answerOf } from '@/net/answers';
-import { EmployeeInfo } from '@/net/services/EmployeeInfo';
+import { screen, type Given, type ScreenProps } from '@/navigation';
 import { breaches } from './samples';
 
 const days = [10, 16].map((later) => daysLater(timeInChina(), later)) as [string, string];
@@ -44,30 +40,20 @@ const againstPolicy = ({ selectedCabin, ...flight }: AirSummary): AirSummary => 
   selectedCabin: { ...selectedCabin!, BreachPolicy: breaches },
 });
 
-/** Only above his home the employee acts: with his rights, and under the rules of his company. */
-function OnBusiness({ title, given }: { title: string; given: Order }) {
-  const { navigator } = usePage()!;
-  const ask = useAsk();
-  const book = () =>
-    void ask(
-      async () => {
-        await AccountInfo.getEmployee();
-        const request = { PersonCode: '600001', PageSize: 1, PageCount: 1 };
-        return (await answerOf(() => EmployeeInfo.getList(request))).Result;
-      },
-      ({ EmployeeInfos }) => {
-        const passProps = {
-          ...given,
-          param: { ...given.param, isPrivate: false },
-          employee: EmployeeInfos,
-          selectedFlights: given.selectedFlights.map(againstPolicy),
-        };
-        navigator.push({ component: screen('BizTravelHome') });
-        navigator.push({ component: screen('FlightOrderPage'), passProps });
-      },
-    );
-  return <Button onClick={book}>{title}</Button>;
-}
+const onBusiness = (title: string, given: Order) => (
+  <OnBusiness
+    title={title}
+    open={(navigator, employee) => {
+      const passProps = {
+        ...given,
+        param: { ...given.param, isPrivate: false },
+        employee,
+        selectedFlights: given.selectedFlights.map(againstPolicy),
+      };
+      navigator.push({ component: screen('FlightOrderPage'), passProps });
+    }}
+  />
+);
 
 /** Each opens the form; on business only for an employee who is signed in. */
 export const orderExamples: Example[] = [
@@ -75,8 +61,8 @@ export const orderExamples: Example[] = [
     title: '因公，违背政策',
     Example: () => (
       <>
-        <OnBusiness title="国内往返" given={atHome} />
-        <OnBusiness title="国际往返" given={abroad} />
+        {onBusiness('国内往返', atHome)}
+        {onBusiness('国际往返', abroad)}
       </>
     ),
   },

@@ -1,8 +1,10 @@
+import { OnBusiness } from '@/booking/common/dev/OnBusiness';
 import { changePassengers } from '@/booking/common/trade/changePassengers';
 import { mergeTrade } from '@/booking/common/trade/mergedTrade';
 import { TicketAction, TrainRefundChangeStore } from '@/booking/common/trade/refundChange';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
 import { daysLater, timeInChina } from '@/i18n/times';
+import { screen } from '@/navigation';
 import { readTrade } from '@/net/services/Trade';
 import type { TrainOrderProps } from '../pages';
 import { getSeats } from '../order/seats';
@@ -92,6 +94,19 @@ const stops = ['深圳北', '虎门', '广州南', '韶关', '郴州西', '长�
 );
 
 export const orderExamples: Example[] = [
+  {
+    title: '因公订单，需先登录企业账号',
+    Example: () => (
+      <OnBusiness
+        title="填写资料"
+        open={(navigator, employee) => {
+          const param = { ...order.param, isPrivate: false };
+          const passProps = { ...order, param, employee };
+          navigator.push({ component: screen('TrainOrderFillPage'), passProps });
+        }}
+      />
+    ),
+  },
   {
     title: '时刻表',
     Example: () => <Timetable code="G6018" stops={stops} from="虎门" to="长沙南" />,
