@@ -1,2 +1,3 @@
 /** The screens that are built. */
-export {};
+export { HotelListPage } from './list/HotelListPage';
+export { HotelSearchPage } from './search/HotelSearchPage';

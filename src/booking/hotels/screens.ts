@@ -1,7 +1,13 @@
-import type { ScreenEntry } from '@/navigation';
+import type { ComponentType } from 'react';
+import { COLORS } from '@/components/theme';
+import { areaScreens, type ScreenEntry } from '@/navigation';
+import type { HotelDetailProps } from './pages';
 
 /** Hotels, from the search to the order. */
 export const hotelScreens = {
+  ...areaScreens(() => import('@/booking/lazy'), ['HotelSearchPage', 'HotelListPage'], {
+    HotelSearchPage: { background: COLORS.containerBg },
+  }),
   // Not built yet.
-  HotelSearchPage: {} as ScreenEntry,
+  HotelDetailPage: {} as ScreenEntry<ComponentType<HotelDetailProps>>,
 };

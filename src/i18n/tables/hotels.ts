@@ -54,6 +54,20 @@ const zh_CN = {
   hotels_fristNamePh: '名：LEI',
   hotels_everyroomPirce: '/晚/间',
   hotesl_nationalitySelect: '选择入住人国籍',
+  hotels_destination: '全球目的地',
+  hotels_whereTo: '您入住的城市',
+  hotels_history: '搜索历史',
+  hotels_adultAges: '18岁以上',
+  hotels_childAges: '0-17岁',
+  hotels_agesOfChildren: '儿童年龄',
+  hotels_yearsOld: '岁',
+  hotels_from: '住：',
+  hotels_to: '离：',
+  hotels_searchAnew: '，请重新搜索',
+  hotels_filter_position: '酒店位置',
+  hotels_filter_prices: '价格范围',
+  hotels_filter_stars: '酒店星级',
+  hotels_filter_brands: '连锁品牌',
 };
 
 // Hotel screens speak Chinese in both languages, but for this one text.

@@ -6,7 +6,12 @@ import { StillRows } from './StillRows';
 
 interface Props<Row> extends Pick<
   LongListProps<Row>,
-  'renderItem' | 'ListHeaderComponent' | 'ListEmptyComponent' | 'ListFooterComponent'
+  | 'renderItem'
+  | 'ListHeaderComponent'
+  | 'ListEmptyComponent'
+  | 'ListFooterComponent'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
 > {
   rows: readonly Row[];
   keyOf: (row: Row) => string;

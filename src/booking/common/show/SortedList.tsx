@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { ActionTabBar } from '@/components/bars';
 import { hasTicked } from '@/components/filter/filterTree';
 import { locale } from '@/i18n/locale';
 import type { SortedRows } from '../search/SortedRows';
 import { FilterPopup } from './FilterPopup';
-import { StillSearching } from './StillSearching';
+import { SearchProgress } from './SearchProgress';
 
 interface Props {
   store: SortedRows;
@@ -26,15 +25,9 @@ export const SortedList = ({ children, ...bar }: Props & { children: ReactNode }
   </>
 );
 
-/** As soon as there is something to choose from, nothing lies over it. */
-const Progress = observer(({ store: { isFinish, filterData } }: Props) => {
-  if (isFinish) return null;
-  return filterData.length ? (
-    <StillSearching text={locale.loading} />
-  ) : (
-    <ActivityIndicator toast text={locale.loading} />
-  );
-});
+const Progress = observer(({ store: { isFinish, filterData } }: Props) => (
+  <SearchProgress isFinish={isFinish} hasRows={filterData.length > 0} />
+));
 
 const SortBar = observer(({ store, directFlight }: Props) => {
   const [isFiltering, setIsFiltering] = useState(false);

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GrowingList } from '@/booking/common/search/GrowingList';
+import { NothingFound } from '@/booking/common/show/SearchProgress';
 import { RetryLine } from '@/components/RetryLine';
-import { StateView } from '@/components/StateView';
 import { SPACE } from '@/components/theme';
 import type { FlightListStore } from './FlightListStore';
 
@@ -32,7 +32,7 @@ export const LegFlights = observer(
         opened={opened}
         renderItem={({ item }) => renderRow(item)}
         ListHeaderComponent={isEmpty && isFinish ? null : <>{header}</>}
-        ListEmptyComponent={isFinish ? <Nothing store={store} /> : null}
+        ListEmptyComponent={isFinish ? <NothingFound run={run} /> : null}
         ListFooterComponent={
           <View style={styles.end}>
             {run.status === 'ended' && !isEmpty && (
@@ -43,15 +43,6 @@ export const LegFlights = observer(
       />
     );
   },
-);
-
-/** A filter may hide all that was found, also when the search has failed after that. */
-const Nothing = observer(({ store: { run } }: Pick<Props<never>, 'store'>) =>
-  run.failure ? (
-    <StateView state="failed" text={run.failure} onAction={run.start} />
-  ) : (
-    <StateView state="notFound" />
-  ),
 );
 
 const styles = StyleSheet.create({ end: { minHeight: SPACE.s } });

@@ -1,0 +1,67 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Price } from '@/booking/common/show/Price';
+import { StarRating } from '@/booking/common/show/StarRating';
+import { Card } from '@/components/Card';
+import { Photo } from '@/components/Photo';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
+import type { HotelSummary } from '../hotels';
+import { hotelPicture } from '../pictures';
+import { BreachTag } from '../show/BreachTag';
+import { Facilities } from '../show/Facilities';
+
+interface Props {
+  hotel: HotelSummary;
+  /** The travel policy counts only for stays on business. */
+  isPrivate: boolean;
+  onPress: (hotel: HotelSummary) => void;
+}
+
+/** A hotel in the list: its picture, what it is called, and from what price on it has rooms. */
+export const HotelCard = memo(function HotelCard({ hotel, isPrivate, onPress }: Props) {
+  const { HotelName, HotelEName, Star, Price: price, LogoFilename } = hotel;
+  return (
+    <Card style={styles.card} onPress={() => onPress(hotel)}>
+      <Photo uri={hotelPicture(LogoFilename, '150x110')} style={styles.picture} />
+      <View style={styles.facts}>
+        {!!HotelName && (
+          <Text numberOfLines={2} style={styles.name}>
+            {HotelName}
+          </Text>
+        )}
+        {!!HotelEName && (
+          <Text numberOfLines={1} style={TEXT.caption}>
+            {HotelEName}
+          </Text>
+        )}
+        <View style={styles.class}>
+          {!!Star && <StarRating starNumber={Star} starStyle={styles.stars} />}
+          <Facilities list={hotel.FacilityList} />
+        </View>
+        {!isPrivate && hotel.IsPolicyViolated && (
+          <BreachTag PolicyViolations={hotel.PolicyViolations} />
+        )}
+        <View style={styles.price}>
+          <Price
+            amount={price === undefined ? undefined : Math.round(price)}
+            size={22}
+            suffix={locale.flights_priceUp}
+          />
+        </View>
+      </View>
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: { padding: SPACE.s, flexDirection: 'row', gap: SPACE.s },
+  // The form in which the picture host cuts them.
+  picture: { width: 132, height: 97, borderRadius: 6 },
+  facts: { flex: 1, minHeight: 97 },
+  name: { fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: COLORS.textBase },
+  class: { marginTop: 4, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
+  stars: { fontSize: 13, lineHeight: 17 },
+  price: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
+});
