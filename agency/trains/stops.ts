@@ -33,17 +33,21 @@ function placeOnWay(city: City, [from, to]: Ride['cities']) {
 
 const known = cities.slice(0, 400).filter(({ IsInternal }) => IsInternal);
 
-const BEYOND = 500;
+/** How far a train goes beyond a journey. */
+const beyond = (way: number) => Math.min(500, way * 3);
 
 /** The cities that a train passes, with their places on its way; both ends of the journey are among them. */
 function citiesOn({ code, cities: ends }: Ride) {
-  const way = distance(...ends);
+  // Some neighbours share a place on the map.
+  const way = Math.max(10, distance(...ends));
   const gap = Math.max(18, way / (isFast(code) ? 7 : 14));
   const others = (isFast(code) ? known.filter(isLarge) : known)
     .filter((city) => !ends.includes(city))
     .flatMap((city) => {
       const place = placeOnWay(city, ends);
-      return place === undefined || place < -BEYOND || place > way + BEYOND ? [] : { city, place };
+      return place === undefined || place < -beyond(way) || place > way + beyond(way)
+        ? []
+        : { city, place };
     })
     // Not every train stops everywhere.
     .filter(({ city }) => chance(code + city.Code, 4) > 0);
@@ -70,7 +74,7 @@ export function stopsOf(ride: Ride) {
     return {
       stationno: String(index + 1),
       name: city === ends[0] ? ride.from : city === ends[1] ? ride.to : station,
-      // Whoever made these records took the start of a stop for that of the journey.
+      // The railway names its two times the other way round.
       starttime: isFirst ? NONE : time(arrives),
       arrtime: isLast ? NONE : time(arrives + interval),
       interval: isFirst || isLast ? NONE : String(interval),

@@ -97,32 +97,49 @@ const isReached = (from: City, to: City) =>
 /** Some trains are a little cheaper, or dearer. */
 const usually = [1, 1, 0.94, 1.06];
 
-/** The trains of one kind between two cities. There they have odd numbers, back even ones. */
-function trainsOf(kind: Kind, count: number, from: City, to: City): Train[] {
+/** What all trains of one kind between two cities have in common. */
+function lineOf(kind: Kind, from: City, to: City) {
   const [name, back] = [from.Code + to.Code, to.Code + from.Code];
   const isBack = back < name;
-  const firstNumber = 1 + 60 * chance(kind + (isBack ? back : name), 160) + Number(isBack);
   const kilometres = railDistance(from, to);
-  const usual = Math.round((kilometres / kinds[kind].speed) * 60);
-  const [first, last] = hours(kind, usual);
+  return {
+    kind,
+    kilometres,
+    name: kind + name,
+    // There they have odd numbers, back even ones.
+    firstNumber: 1 + 60 * chance(kind + (isBack ? back : name), 160) + Number(isBack),
+    minutes: Math.round((kilometres / kinds[kind].speed) * 60),
+    stations: [stationsOf(from, isFast(kind)), stationsOf(to, isFast(kind))] as const,
+    hasTrouble: importance(from, to) > 1 && kind === (kilometres < NEAR ? 'C' : 'G'),
+  };
+}
+
+function trainAt(line: ReturnType<typeof lineOf>, start: number, index: number): Train {
+  const { kind, minutes, stations } = line;
+  const seed = line.name + index;
+  const number = line.firstNumber + 2 * index;
+  return {
+    code: kind + (kind ? number : 6000 + (number % 2000)),
+    from: stations[0][index % stations[0].length]!,
+    to: stations[1][(index >> 1) % stations[1].length]!,
+    start: clock(start),
+    minutes: minutes + chance(`stops${seed}`, 3 + Math.round(minutes / 12)),
+    fare: fareFor(kind, line.kilometres * usually[chance(`fare${seed}`, usually.length)]!),
+    laterAtWeekends: index % 4 === 1 ? 25 : undefined,
+    isOnlyAtWeekends: kind === 'L',
+    fate: line.hasTrouble ? fates.get(index) : undefined,
+  };
+}
+
+/** So many trains of one kind, spread over the hours in which it leaves. */
+function trainsOf(kind: Kind, count: number, from: City, to: City): Train[] {
+  const line = lineOf(kind, from, to);
+  const [first, last] = hours(kind, line.minutes);
   if (isFast(kind) && (last < first || !isReached(from, to))) return [];
   const step = (last - first) / Math.max(1, count);
-  const important = importance(from, to) > 1 && kind === (kilometres < NEAR ? 'C' : 'G');
   return Array.from({ length: count }, (_, index) => {
-    const seed = kind + name + index;
-    const number = firstNumber + 2 * index;
-    const stations = [stationsOf(from, isFast(kind)), stationsOf(to, isFast(kind))] as const;
-    return {
-      code: kind + (kind ? number : 6000 + (number % 2000)),
-      from: stations[0][index % stations[0].length]!,
-      to: stations[1][(index >> 1) % stations[1].length]!,
-      start: clock(Math.round(first + step * index + chance(seed, Math.max(1, step)))),
-      minutes: usual + chance(`stops${seed}`, 3 + Math.round(usual / 12)),
-      fare: fareFor(kind, kilometres * usually[chance(`fare${seed}`, usually.length)]!),
-      laterAtWeekends: index % 4 === 1 ? 25 : undefined,
-      isOnlyAtWeekends: kind === 'L',
-      fate: important ? fates.get(index) : undefined,
-    };
+    const wait = chance(line.name + index, Math.max(1, step));
+    return trainAt(line, Math.round(first + step * index + wait), index);
   });
 }
 

@@ -42,7 +42,7 @@ it('has some trains at other times at weekends, and some not at all on weekdays'
   expect(weekend!.length).toBeGreaterThan(weekday!.length);
 });
 
-it.each(['广州-北京', '海口-漠河', '广州-深圳', '平遥-瑞丽'])(
+it.each(['揭阳-汕头', '广州-北京', '海口-漠河', '广州-深圳', '平遥-瑞丽'])(
   'tells stops that fit: %s',
   async (pair) => {
     for (const train of await trains(pair, monday)) {
