@@ -1,6 +1,7 @@
 /** The screens that load with the first of them. */
 export { CashCouponPage } from './coupons/CashCouponPage';
 export { CertificateScanPage } from './scan/CertificateScanPage';
+export { CertIssueCountryPicker } from './CertIssueCountryPicker';
 export { CountryAreaCodePicker } from './CountryAreaCodePicker';
 export { DeliveryAddressEditPage } from './addresses/DeliveryAddressEditPage';
 export { DeliveryAddressListPage } from './addresses/DeliveryAddressListPage';

@@ -5,6 +5,7 @@ export const travellerScreens = areaScreens(
   () => import('@/booking/lazy'),
   [
     'CashCouponPage',
+    'CertIssueCountryPicker',
     'CertificateScanPage',
     'CountryAreaCodePicker',
     'DeliveryAddressEditPage',
