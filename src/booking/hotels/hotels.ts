@@ -1,6 +1,7 @@
 import { flag, listOf, number, record, text, textOrNumber, word, type Shaped } from '@/net/shapes';
 
-const breach = record({ ViolationReason: word });
+/** A rule of the travel policy that a hotel or a rate breaks. */
+export const readBreach = record({ ViolationReason: word });
 
 /**
  * A hotel, as lists and its own page have it. Whoever searches for one hotel knows nothing but its id
@@ -24,7 +25,7 @@ export const readHotel = record(
     Price: number,
     FacilityList: listOf(record({ FacilityID: number })),
     IsPolicyViolated: flag,
-    PolicyViolations: listOf(breach),
+    PolicyViolations: listOf(readBreach),
     DistrictCode: textOrNumber,
     DistrictName: text,
     /** HTML that its supplier has written. Lists have none. */
