@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { COLORS } from '@/components/theme';
 import { areaScreens, type ScreenEntry } from '@/navigation';
-import type { HotelDetailProps } from './pages';
+import type { HotelDetailProps, HotelOrderProps } from './pages';
 
 /** Hotels, from the search to the order. */
 export const hotelScreens = {
@@ -10,4 +10,5 @@ export const hotelScreens = {
   }),
   // Not built yet.
   HotelDetailPage: {} as ScreenEntry<ComponentType<HotelDetailProps>>,
+  HotelOrderFillPage: {} as ScreenEntry<ComponentType<HotelOrderProps>>,
 };
