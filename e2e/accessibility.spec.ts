@@ -224,3 +224,10 @@ test('trains and what is left on them are there for everybody', async ({ page })
   await followFrom(page, 'trains', ['TrainListPage', '起'], ['筛选', '清空已选']);
   await followFrom(page, 'trains', ['TrainDetailPage', '二等座']);
 });
+
+test('orders of trains are there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await followFrom(page, 'trains', ['订单', '选座：商务座']);
+  await followFrom(page, 'trains', ['TrainOrderFillPage', '选择座位'], ['退改签', '确定']);
+  await followFrom(page, 'trains', ['TrainChangeReturnPage', '确定']);
+});

@@ -17,6 +17,9 @@ interface DialogProps {
   isTyping: boolean;
 }
 
+/** Letters that surely fit into the window. */
+const LONG = 200;
+
 function Dialog(props: DialogProps) {
   const { title, message, buttons, onPress, cancelable, isTyping } = props;
   const box = useRef<View>(null);
@@ -39,7 +42,11 @@ function Dialog(props: DialogProps) {
         style={styles.box}
       >
         {(!!title || !!message) && (
-          <ScrollView style={styles.texts}>
+          <ScrollView
+            // The keys scroll it, where there is more than the window shows.
+            tabIndex={(message?.length ?? 0) > LONG ? 0 : undefined}
+            style={styles.texts}
+          >
             {!!title && <Text style={styles.title}>{title}</Text>}
             {!!message && (
               <DialogText style={[styles.message, !title && styles.alone]}>{message}</DialogText>
