@@ -19,6 +19,10 @@ export const bookingSettings = {
   hotelDetailOfficeId: '49',
   /** What suppliers of hotels read of the program that their guests book with. */
   hotelUserAgent: 'TovantaApp',
+  /** Where they take the guests' computer to be, and who sells the rooms by what guests read. */
+  hotelCustomerAddress: '127.0.0.1',
+  hotelDisplayVendor: 'Travelscape LLC',
+  hotelServerCacheId: '00000000-0000-4000-8000-000000000002',
   /** What is looked for beside a journey abroad: the categories of products, joined by commas. */
   insuranceSearchCategories: '4,5,803,837,840,839,810,844,834,867,872,854,724',
   visaSearchCategories: '4,5,768,803,837,840,839,810,844,834,867,872,854,724',

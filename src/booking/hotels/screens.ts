@@ -1,14 +1,15 @@
 import type { ComponentType } from 'react';
 import { COLORS } from '@/components/theme';
 import { areaScreens, type ScreenEntry } from '@/navigation';
-import type { HotelDetailProps, HotelOrderProps } from './pages';
+import type { HotelDetailProps } from './pages';
 
 /** Hotels, from the search to the order. */
 export const hotelScreens = {
-  ...areaScreens(() => import('@/booking/lazy'), ['HotelSearchPage', 'HotelListPage'], {
-    HotelSearchPage: { background: COLORS.containerBg },
-  }),
+  ...areaScreens(
+    () => import('@/booking/lazy'),
+    ['HotelSearchPage', 'HotelListPage', 'HotelOrderFillPage'],
+    { HotelSearchPage: { background: COLORS.containerBg } },
+  ),
   // Not built yet.
   HotelDetailPage: {} as ScreenEntry<ComponentType<HotelDetailProps>>,
-  HotelOrderFillPage: {} as ScreenEntry<ComponentType<HotelOrderProps>>,
 };

@@ -109,5 +109,5 @@ export const textAreaStyles = StyleSheet.create({
   },
 });
 
-export type InputItemStyles = Partial<typeof inputItemStyles>;
+export type InputItemStyles = Partial<Record<keyof typeof inputItemStyles, TextStyle>>;
 export type TextAreaStyles = Partial<typeof textAreaStyles>;

@@ -10,12 +10,8 @@ import type {
 import { BookingStore, type Paid, type Submission } from '@/booking/common/order/BookingStore';
 import { markUsed } from '@/booking/common/order/coupons';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
-import {
-  CurrencyID,
-  orderTime,
-  type OrderPassenger,
-  type OrderTerms,
-} from '@/booking/common/order/salesOrder';
+import type { OrderPassenger, OrderTerms } from '@/booking/common/order/salesOrder';
+import { trackOrder } from '@/booking/common/order/trackOrder';
 import { travelProductOrder } from '@/booking/common/order/travelProductOrder';
 import { visaOrder } from '@/booking/common/order/visaOrder';
 import {
@@ -28,7 +24,6 @@ import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screens';
 import { flightAges } from '@/booking/common/travellers/ages';
 import type { PickerOption } from '@/components/picker/options';
 import { locale } from '@/i18n/locale';
-import { analytics } from '@/net/Analytics';
 import { Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
 import type { PlacedOrder } from '@/net/services/OrderInfo';
@@ -233,19 +228,9 @@ export class FlightOrderStore extends BookingStore {
     return { Remark: [this.booking.Remark, ...wishes].filter(Boolean).join('') };
   }
 
-  protected override follow({ SOShortNr }: PlacedOrder, { total, coupon }: Paid) {
+  protected override follow(order: PlacedOrder, { total, coupon }: Paid) {
     if (coupon) void markUsed(coupon);
-    analytics({
-      AccessURL: '订单提交',
-      ProductCategoryCode: 'A',
-      BrowseOrder: {
-        BookerID: this.user.Account,
-        SOShortNr,
-        TotalAmount: total,
-        CurrencyID,
-        OrderDate: orderTime(),
-      },
-    });
+    trackOrder(this.user, 'A', order, total);
   }
 
   /** Fails when nobody can tell. One that may have come of this very form is found by `submit`. */

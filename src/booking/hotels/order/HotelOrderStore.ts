@@ -1,0 +1,188 @@
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import { Product } from '@/booking/common/codes';
+import { totalYuan } from '@/booking/common/money';
+import { BookingStore, type Paid } from '@/booking/common/order/BookingStore';
+import { EXPRESS_FEE, type OrderTerms } from '@/booking/common/order/salesOrder';
+import { trackOrder } from '@/booking/common/order/trackOrder';
+import { bookingSettings } from '@/booking/common/settings';
+import type { PriceDetailItem } from '@/booking/common/show/PriceBar';
+import { locale } from '@/i18n/locale';
+import type { BookingUser } from '@/net/bookingUser';
+import type { UserInvoice } from '@/net/services/InvoiceInfo';
+import type { PlacedOrder } from '@/net/services/OrderInfo';
+import type { HotelOrderProps } from '../pages';
+import { nightsOf } from '../search/searchRequest';
+import { getOccupantsQty, roomsFor, type HotelGuest, type OccupantsQty, type Room } from './guests';
+import { hotelOrder, hotelPassengers, type BookedStay } from './hotelOrder';
+import { otherDemand } from './wishes';
+
+/** On which an invoice comes. */
+export const InvoiceMedium = { paper: 1, electronic: 2 } as const;
+type InvoiceMedium = (typeof InvoiceMedium)[keyof typeof InvoiceMedium];
+
+type Title = Pick<UserInvoice, 'InvoiceTypeID' | 'InvoiceTitle'>;
+const PERSON = 1;
+
+type Props = Omit<HotelOrderProps, 'navigator'>;
+
+/**
+ * An order of rooms from the form to the back office. The step that shows everything once more has the
+ * same store.
+ */
+export class HotelOrderStore extends BookingStore {
+  /** All guests, room by room. */
+  occupants: readonly Room[];
+  readonly occupantsQty: OccupantsQty;
+  readonly dayQty: number;
+  /** The two parts of the contact's name, as in his passport. */
+  contactPersonFirstName: string;
+  contactPersonLastName: string;
+  needInvoice = false;
+  invoiceDocNatureID: InvoiceMedium = InvoiceMedium.electronic;
+  invoice: Title;
+  /** Of a company. */
+  InvoiceTaxpayerIDNr = '';
+  /** What the hotel is asked for. */
+  readonly wishes = observable.set<number>();
+  otherRequirements = '';
+  protected override readonly category = Product.hotel;
+
+  constructor(
+    readonly chosen: Props,
+    user: BookingUser,
+  ) {
+    const { param, isPrivate, employee, detail, data, policyViolations } = chosen;
+    super({
+      user,
+      param: { isPrivate, BTANr: param.BTANr },
+      employees: employee,
+      breach: !isPrivate && detail.IsPolicyViolated ? (policyViolations ?? '') : undefined,
+      deliveryType: 1,
+    });
+    this.dayQty = nightsOf(param);
+    this.occupantsQty = getOccupantsQty(data.Vendor, param.Adult, param.Children);
+    this.occupants = roomsFor(param.RoomCount, this.occupantsQty, employee);
+    this.invoice = { InvoiceTypeID: PERSON, InvoiceTitle: user.EmpName };
+    this.contactPersonFirstName = user.FirstNameEn;
+    this.contactPersonLastName = user.LastNameEn;
+    this.nameContact({});
+    makeObservable(this, {
+      occupants: observableRef,
+      contactPersonFirstName: observable,
+      contactPersonLastName: observable,
+      needInvoice: observable,
+      invoiceDocNatureID: observable,
+      invoice: observableRef,
+      InvoiceTaxpayerIDNr: observable,
+      otherRequirements: observable,
+      getDetailData: computed,
+      getTotalPrice: computed,
+      nameContact: action,
+      editRoom: action,
+      toggleWish: action,
+      takeTitle: action,
+    });
+  }
+
+  nameContact(names: Partial<Pick<this, 'contactPersonFirstName' | 'contactPersonLastName'>>) {
+    Object.assign(this, names);
+    const parts = [this.contactPersonFirstName, this.contactPersonLastName];
+    this.editBooking({ ContactPerson: parts.map((part) => part.trim()).join('/') });
+  }
+
+  editRoom(index: number, change: (room: Room) => Room) {
+    this.occupants = this.occupants.map((room, place) => (place === index ? change(room) : room));
+  }
+
+  editGuest(room: number, place: number, change: (guest: HotelGuest) => HotelGuest) {
+    this.editRoom(room, (guests) =>
+      guests.map((guest, index) => (index === place ? change(guest) : guest)),
+    );
+  }
+
+  toggleWish(value: number) {
+    if (!this.wishes.delete(value)) this.wishes.add(value);
+  }
+
+  /** Only a company has a tax number. */
+  takeTitle(title: UserInvoice) {
+    this.invoice = title;
+    this.InvoiceTaxpayerIDNr = this.isForCompany ? (title.TaxpayerIDNr ?? '') : '';
+  }
+
+  get isForCompany() {
+    return Number(this.invoice.InvoiceTypeID) !== PERSON;
+  }
+
+  get isOnPaper() {
+    return this.needInvoice && this.invoiceDocNatureID === InvoiceMedium.paper;
+  }
+
+  override get isByExpress() {
+    return this.isOnPaper && this.deliveryType === 1;
+  }
+
+  /** The taxes are a part of what the rooms cost: the first two lines add up to the third. */
+  get getDetailData(): PriceDetailItem[] {
+    const { data: rate } = this.chosen;
+    const { couponInfo, dayQty, isByExpress } = this;
+    const rooms = rate.TotalAmount - rate.VendorTaxExchange;
+    const once = (title: string, price: number) => ({ title, price, number: 1 });
+    return [
+      { title: rate.RoomName, price: rooms / dayQty, number: dayQty },
+      once(locale.hotels_taxAndserviceCharge, rate.VendorTaxExchange),
+      once(locale.hotels_allRooms, rate.TotalAmount),
+      ...(couponInfo ? [once(locale.booking_Coupon, -couponInfo.CcpAmounts)] : []),
+      ...(isByExpress ? [once(locale.booking_expressFee, EXPRESS_FEE)] : []),
+    ];
+  }
+
+  get getTotalPrice() {
+    const coupon = this.couponInfo?.CcpAmounts ?? 0;
+    const express = this.isByExpress ? EXPRESS_FEE : 0;
+    return Math.max(0, totalYuan([this.chosen.data.TotalAmount, -coupon, express]));
+  }
+
+  private get stay(): BookedStay {
+    const { chosen, occupants, occupantsQty, dayQty } = this;
+    return {
+      ...chosen,
+      rooms: occupants,
+      qty: occupantsQty,
+      nights: dayQty,
+      Nationality: chosen.param.Nationality || 'CN',
+    };
+  }
+
+  protected override orderPassengers() {
+    return hotelPassengers(this.stay);
+  }
+
+  protected override productOrders(terms: OrderTerms) {
+    return [hotelOrder(terms, this.stay, { contact: this.booking, CorpCode: this.user.CorpCode })];
+  }
+
+  protected override orderFields() {
+    return {
+      CompanyCode: bookingSettings.officeCode,
+      Remark: this.remark,
+      ...(this.needInvoice && {
+        InvoiceHeadline: `${this.isForCompany ? '公司' : '个人'} ${this.invoice.InvoiceTitle}`,
+        InvoiceDocNatureID: this.invoiceDocNatureID,
+        InvoiceTaxpayerIDNr: this.InvoiceTaxpayerIDNr,
+      }),
+    };
+  }
+
+  /** All that the hotel is asked for, beside the remark. */
+  private get remark() {
+    const wishes = otherDemand().filter(({ value }) => this.wishes.has(value));
+    return [this.booking.Remark, ...wishes.map(({ label }) => label), this.otherRequirements]
+      .filter((text) => text.trim())
+      .join();
+  }
+
+  protected override follow(order: PlacedOrder, { total }: Paid) {
+    trackOrder(this.user, 'H', order, total);
+  }
+}

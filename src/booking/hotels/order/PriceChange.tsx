@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { showYuan } from '@/booking/common/money';
+import { Icon } from '@/components/Icon';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
+
+interface Props {
+  /** For a night: what the list of rates said, and what the check found. */
+  shown: number;
+  now: number;
+}
+
+/** Over the order form, when the room costs something else than a moment ago. */
+export const PriceChange = ({ shown, now }: Props) =>
+  showYuan(shown) === showYuan(now) ? null : (
+    <View role="alert" style={styles.strip}>
+      <Icon icon="0xe711" size={16} color={COLORS.textWaiting} />
+      <Text style={styles.text}>
+        {`${now > shown ? locale.hotels_dearer : locale.hotels_cheaper} `}
+        <Text style={styles.shown}>{showYuan(shown)}</Text>
+        {' → '}
+        <Text style={styles.now}>{showYuan(now)}</Text>
+      </Text>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  strip: {
+    paddingHorizontal: SPACE.m,
+    paddingVertical: SPACE.s,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACE.xs,
+    backgroundColor: '#fff4e8',
+  },
+  text: { ...TEXT.note, flex: 1, fontVariant: ['tabular-nums'], color: COLORS.textWaiting },
+  shown: { textDecorationLine: 'line-through' },
+  now: { fontWeight: 'bold' },
+});

@@ -1,0 +1,96 @@
+import { observer } from 'mobx-react-lite';
+import { AddLink } from '@/booking/common/show/AddLink';
+import { Fact, FormCard, Inside } from '@/components/form/FormCard';
+import { locale } from '@/i18n/locale';
+import { useOpen, usePage } from '@/navigation';
+import { ProductCategory } from '@/net/services/ProductCategory';
+import { ageText, GuestRow } from './GuestRow';
+import {
+  passengerOf,
+  takesAnyLetters,
+  withMaster,
+  withPassengers,
+  withRecord,
+  type HotelGuest,
+  type Room,
+} from './guests';
+import type { HotelOrderStore } from './HotelOrderStore';
+
+interface Props {
+  store: HotelOrderStore;
+  /** From 0. */
+  index: number;
+  readOnly?: boolean;
+}
+
+const titleOf = (index: number) => `${locale.hotels_room}${index + 1}`;
+const guestName = (place: number) => `${locale.hotels_guest}${place + 1}`;
+
+/** Who sleeps in a room. */
+export const RoomOccupantsBlock = observer(({ store, index, readOnly }: Props) => {
+  const room = store.occupants[index]!;
+  return readOnly ? (
+    <FormCard title={titleOf(index)}>
+      <Guests room={room} />
+    </FormCard>
+  ) : (
+    <RoomForm store={store} index={index} />
+  );
+});
+
+const Guests = ({ room }: { room: Room }) => (
+  <Inside>
+    {room.map((guest, place) => (
+      <Fact key={place} label={guestName(place)}>
+        {[
+          `${guest.FirstNameEn}/${guest.LastNameEn} ${ageText(guest)}`,
+          guest.Master && locale.hotels_mainGuest,
+        ]
+          .filter(Boolean)
+          .join(' ')}
+      </Fact>
+    ))}
+  </Inside>
+);
+
+/** An adult of whom nothing is known. */
+const ADULT_AGE = 35;
+
+const RoomForm = observer(({ store, index }: Omit<Props, 'readOnly'>) => {
+  const open = useOpen(usePage()!.navigator);
+  const { occupants, occupantsQty: qty, chosen } = store;
+  const room = occupants[index]!;
+  const choose = () =>
+    open('PassengerListPage', {
+      passengers: room.filter(({ PersonCode }) => PersonCode).map(passengerOf),
+      maxQty: qty.Adult + qty.Children,
+      addPassengers: (passengers) =>
+        store.editRoom(index, (guests) => withPassengers(guests, passengers)),
+    });
+  const edit = (place: number, guest: HotelGuest) =>
+    open('PassengerEditPage', {
+      passenger: passengerOf(guest),
+      ProductCategoryID: ProductCategory.Domestic_Ticket,
+      selectedCertificate: guest.Credentials[0],
+      refresh: (passenger) => store.editGuest(index, place, (one) => withRecord(one, passenger)),
+    });
+  return (
+    <FormCard
+      title={titleOf(index)}
+      aside={<AddLink text={locale.hotels_chooseGuests} onPress={choose} />}
+    >
+      {room.map((guest, place) => (
+        <GuestRow
+          key={place}
+          guest={guest}
+          name={guestName(place)}
+          likelyAge={chosen.param.ChildrenAge[place - qty.Adult] ?? ADULT_AGE}
+          anyLetters={takesAnyLetters(chosen.data.Vendor)}
+          onChange={(change) => store.editGuest(index, place, (one) => ({ ...one, ...change }))}
+          onMaster={() => store.editRoom(index, (guests) => withMaster(guests, place))}
+          onOpen={() => edit(place, guest)}
+        />
+      ))}
+    </FormCard>
+  );
+});
