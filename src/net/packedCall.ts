@@ -20,6 +20,6 @@ function unpack(text: string) {
  * fails without one; refusals are still to be told from answers, as `answerOf` does it.
  */
 export const packedCall =
-  <Request extends object>(method: string, address?: () => string) =>
+  <Request extends object>(method: string, address?: string) =>
   async (request: Request, signal?: AbortSignal): Promise<object> =>
-    unpack(await xServer.execute(method, request, signal, address?.()));
+    unpack(await xServer.execute(method, request, signal, address));

@@ -1,15 +1,9 @@
-import type { ComponentType } from 'react';
 import { COLORS } from '@/components/theme';
-import { areaScreens, type ScreenEntry } from '@/navigation';
-import type { HotelDetailProps } from './pages';
+import { areaScreens } from '@/navigation';
 
 /** Hotels, from the search to the order. */
-export const hotelScreens = {
-  ...areaScreens(
-    () => import('@/booking/lazy'),
-    ['HotelSearchPage', 'HotelListPage', 'HotelOrderFillPage'],
-    { HotelSearchPage: { background: COLORS.containerBg } },
-  ),
-  // Not built yet.
-  HotelDetailPage: {} as ScreenEntry<ComponentType<HotelDetailProps>>,
-};
+export const hotelScreens = areaScreens(
+  () => import('@/booking/lazy'),
+  ['HotelSearchPage', 'HotelListPage', 'HotelDetailPage', 'HotelOrderFillPage'],
+  { HotelSearchPage: { background: COLORS.containerBg } },
+);

@@ -1,5 +1,6 @@
 import type { DistrictCity } from '@/net/services/DestInfo';
 import type { CityTable } from '@/reference';
+import { groupBy } from '../list/groupBy';
 import type { CityListType, CityPlace } from './types';
 
 export const GANGAOTAI = '港澳台';
@@ -58,17 +59,6 @@ export const readDistricts = (districts: readonly DistrictCity[]): CityPlace[] =
     countryName: one.CountryName,
     isDomestic: one.IsInternal,
   }));
-
-export function groupBy<Row>(rows: readonly Row[], nameOf: (row: Row) => string) {
-  const groups = new Map<string, Row[]>();
-  for (const row of rows) {
-    const name = nameOf(row);
-    const group = groups.get(name);
-    if (group) group.push(row);
-    else groups.set(name, [row]);
-  }
-  return groups;
-}
 
 /** The mainland's cities by their first letter, from A to Z. */
 export function citiesByLetter(cities: readonly CityPlace[]) {

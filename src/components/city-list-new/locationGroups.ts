@@ -1,5 +1,5 @@
 import type { CityLocation } from '@/net/services/DestInfo';
-import { groupBy } from './cityLists';
+import { groupBy } from '../list/groupBy';
 import type { CityPlace } from './types';
 
 /** How many places of a kind show at first. */

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { SHADES } from '@/booking/common/show/surfaces';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { locale } from '@/i18n/locale';
+import { showTime } from '@/i18n/times';
+import { Text } from '@/platform/Text';
+import type { HotelStayProps } from '../pages';
+import { nightsOf } from '../search/searchRequest';
+import { Fact } from './Fact';
+
+const DAY = 'MM月DD日';
+
+/** 住2晚, 共1间 */
+const sum = (word: string, count: number, unit: string) =>
+  locale.lang === 'EN' ? `${count} ${unit}` : `${word}${count}${unit}`;
+
+type Props = Pick<HotelStayProps, 'param' | 'employee'>;
+
+/** The stay that the rooms are priced for. */
+export const StayFacts = ({ param, employee }: Props) => {
+  const { CheckInDate, CheckOutDate, Adult, Children, RoomCount } = param;
+  const adults = `${Adult}${locale.adult}`;
+  return (
+    <View style={styles.stay}>
+      <Fact icon="0xe642" label={locale.hotels_toStayIn}>
+        <Text style={styles.value}>
+          {`${showTime(CheckInDate, DAY)}~${showTime(CheckOutDate, DAY)}`}
+        </Text>
+        <Text style={styles.sum}>{sum('住', nightsOf(param), locale.night)}</Text>
+      </Fact>
+      <Fact icon="0xe641" label={locale.hotels_everyroomTitle}>
+        <Text style={styles.value}>
+          {Children > 0 ? `${adults} ${Children}${locale.children}` : adults}
+        </Text>
+        <Text style={styles.sum}>{sum('共', RoomCount, locale.jian)}</Text>
+      </Fact>
+      {employee.length > 0 && (
+        <Text style={styles.people}>
+          {`${locale.hotels_checkInPerson}\u00a0${employee.map(({ PersonName }) => PersonName).join('、')}`}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  stay: {
+    marginHorizontal: SPACE.m,
+    marginBottom: SPACE.m,
+    paddingHorizontal: SPACE.s,
+    borderRadius: 8,
+    backgroundColor: SHADES.settled,
+  },
+  value: { ...TEXT.body, flex: 1, fontWeight: 'bold', fontVariant: ['tabular-nums'] },
+  sum: { ...TEXT.note, color: COLORS.textBase },
+  // Below the values above it, behind their icons.
+  people: { ...TEXT.note, marginLeft: 28, marginBottom: SPACE.s, color: COLORS.textBase },
+});
