@@ -24,6 +24,30 @@ test('changes and refunds have the number of their own flight, whatever was boug
   ]);
 });
 
+test('the legs of one ticket count on, and a change has the number of its own leg', () => {
+  const ticket = (...ways: string[]) => ({
+    Ticket: {
+      Segments: ways.map((way) => {
+        const [from, to] = [...way].map((CityName) => ({ CityName }));
+        return { DepartureCity: from, ArrivalCity: to, Flights: [{ FlightNumber: way }] };
+      }),
+    },
+  });
+  const orders = merged([
+    flight('P1', 'out', { 甲: 22 }, ticket('穗京')),
+    flight('P2', 'out', { 甲: 32 }, ticket('京东', '东首', '首穗')),
+    flight('P2.1', 'later', { 甲: 22 }, { ...change, ...ticket('首穗') }),
+  ]);
+  const legs = orders.flatMap((order) => flightLegs(orders, order));
+  expect(legs.map(({ title }) => title!.leg.slice(0, 3))).toEqual([
+    '第1段',
+    '第2段',
+    '第3段',
+    '第4段',
+    '第4段',
+  ]);
+});
+
 test('a connection tells where and how long one waits; a flight without an arrival ends as it starts', () => {
   const airport = { AirportName: '武汉天河国际机场' };
   const Flights = [

@@ -46,6 +46,12 @@ const transfer = (earlier: TradeFlight, { DepartureTime, DepartureAirport }: Tra
     airportOf(placeOf(DepartureAirport)),
   ].join('  ');
 
+const segmentsOf = ({ Ticket }: MergedOrder) => Ticket?.Segments ?? [];
+
+/** "广州—东京" */
+const wayOf = ({ DepartureCity, ArrivalCity }: ReturnType<typeof segmentsOf>[number]) =>
+  `${DepartureCity.CityName}—${ArrivalCity.CityName}`;
+
 const originOf = (orders: readonly MergedOrder[], { OrderID }: MergedOrder) =>
   orders.find(({ parts }) => parts.some((one) => one.OrderID === firstNumber(OrderID)));
 
@@ -55,13 +61,22 @@ const origins: Partial<Record<number, () => string>> = {
   [OrderOrigin.refund]: () => locale.order_refunded,
 };
 
-/** "第1段--换票单": changes and refunds have the number of the flight that they come from. */
-function legName(orders: readonly MergedOrder[], order: MergedOrder) {
+/** A ticket can have several legs: they count on from those of the orders before it. */
+function legNumber(orders: readonly MergedOrder[], order: MergedOrder, place: number) {
   const booked = orders.filter(
     (one) => isFlight(one.OrderType) && (!isDerived(one) || !originOf(orders, one)),
   );
-  const number = booked.indexOf(originOf(orders, order) ?? order) + 1;
-  const name = locale.order_leg.replace('#', String(number));
+  const origin = originOf(orders, order) ?? order;
+  const earlier = booked.slice(0, booked.indexOf(origin)).flatMap(segmentsOf);
+  if (origin === order) return earlier.length + place + 1;
+  const way = wayOf(segmentsOf(order)[place]!);
+  const its = segmentsOf(origin).findIndex((one) => wayOf(one) === way);
+  return earlier.length + Math.max(its, 0) + 1;
+}
+
+/** "第1段--换票单": changes and refunds have the number of the leg that they come from. */
+function legName(orders: readonly MergedOrder[], order: MergedOrder, place: number) {
+  const name = locale.order_leg.replace('#', String(legNumber(orders, order, place)));
   const isChanged = orders.some(({ BusinessTypeID }) => BusinessTypeID !== OrderOrigin.booked);
   const origin = origins[order.BusinessTypeID];
   if (order.OrderType !== Product.domesticFlight || !isChanged || !origin) return name;
@@ -70,16 +85,20 @@ function legName(orders: readonly MergedOrder[], order: MergedOrder) {
 
 /** The legs of an order of flights, each with all its flights. */
 export function flightLegs(orders: readonly MergedOrder[], order: MergedOrder): LegCardData[] {
-  const leg = legName(orders, order);
-  return (order.Ticket?.Segments ?? []).flatMap(({ DepartureCity, ArrivalCity, Flights }) => {
+  return segmentsOf(order).flatMap((segment, leg) => {
+    const { Flights } = segment;
     const [first] = Flights;
     if (!first) return [];
-    const city = `${DepartureCity.CityName}—${ArrivalCity.CityName}`;
     const list = Flights.map((flight, place) => ({
       ...legFlight(flight),
       IsTurn: place ? transfer(Flights[place - 1]!, flight) : '',
     }));
-    return { title: { leg, date: first.DepartureTime, city }, StatusName: order.StatusName, list };
+    const title = {
+      leg: legName(orders, order, leg),
+      date: first.DepartureTime,
+      city: wayOf(segment),
+    };
+    return { title, StatusName: order.StatusName, list };
   });
 }
 
