@@ -24,9 +24,11 @@ test('form, order and pay page come to one sum, and everybody sits where he aske
   expect(
     store.getDetailData.map(({ title, price, number }) => `${title} ${price}×${number}`),
   ).toEqual([`票价 ${fare}×2`, '服务费 10×2', '保险 20×2']);
-  const order = await read(numberOf(await store.submit()));
+  const number = numberOf(await store.submit());
+  const order = await read(number);
   expect(order.Orders.map(({ TotalAmount }) => TotalAmount)).toEqual([(fare + 10) * 2, 40]);
-  expect([order.TotalAmount, store.getTotalPrice]).toEqual([fare * 2 + 60, fare * 2 + 60]);
+  const total = fare * 2 + 60;
+  expect([order.TotalAmount, store.getTotalPrice, store.billed]).toEqual([total, total, total]);
   expect(order.Orders[0]!.EurailP2P!.Segments[0]!.Trains[0]).toMatchObject({
     TrainNumber: chosen.detail.train_code,
     DepartureTime: `${chosen.param.departureDates[0]}T${chosen.detail.from_time}:00`,

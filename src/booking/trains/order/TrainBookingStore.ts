@@ -2,7 +2,7 @@ import { action, computed, makeObservable, observableRef } from 'mobx';
 import { PaymentMethod, Product, Settlement } from '@/booking/common/codes';
 import { totalYuan } from '@/booking/common/money';
 import type { InsuranceSelection, InsuredTraveller } from '@/booking/common/order/addOns';
-import { BookingStore } from '@/booking/common/order/BookingStore';
+import { BookingStore, type Paid } from '@/booking/common/order/BookingStore';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
 import type {
   NewProductOrder,
@@ -14,7 +14,7 @@ import type { PriceDetailItem } from '@/booking/common/show/PriceBar';
 import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
-import { OrderInfo } from '@/net/services/OrderInfo';
+import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
 import type { TrainOrderProps } from '../pages';
 import { chosenSeats, type SeatRow } from './seats';
 import { changePrice, TrainChange } from './TrainChange';
@@ -39,6 +39,8 @@ export class TrainBookingStore extends BookingStore {
   insuranceResult: readonly (readonly InsuredTraveller[])[] | null = null;
   private seats?: { party: string; rows: readonly SeatRow[] } = undefined;
   readonly change?: TrainChange;
+  /** What the placed order costs, whatever the form says by now. */
+  billed = 0;
   protected override readonly category = Product.train;
 
   constructor(
@@ -139,6 +141,10 @@ export class TrainBookingStore extends BookingStore {
   /** Mixtures with trains have no category of their own. */
   protected override async comboCategory() {
     return undefined;
+  }
+
+  protected override follow(_order: PlacedOrder, { total }: Paid) {
+    this.billed = total;
   }
 
   /** Asks for the new train in place of the old one, for each ticket once. */

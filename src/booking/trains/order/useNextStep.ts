@@ -36,7 +36,7 @@ export function useOrdering(store: TrainBookingStore) {
             BookStateID: 1,
             BookState: locale.booking_submit_order_successfully,
             OrderNum: SOShortNr,
-            TotalAmount: store.getTotalPrice,
+            TotalAmount: store.billed,
             CustomerApproveStatusID: store.approval.CustomerApproveStatusID,
           },
           notice: store.notice,
