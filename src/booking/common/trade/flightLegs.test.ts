@@ -28,7 +28,7 @@ test('the legs of one ticket count on, and a change has the number of its own le
   const ticket = (...ways: string[]) => ({
     Ticket: {
       Segments: ways.map((way) => {
-        const [from, to] = [...way].map((CityName) => ({ CityName }));
+        const [from, to] = way.split('').map((CityName) => ({ CityName }));
         return { DepartureCity: from, ArrivalCity: to, Flights: [{ FlightNumber: way }] };
       }),
     },
