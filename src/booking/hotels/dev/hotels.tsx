@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { OnBusiness } from '@/booking/common/dev/OnBusiness';
 import { Button } from '@/components/Button';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
 import { screen, usePage } from '@/navigation';
@@ -43,12 +44,14 @@ export const hotelExamples: Example[] = Object.entries(hotels).map(([title, one]
   Example: () => <HotelCard hotel={one} isPrivate={false} onPress={nothing} />,
 }));
 
-const BusinessStay = () => {
-  const page = usePage();
-  const open = () =>
-    page?.push({ component: screen('HotelSearchPage'), passProps: { isPrivate: false } });
-  return <Button onClick={open}>因公入住</Button>;
-};
+const BusinessStay = () => (
+  <OnBusiness
+    title="因公入住"
+    open={(navigator) =>
+      navigator.push({ component: screen('HotelSearchPage'), passProps: { isPrivate: false } })
+    }
+  />
+);
 
 const IssuingCountry = () => {
   const page = usePage();
