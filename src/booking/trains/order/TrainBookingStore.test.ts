@@ -2,6 +2,7 @@ import type { InsuranceSelection } from '@/booking/common/order/addOns';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
+import { orderProblem } from './orderProblem';
 import { getSeats, toggleSeat } from './seats';
 import { numberOf, orderOf, passengers, read, search, seats } from './testing';
 
@@ -46,6 +47,17 @@ test('others choose their seats anew; a certificate that was corrected changes n
   expect(store.getSelectSeats).toEqual(['1A']);
   store.edit({ passengers: party.slice(1) });
   expect(store.getSelectSeats).toEqual([]);
+});
+
+test('whoever is more than the tickets that are left reads so before anything is sent', async () => {
+  const { data, ...chosen } = await seats();
+  const store = orderOf({ ...chosen, data: { ...data, num: '1' } });
+  await store.lists.reload();
+  const party = await passengers('韩伟', '韩小宝');
+  store.edit({ passengers: party });
+  expect(orderProblem(store)).toBe('仅剩1张票，请减少旅客或返回选择其他坐席');
+  store.edit({ passengers: party.slice(1) });
+  expect(orderProblem(store)).toBeUndefined();
 });
 
 interface SentOrder {

@@ -83,10 +83,6 @@ test('a cheaper ticket costs nothing; each of two goes back with an order of its
   later(30);
   const { Orders } = await read(number);
   const given = Orders.filter(({ BusinessTypeID }) => BusinessTypeID === 4);
-  expect(
-    given.map(({ OrderID, StatusID }) => [OrderID.split('.').length, StatusID]).sort(),
-  ).toEqual([
-    [2, 20],
-    [3, 20],
-  ]);
+  const ends = given.map(({ OrderID, StatusID }) => `${OrderID.split('.').length} ${StatusID}`);
+  expect(ends.sort()).toEqual(['2 20', '3 20']);
 });
