@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { DatePicker, Picker } from '@/components/picker';
 import { Press } from '@/components/Press';
@@ -111,14 +111,15 @@ interface PickProps {
   label: string;
   /** These come from the picker around it: what is chosen, and whether it lacks. */
   extra?: ReactNode;
+  extraTextStyle?: StyleProp<TextStyle>;
   error?: boolean;
   onPress?: () => void;
 }
 
-const Pick = ({ label, extra, error, onPress }: PickProps) => (
+const Pick = ({ label, extra, extraTextStyle, error, onPress }: PickProps) => (
   <Press style={styles.pick} onPress={onPress}>
     <Text style={TEXT.note}>{label}</Text>
-    <Text style={[styles.value, error && styles.wrong]}>{extra}</Text>
+    <Text style={[styles.value, extraTextStyle, error && styles.wrong]}>{extra}</Text>
     <Icon icon="0xe679" size={11} color={COLORS.textLighter} />
   </Press>
 );

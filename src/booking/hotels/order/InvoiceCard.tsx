@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { deliveryInfo, useDeliveryAddress } from '@/booking/common/form/DeliverySection';
 import { bookingSettings } from '@/booking/common/settings';
@@ -6,10 +7,11 @@ import { DeliveryRows } from '@/booking/common/show/DeliveryCard';
 import { SHADES } from '@/booking/common/show/surfaces';
 import { CardRow, Fact, FormCard, Inside } from '@/components/form/FormCard';
 import { TextRow } from '@/components/form/formRows';
+import { useField } from '@/components/form/useField';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { Switch } from '@/components/Switch';
-import { COLORS, TEXT } from '@/components/theme';
+import { COLORS, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { Text } from '@/platform/Text';
@@ -60,49 +62,66 @@ const Summary = observer(({ store }: Props) => (
   </FormCard>
 ));
 
-const Fields = observer(({ store }: Props) => {
+const Fields = observer(({ store }: Props) => (
+  <>
+    <CardRow style={styles.kinds}>
+      <Text style={styles.label}>{locale.booking_invoiceType}</Text>
+      <View role="radiogroup" style={styles.choices}>
+        {media().map(({ value, name }) => (
+          <Kind
+            key={value}
+            name={name}
+            isChosen={value === store.invoiceDocNatureID}
+            onPress={() => store.edit({ invoiceDocNatureID: value })}
+          />
+        ))}
+      </View>
+    </CardRow>
+    <TitleRow store={store} />
+    {store.isForCompany && (
+      <TextRow
+        placeholder={locale.hotels_taxNumberHint}
+        value={store.InvoiceTaxpayerIDNr}
+        onChange={(InvoiceTaxpayerIDNr) => store.edit({ InvoiceTaxpayerIDNr })}
+      >
+        {locale.booking_taxNumber}
+      </TextRow>
+    )}
+    {store.isOnPaper ? (
+      <Delivery store={store} />
+    ) : (
+      <CardRow>
+        <Text style={[TEXT.note, styles.grow]}>{locale.booking_noDeliveryNote}</Text>
+      </CardRow>
+    )}
+  </>
+));
+
+/** Nobody gets an invoice without a name. */
+const TitleRow = observer(({ store }: Props) => {
   const open = useOpen(usePage()!.navigator);
-  const chooseTitle = () =>
+  const view = useRef<View>(null);
+  const { InvoiceTitle } = store.invoice;
+  const errorInfo = locale.booking_please_select + locale.booking_invoiceTitles;
+  useField({
+    getType: () => 'ListItem',
+    props: { validator: () => !!InvoiceTitle, errorInfo },
+    view,
+  });
+  const choose = () =>
     open('InvoiceTitleListPage', { confirm: (title) => title && store.takeTitle(title) });
   return (
-    <>
-      <CardRow style={styles.kinds}>
-        <Text style={styles.label}>{locale.booking_invoiceType}</Text>
-        <View role="radiogroup" style={styles.choices}>
-          {media().map(({ value, name }) => (
-            <Kind
-              key={value}
-              name={name}
-              isChosen={value === store.invoiceDocNatureID}
-              onPress={() => store.edit({ invoiceDocNatureID: value })}
-            />
-          ))}
-        </View>
-      </CardRow>
-      <CardRow onPress={chooseTitle}>
+    <View ref={view}>
+      <CardRow onPress={choose}>
         <Text style={styles.label}>{locale.booking_invoiceTitles}</Text>
-        <Text style={[TEXT.heading, styles.grow]}>{store.invoice.InvoiceTitle}</Text>
+        <Text style={[TEXT.heading, styles.grow, !InvoiceTitle && styles.missing]}>
+          {InvoiceTitle || locale.booking_please_select}
+        </Text>
         <Text style={TEXT.note}>
           {locale.booking_invoiceType + locale.state_colon + typeOf(store)}
         </Text>
       </CardRow>
-      {store.isForCompany && (
-        <TextRow
-          placeholder={locale.hotels_taxNumberHint}
-          value={store.InvoiceTaxpayerIDNr}
-          onChange={(InvoiceTaxpayerIDNr) => store.edit({ InvoiceTaxpayerIDNr })}
-        >
-          {locale.booking_taxNumber}
-        </TextRow>
-      )}
-      {store.isOnPaper ? (
-        <Delivery store={store} />
-      ) : (
-        <CardRow>
-          <Text style={[TEXT.note, styles.grow]}>{locale.booking_noDeliveryNote}</Text>
-        </CardRow>
-      )}
-    </>
+    </View>
   );
 });
 
@@ -157,5 +176,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: COLORS.line,
   },
+  missing: { color: theme.color.textPlaceholder },
   chosen: { borderColor: COLORS.primary, backgroundColor: SHADES.settled },
 });
