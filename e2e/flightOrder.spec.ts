@@ -59,7 +59,6 @@ test('an employee books a colleague against the policy, with all that goes along
   await expect(result.getByText(number)).toBeVisible();
   expect(await agency.requests(PLACE)).toHaveLength(1);
 
-  await expect(visibleText(page, '加载中...')).toHaveCount(0);
   await result.getByText('返回应用首页').click();
   await tab(page, '工作台').click();
   await button(page, '企业差旅').click();

@@ -56,7 +56,14 @@ export const CustomWebView = observer((props: Props) => {
         renderError={(retry) => pageError(retry, leave)}
       />
       {!disableActivityIndicator && (
-        <ActivityIndicator toast animating={store.loading} text={locale.loading} />
+        <View
+          style={[
+            StyleSheet.absoluteFill,
+            { pointerEvents: store.isInReach ? 'none' : 'box-none' },
+          ]}
+        >
+          <ActivityIndicator toast animating={store.loading} text={locale.loading} />
+        </View>
       )}
     </View>
   );

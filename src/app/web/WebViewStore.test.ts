@@ -108,6 +108,15 @@ describe('a payment', () => {
   });
 });
 
+test('whoever is fast presses what a page shows before its drawing ends, but not what he leaves', () => {
+  const { store } = open();
+  expect(store.isInReach).toBe(false);
+  store.endLoading();
+  expect([store.loading, store.isInReach]).toEqual([true, true]);
+  store.mayLoad(payment, domain);
+  expect(store.isInReach).toBe(false);
+});
+
 test('telephone numbers go to the dialler, unknown schemes nowhere', () => {
   const { store } = open();
   const addresses = ['TEL:020', 'tel:*#06#', 'hotel:020', 'javascript:alert(1)', domain];

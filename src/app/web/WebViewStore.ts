@@ -40,6 +40,8 @@ export class WebViewStore implements BridgePage {
   canGoBack = false;
   readonly userInfo = UtilFunc.getStaffInfo();
   private isPageLoading = true;
+  /** Its controls can be seen by then, and pressed. */
+  private isPageThere = false;
   private tasks = 0;
   private drawing?: ReturnType<typeof setTimeout>;
 
@@ -57,6 +59,11 @@ export class WebViewStore implements BridgePage {
 
   get loading() {
     return this.isPageLoading || this.tasks > 0;
+  }
+
+  /** While it is drawn, whoever is fast may press what shows already. */
+  get isInReach() {
+    return this.isPageThere && !this.tasks;
   }
 
   private get isOnTop() {
@@ -112,10 +119,12 @@ export class WebViewStore implements BridgePage {
   private startLoading() {
     clearTimeout(this.drawing);
     this.isPageLoading = true;
+    this.isPageThere = false;
   }
 
   endLoading() {
     clearTimeout(this.drawing);
+    this.isPageThere = true;
     this.drawing = setTimeout(() => this.showPage(), DRAWING_MS);
   }
 
