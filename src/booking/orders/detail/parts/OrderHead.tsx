@@ -28,9 +28,7 @@ export const OrderHead = observer(({ trade, StatusName }: Props) => {
     <Card style={styles.card}>
       <View style={styles.top}>
         <Text style={styles.label}>{`${locale.bookerName}:`}</Text>
-        <Text numberOfLines={1} style={styles.booker}>
-          {trade.BookerName}
-        </Text>
+        <Text style={styles.booker}>{trade.BookerName}</Text>
         {!!ContrReason && (
           <Press
             aria-label={locale.breachTravelPolicy}
@@ -83,9 +81,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  // A long one, as in English, leaves the name its room.
   state: {
     ...TEXT.title,
-    flexGrow: 1,
+    flex: 1,
+    minWidth: 90,
     paddingLeft: SPACE.s,
     textAlign: 'right',
     color: COLORS.price,
