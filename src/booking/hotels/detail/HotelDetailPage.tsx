@@ -62,7 +62,7 @@ export const HotelDetailPage = observer((props: HotelDetailProps) => {
           />
         )}
         ListHeaderComponent={<HotelHead store={store} onPictures={showPictures} {...stay} />}
-        ListFooterComponent={<End prices={prices} />}
+        ListFooterComponent={<End store={store} />}
       />
       <SearchProgress
         isFinish={prices.status !== 'searching' && prices.status !== 'growing'}
@@ -74,10 +74,10 @@ export const HotelDetailPage = observer((props: HotelDetailProps) => {
 });
 
 /** Why there are no rooms, or no more of them. */
-const End = observer(({ prices }: Pick<HotelDetailStore, 'prices'>) => (
+const End = observer(({ store: { prices, retry } }: { store: HotelDetailStore }) => (
   <View style={styles.end}>
     {prices.status === 'none' && <Text style={styles.none}>{locale.hotels_noRooms}</Text>}
-    {!!prices.failure && <RetryLine message={prices.failure} onRetry={prices.start} />}
+    {!!prices.failure && <RetryLine message={prices.failure} onRetry={retry} />}
   </View>
 ));
 

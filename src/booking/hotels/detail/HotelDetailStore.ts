@@ -57,6 +57,12 @@ export class HotelDetailStore {
     };
   }
 
+  /** After a failure, which has often met both. */
+  retry() {
+    this.prices.start();
+    if (this.record.failure) void this.record.reload();
+  }
+
   /** Only a list knows whether the hotel breaks a travel policy. */
   get detail(): HotelSummary {
     return { ...this.props.data, ...this.record.result };

@@ -30,7 +30,7 @@ export const HotelHead = observer(({ store, onPictures, ...stay }: Props) => {
       <Names detail={detail} isPrivate={stay.isPrivate} />
       {ImageList.length > 0 && <PictureStrip names={ImageList} onPictures={onPictures} />}
       {!ImageList.length && record.status === 'loading' && <PicturesToCome />}
-      {!!record.failure && (
+      {!!record.failure && !detail.HotelName && (
         <RetryLine message={record.failure} onRetry={() => void record.reload()} />
       )}
       <View style={styles.facts}>
