@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { SearchField } from '@/components/input/SearchField';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
@@ -27,7 +27,7 @@ export const StayBar = observer(({ store }: { store: HotelListStore }) => {
             <Text style={styles.value}>{request.CheckOutDate}</Text>
           </Press>
           <Press style={styles.cell} onPress={() => setDraft(guestsOf(request))}>
-            <Text style={styles.value}>{guestsText(request)}</Text>
+            <Text style={styles.guests}>{guestsText(request, '\n')}</Text>
           </Press>
         </View>
         <SearchField
@@ -41,6 +41,12 @@ export const StayBar = observer(({ store }: { store: HotelListStore }) => {
     </View>
   );
 });
+
+const value: TextStyle = {
+  fontWeight: 'bold',
+  fontVariant: ['tabular-nums'],
+  color: COLORS.textBase,
+};
 
 const styles = StyleSheet.create({
   bar: {
@@ -59,11 +65,7 @@ const styles = StyleSheet.create({
     borderBottomColor: COLORS.line,
   },
   cell: { height: 40, flexDirection: 'row', alignItems: 'center' },
-  value: {
-    ...TEXT.note,
-    fontWeight: 'bold',
-    fontVariant: ['tabular-nums'],
-    color: COLORS.textBase,
-  },
+  value: { ...TEXT.note, ...value },
+  guests: { ...TEXT.caption, ...value, lineHeight: 16, textAlign: 'right' },
   field: { backgroundColor: 'transparent' },
 });

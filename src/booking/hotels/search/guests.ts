@@ -35,7 +35,7 @@ export const fewerChildren: Change = ({ Adult, ChildrenAge }) =>
   ChildrenAge.length ? allowed(Adult, ChildrenAge.slice(0, -1)) : undefined;
 
 /** 2成人 1儿童 */
-export const guestsText = ({ Adult, Children }: RoomGuests) => {
+export const guestsText = ({ Adult, Children }: RoomGuests, between = ' ') => {
   const gap = locale.lang === 'EN' ? ' ' : '';
-  return `${Adult}${gap}${locale.adult} ${Children}${gap}${locale.children}`;
+  return `${Adult}${gap}${locale.adult}${between}${Children}${gap}${locale.children}`;
 };
