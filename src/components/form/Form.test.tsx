@@ -128,6 +128,20 @@ test('empty rows to choose from are marked too, until something is chosen', () =
   expect(marks()).toBe(0);
 });
 
+test('a mark goes when nothing has to be typed there any more', () => {
+  const drawn = createRef<Form>();
+  const email = (optional: boolean) => (
+    <Form ref={drawn}>
+      <InputItem value="" optional={optional} />
+    </Form>
+  );
+  render(email(false));
+  act(() => void form.validateFields(drawn.current));
+  expect(screen.queryAllByLabelText('有误')).toHaveLength(1);
+  screen.rerender(email(true));
+  expect(screen.queryAllByLabelText('有误')).toHaveLength(0);
+});
+
 test('a field that knows by itself that it is wrong says so', () => {
   const code = { isValidator: () => true, validator: () => false, errorInfo: '请输入验证码' };
   expect(check(<TextInput {...code} optional />)).toBe(true);

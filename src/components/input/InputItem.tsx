@@ -118,8 +118,11 @@ function useContent(props: InputItemProps) {
   });
 
   const hasValue = value !== undefined && value !== null && value !== '';
-  const isWrong = !isUnfinished && (hasValue ? fails(value) : flag);
-  return { view, input, inputProps, isWrong, isEmpty: !text && text !== 0, clear };
+  const isEmpty = !text && text !== 0;
+  // What had to be filled in may need no answer any more.
+  const isMarked = flag && !(isEmpty && props.optional);
+  const isWrong = !isUnfinished && (hasValue ? fails(value) : isMarked);
+  return { view, input, inputProps, isWrong, isEmpty, clear };
 }
 
 /** For screen readers in the browser; the phone's have no such word. */
