@@ -71,8 +71,8 @@ const Names = ({ detail, isPrivate }: NamesProps) => {
 
 const styles = StyleSheet.create({
   head: { backgroundColor: '#fff' },
-  // As high as a name and its stars, which may come later.
-  names: { minHeight: 84, padding: SPACE.m, paddingBottom: SPACE.s },
+  // As high as both names and the stars, which may come later.
+  names: { minHeight: 95, padding: SPACE.m, paddingBottom: SPACE.s },
   name: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: COLORS.textBase },
   class: { marginTop: SPACE.xs, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   stars: { fontSize: 15, lineHeight: 19 },

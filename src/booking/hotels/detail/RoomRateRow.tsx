@@ -41,7 +41,7 @@ export const RoomRateRow = ({ rowData, openRooms, ...on }: Props) => (
 
 const CheapRate = ({ rate, onPictures, booking }: Actions & { rate: HotelRate }) => (
   <>
-    <View style={styles.room}>
+    <View style={[styles.room, !rate.ImageList.length && styles.belowRibbon]}>
       <RoomPicture rate={rate} onPictures={onPictures} />
       <View style={styles.facts}>
         <RoomName rate={rate} />
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
   card: { padding: SPACE.s, overflow: 'hidden' },
   room: { flexDirection: 'row', gap: SPACE.s },
   whole: { position: 'absolute', top: -SPACE.s, right: -SPACE.s, bottom: -SPACE.s, left: -SPACE.s },
+  belowRibbon: { paddingTop: SPACE.m },
   ribbon: { position: 'absolute', left: 0, top: 0, width: 70, height: 20 },
   facts: { flex: 1, minHeight: 92, justifyContent: 'space-between' },
   end: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },

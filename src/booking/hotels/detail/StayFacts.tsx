@@ -10,8 +10,8 @@ import { Fact } from './Fact';
 
 const DAY = 'MM月DD日';
 
-/** 住2晚, 共1间 */
-const sum = (word: string, count: number, unit: string) =>
+/** 2成人, 共1间 */
+const counted = (count: number, unit: string, word = '') =>
   locale.lang === 'EN' ? `${count} ${unit}` : `${word}${count}${unit}`;
 
 type Props = Pick<HotelStayProps, 'param' | 'employee'>;
@@ -19,20 +19,20 @@ type Props = Pick<HotelStayProps, 'param' | 'employee'>;
 /** The stay that the rooms are priced for. */
 export const StayFacts = ({ param, employee }: Props) => {
   const { CheckInDate, CheckOutDate, Adult, Children, RoomCount } = param;
-  const adults = `${Adult}${locale.adult}`;
+  const adults = counted(Adult, locale.adult);
   return (
     <View style={styles.stay}>
       <Fact icon="0xe642" label={locale.hotels_toStayIn}>
         <Text style={styles.value}>
           {`${showTime(CheckInDate, DAY)}~${showTime(CheckOutDate, DAY)}`}
         </Text>
-        <Text style={styles.sum}>{sum('住', nightsOf(param), locale.night)}</Text>
+        <Text style={styles.sum}>{counted(nightsOf(param), locale.night, '住')}</Text>
       </Fact>
       <Fact icon="0xe641" label={locale.hotels_everyroomTitle}>
         <Text style={styles.value}>
-          {Children > 0 ? `${adults} ${Children}${locale.children}` : adults}
+          {Children > 0 ? `${adults} ${counted(Children, locale.children)}` : adults}
         </Text>
-        <Text style={styles.sum}>{sum('共', RoomCount, locale.jian)}</Text>
+        <Text style={styles.sum}>{counted(RoomCount, locale.jian, '共')}</Text>
       </Fact>
       {employee.length > 0 && (
         <Text style={styles.people}>

@@ -49,11 +49,11 @@ export const roomExamples: Example[] = [
   { title: '房型', Example: () => <Room row={group} /> },
 ];
 
-/** Of one hotel that somebody has looked for, nothing but its id is known. */
+/** Nothing but its id is known of a hotel that somebody has looked for. Some of its rooms are in trouble. */
 export const roomProperties: AreaExamples['properties'] = {
   HotelDetailPage: {
-    data: { HotelID: '10010' },
-    param: { ...newRequest(), DistrictCode: 'CNSHA', DistrictName: '上海', HotelID: '10010' },
+    data: { HotelID: '10092' },
+    param: { ...newRequest(), DistrictCode: 'CNSHA', DistrictName: '上海', HotelID: '10092' },
     isPrivate: true,
     employee: [],
   },
