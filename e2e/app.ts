@@ -59,6 +59,16 @@ export async function startSignedIn(page: Page, adviser = advisers.one) {
   await signIn(page, adviser);
 }
 
+/** Signs a traveller in where somebody has to before he can go on. */
+export async function signInToBook(page: Page) {
+  await tab(page, '账号密码登录').click();
+  await acceptTerms(page);
+  await input(page, '账号').fill('13600000001');
+  await input(page, '密码').fill(PASSWORD);
+  await button(page, '登录').click();
+  await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
+}
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** The tab "我的" tells who is signed in. */

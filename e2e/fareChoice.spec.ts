@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { acceptTerms, button, doubleTap, expect, input, test, visibleText } from './app';
+import { button, doubleTap, expect, signInToBook, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
 import { brokenRules, choosePlace, fares, openList, orderedPrices } from './flights';
 
@@ -32,12 +32,7 @@ test('there and back are ordered at what both cost by now, by whoever signs in',
   await doubleTap(page, fares(page).first());
   const back = await openFares(page, 'HU4329');
   await doubleTap(page, fares(page).first());
-  await page.getByRole('tab', { name: '账号密码登录' }).click();
-  await acceptTerms(page);
-  await input(page, '账号').fill('13600000001');
-  await input(page, '密码').fill('demo1234');
-  await button(page, '登录').click();
-  await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
+  await signInToBook(page);
 
   expect(await orderedPrices(page)).toEqual([there + 50, back + 30]);
   expect(await agency.requests(CHECK)).toHaveLength(2);

@@ -1,19 +1,10 @@
 import type { Page } from '@playwright/test';
-import { acceptTerms, button, expect, input, test, visibleText } from './app';
+import { button, expect, signInToBook, test, visibleText } from './app';
 
 async function openHome(page: Page) {
   await page.goto('/dev/flights');
   await button(page, 'LegacyHomePage').click();
   await expect(visibleText(page, '精准推荐')).toBeVisible();
-}
-
-async function signInToBook(page: Page) {
-  await page.getByRole('tab', { name: '账号密码登录' }).click();
-  await acceptTerms(page);
-  await input(page, '账号').fill('13600000001');
-  await input(page, '密码').fill('demo1234');
-  await button(page, '登录').click();
-  await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
 }
 
 test('on the older home page somebody reads about cookies once, and signs in to ask an adviser', async ({
