@@ -231,3 +231,21 @@ test('orders of trains are there for everybody', async ({ page }) => {
   await followFrom(page, 'trains', ['TrainOrderFillPage', '选择座位'], ['退改签', '确定']);
   await followFrom(page, 'trains', ['TrainChangeReturnPage', '确定']);
 });
+
+test('hotels and who sleeps there are there for everybody', async ({ page }) => {
+  await followFrom(page, 'hotels', ['HotelSearchPage', '搜索'], ['搜索历史', '暂无搜索记录']);
+  await followFrom(page, 'hotels', ['HotelSearchPage', '搜索'], ['每间入住', '确定']);
+  await followFrom(page, 'hotels', ['HotelListPage', '起'], ['筛选', '清空已选']);
+  await followFrom(page, 'hotels', ['酒店列表', '违背差旅政策 ›']);
+});
+
+test('the rooms of a hotel are there for everybody', async ({ page }) => {
+  await followFrom(
+    page,
+    'hotels',
+    ['HotelDetailPage', '预订'],
+    ['详情', '房型介绍：'],
+    ['返回', '分享'],
+    ['酒店简介', '返回'],
+  );
+});

@@ -53,7 +53,7 @@ interface PriceProps {
 }
 
 export const NightPrice = ({ rate, isLowest, unit = '' }: PriceProps) => (
-  <View style={styles.price}>
+  <View pointerEvents="none" style={styles.price}>
     <Price
       amount={Math.round(rate.AveragePrice)}
       size={20}

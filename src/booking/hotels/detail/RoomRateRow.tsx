@@ -46,7 +46,7 @@ const CheapRate = ({ rate, onPictures, booking }: Actions & { rate: HotelRate })
       <View style={styles.facts}>
         <RoomName rate={rate} />
         <RateTags rate={rate} />
-        <View style={styles.end}>
+        <View pointerEvents="box-none" style={styles.end}>
           <NightPrice rate={rate} />
           <BookButton onPress={() => booking(rate)} />
         </View>
