@@ -22,8 +22,9 @@ interface Props {
 /** A hotel in the list: its picture, what it is called, and from what price on it has rooms. */
 export const HotelCard = memo(function HotelCard({ hotel, isPrivate, onPress }: Props) {
   const { HotelName, HotelEName, Star, Price: price, LogoFilename } = hotel;
-  return (
-    <Card style={styles.card} onPress={() => onPress(hotel)}>
+  const breaksPolicy = !isPrivate && hotel.IsPolicyViolated;
+  const card = (
+    <Card style={[styles.card, breaksPolicy && styles.aboveBreach]} onPress={() => onPress(hotel)}>
       <Photo uri={hotelPicture(LogoFilename, '150x110')} style={styles.picture} />
       <View style={styles.facts}>
         {!!HotelName && (
@@ -40,9 +41,6 @@ export const HotelCard = memo(function HotelCard({ hotel, isPrivate, onPress }: 
           {!!Star && <StarRating starNumber={Star} starStyle={styles.stars} />}
           <Facilities list={hotel.FacilityList} />
         </View>
-        {!isPrivate && hotel.IsPolicyViolated && (
-          <BreachTag PolicyViolations={hotel.PolicyViolations} />
-        )}
         <View style={styles.price}>
           <Price
             amount={price === undefined ? undefined : Math.round(price)}
@@ -53,15 +51,29 @@ export const HotelCard = memo(function HotelCard({ hotel, isPrivate, onPress }: 
       </View>
     </Card>
   );
+  if (!breaksPolicy) return card;
+  // No button may lie in another one.
+  return (
+    <View>
+      {card}
+      <View style={styles.breach}>
+        <BreachTag PolicyViolations={hotel.PolicyViolations} />
+      </View>
+    </View>
+  );
 });
+
+const PICTURE = 132;
 
 const styles = StyleSheet.create({
   card: { padding: SPACE.s, flexDirection: 'row', gap: SPACE.s },
   // The form in which the picture host cuts them.
-  picture: { width: 132, height: 97, borderRadius: 6 },
+  picture: { width: PICTURE, height: 97, borderRadius: 6 },
   facts: { flex: 1, minHeight: 97 },
   name: { fontSize: 16, lineHeight: 21, fontWeight: 'bold', color: COLORS.textBase },
   class: { marginTop: 4, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   stars: { fontSize: 13, lineHeight: 17 },
+  aboveBreach: { paddingBottom: 34 },
+  breach: { position: 'absolute', left: SPACE.m + PICTURE + 2 * SPACE.s, bottom: 6 },
   price: { flex: 1, alignItems: 'flex-end', justifyContent: 'flex-end' },
 });
