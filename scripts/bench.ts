@@ -129,6 +129,7 @@ First of 300 flights           ${await measureList(browser, lists.url, 'flights'
 The tenth answer with flights  ${await measureAnswers(browser, lists.url, SLOWER)}
 Scrolling while they come      ${await measureGrowing(browser, lists.url, SLOWER)}
 A hundred looks at them        ${await measureFlightList(browser, preview.url, ports.agencyPort)}
+First of 500 hotels            ${await measureList(browser, lists.url, 'hotels', RUNS, SLOWER)}
 First of 2,000 journeys abroad ${journeys.first}
 The tenth answer with journeys ${journeys.tenth}
 Fifty choices of three legs    ${await measureLegs(browser, preview.url, ports.agencyPort)}

@@ -13,6 +13,7 @@ import { LongChat, PlainChat } from './chats';
 import { Editor } from './editor';
 import { Employees, FewEmployees, PlainEmployees } from './employees';
 import { Flights, GrowingFlights, PlainFlights } from './flights';
+import { Hotels, PlainHotels } from './hotels';
 import { GrowingJourneys } from './journeys';
 import { Order, PlainOrder } from './order';
 import { OrderForm, SmallOrderForm } from './orderForm';
@@ -80,6 +81,8 @@ const lists: Record<string, ComponentType> = {
   editor: Editor,
   plainFlights: PlainFlights,
   flights: Flights,
+  plainHotels: PlainHotels,
+  hotels: Hotels,
   growingFlights: GrowingFlights,
   growingJourneys: GrowingJourneys,
 };
