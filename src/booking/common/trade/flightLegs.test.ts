@@ -65,6 +65,32 @@ test('a connection tells where and how long one waits; a flight without an arriv
   expect(leg!.list[1]!.IsTurn).toBe('经停  2h5m  中转地  武汉天河国际机场');
 });
 
+test('ticket and tax are those of all who travel, and add up to the price beside them', () => {
+  const people = (...Types: string[]) =>
+    Types.map((Type, ID) => ({ ID, Index: ID, Name: `${ID}`, Type, StatusID: 22 }));
+  const Expenses = [
+    { TicketPrice: 3000, Tax: 500, PassengerTypeCode: 'ADT' },
+    { TicketPrice: 1500, Tax: 400, PassengerTypeCode: 'CHD' },
+  ];
+  const Ticket = { Segments: [{ Flights: [{ FlightNumber: '1' }] }], Expenses };
+  const abroad = {
+    OrderType: 9,
+    TotalAmount: 8900,
+    Ticket,
+    Passengers: people('ADT', 'CHD', 'ADT'),
+  };
+  const orders = merged([flight('P1', 'out', {}, abroad)]);
+  expect(flightFares(orders, orders[0]!)).toMatchObject([
+    { Price: 8900, ExtraPrice: '票价:¥7500  税费:¥1400' },
+  ]);
+
+  const atHome = { ...flight('P1', 'out', { 甲: 22 }), TotalAmount: 3500, Ticket };
+  const others = merged([atHome, { ...atHome, OrderID: 'P2' }]);
+  expect(flightFares(others, others[0]!)).toMatchObject([
+    { Price: 7000, ExtraPrice: '机建+燃油费:¥1000' },
+  ]);
+});
+
 test('a refund costs what is kept of the tickets given back, each at the price of its traveller', () => {
   const Expenses = [
     { TicketPrice: 1000, Tax: 50, OtherFee: 10, PassengerTypeCode: 'ADT' },

@@ -8,6 +8,7 @@ import type { LegCardData } from '../show/FlightLegCard';
 import { airportOf } from '../show/flightTexts';
 import { firstNumber, isDerived, type MergedOrder } from './mergedTrade';
 import { refundFee } from './refundFee';
+import { paidFor } from './paidTickets';
 
 const placeOf = ({
   AirportCode,
@@ -111,12 +112,10 @@ const cabins: Partial<Record<string, () => string>> = {
 const cabinName = ({ CabinLevel, Cabin }: TradeFlight) =>
   (cabins[CabinLevel] ?? (() => locale.highEeconomyClass))() + Cabin;
 
-/** "机建+燃油费:¥70", or ticket and tax apart for a journey abroad. */
-function extraPrice({ OrderType, Ticket }: TradeOrder) {
-  const prices = Ticket?.Expenses ?? [];
-  if (OrderType === Product.domesticFlight) return `${locale.includes}:¥${prices[0]?.Tax ?? 0}`;
-  const tickets = totalYuan(prices.map(({ TicketPrice }) => TicketPrice));
-  const taxes = totalYuan(prices.map(({ Tax }) => Tax));
+/** "机建+燃油费:¥70", or ticket and tax apart for a journey abroad: those of all who travel. */
+function extraPrice(parts: readonly TradeOrder[]) {
+  const { tickets, taxes } = paidFor(parts);
+  if (parts[0]!.OrderType === Product.domesticFlight) return `${locale.includes}:¥${taxes}`;
   return `${locale.ticketPrice}:¥${tickets}  ${locale.tax}:¥${taxes}`;
 }
 
@@ -125,30 +124,31 @@ export interface FlightFare extends CabinPriceInfo {
   Rule: string;
 }
 
-function fareOf(order: TradeOrder): FlightFare {
+/** Of orders at the same fare. */
+function fareOf(parts: readonly TradeOrder[]): FlightFare {
+  const [order] = parts as [TradeOrder];
   const last = order.Ticket?.Segments.at(-1)?.Flights.at(-1);
-  const fare = {
+  const isChange = order.BusinessTypeID === OrderOrigin.change;
+  return {
     CabinName: last && cabinName(last),
     DiscountRate: order.QuotePrices?.[0]?.Discount || 10,
-    Price: order.TotalAmount,
+    Price: totalYuan(parts.map(({ TotalAmount }) => TotalAmount)),
     Rule: order.Ticket?.Rule ?? '',
+    ExtraPrice: isChange ? locale.change_changeSpend : extraPrice(parts),
   };
-  if (order.BusinessTypeID === OrderOrigin.change)
-    return { ...fare, ExtraPrice: locale.change_changeSpend };
-  return { ...fare, ExtraPrice: extraPrice(order) };
 }
 
 /** What an order of flights costs: a line for each fare, as its travellers may fly in several classes. */
 export function flightFares(orders: readonly MergedOrder[], order: MergedOrder): FlightFare[] {
   if (order.BusinessTypeID === OrderOrigin.refund) {
     const Price = refundFee(orders, order);
-    return [{ ...fareOf(order), ExtraPrice: locale.order_refundFee, Price }];
+    return [{ ...fareOf([order]), ExtraPrice: locale.order_refundFee, Price }];
   }
-  const fares = new Map<string, FlightFare>();
-  for (const fare of order.parts.map(fareOf)) {
-    const key = [fare.CabinName, fare.DiscountRate, fare.Rule].join('|');
-    const Price = totalYuan([fares.get(key)?.Price ?? 0, fare.Price]);
-    fares.set(key, { ...(fares.get(key) ?? fare), Price });
+  const fares = new Map<string, TradeOrder[]>();
+  for (const part of order.parts) {
+    const { CabinName, DiscountRate, Rule } = fareOf([part]);
+    const key = [CabinName, DiscountRate, Rule].join('|');
+    fares.set(key, [...(fares.get(key) ?? []), part]);
   }
-  return [...fares.values()];
+  return [...fares.values()].map(fareOf);
 }

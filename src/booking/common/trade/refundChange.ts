@@ -2,6 +2,7 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { TicketState } from '../codes';
 import type { ChangePassenger } from './changePassengers';
 import type { MergedPassenger, MergedTrade } from './mergedTrade';
+import { lineFor } from './paidTickets';
 
 /** `changeOrReturn`: what is done with the tickets that are picked. */
 export const TicketAction = { change: 1, refund: 2 } as const;
@@ -115,9 +116,8 @@ export class FlightRefundChangeStore extends TicketSelection<MergedPassenger> {
 }
 
 /** What somebody has paid for his ticket, with its tax. */
-export function ticketPrice({ Type, ownOrder: { Ticket } }: MergedPassenger) {
-  const prices = Ticket?.Expenses ?? [];
-  const own = prices.find(({ PassengerTypeCode }) => PassengerTypeCode === Type) ?? prices[0];
+export function ticketPrice({ Type, ownOrder }: MergedPassenger) {
+  const own = lineFor(ownOrder, Type);
   return (own?.TicketPrice ?? 0) + (own?.Tax ?? 0);
 }
 

@@ -1,13 +1,13 @@
 import { OrderState } from '../codes';
 import { totalYuan } from '../money';
 import { isFrom, type MergedOrder, type MergedPassenger } from './mergedTrade';
+import { lineFor } from './paidTickets';
 
 /** What one traveller's ticket has cost with its tax. */
 function ticketPrice({ Type, ownOrder }: MergedPassenger) {
-  const { Ticket, EurailP2P } = ownOrder;
+  const { EurailP2P } = ownOrder;
   if (EurailP2P) return totalYuan(EurailP2P.Expenses.map(({ TicketPrice }) => TicketPrice));
-  const prices = Ticket?.Expenses ?? [];
-  const price = prices.find(({ PassengerTypeCode }) => PassengerTypeCode === Type) ?? prices[0];
+  const price = lineFor(ownOrder, Type);
   return price ? price.TicketPrice + price.Tax : 0;
 }
 
