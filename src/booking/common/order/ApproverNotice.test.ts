@@ -6,7 +6,7 @@ import { BOOKER, monthly, orderDesk } from '../../../../agency/orders/orderDesk'
 import { agencyFor } from '../../../../agency/testing';
 import { ApprovalStatus } from '../codes';
 import { fetchApproveRouting } from './approvalRoute';
-import { ApproverNotice } from './ApproverNotice';
+import { ApproverNotice, openNotice } from './ApproverNotice';
 
 const agency = agencyFor(settings);
 const ADD = 'Biz3.PSOCustomerApproveRoutingAdd';
@@ -30,7 +30,7 @@ async function placed() {
     const { Trade } = (await OrderInfo.getSimTrade(request))!.Result;
     return (await fetchApproveRouting(Trade)).map(({ ApproveUserCode }) => ApproveUserCode);
   };
-  return { notice, approvers };
+  return { notice, approvers, isOpen: () => openNotice(order.SOShortNr) === notice };
 }
 
 test.each([
@@ -39,7 +39,7 @@ test.each([
   ['no try arrives', { kind: 'drop' }, 2, 'failed'],
   ['the back office refuses', { kind: 'refuse', Msg: '审批人已离职', times: 1 }, 1, 'failed'],
 ] as const)('approvers are named once: %s', async (_, fault, tries, telling) => {
-  const { notice, approvers } = await placed();
+  const { notice, approvers, isOpen } = await placed();
   const before = (await agency.control.requests(ADD)).length;
   await agency.control.fault(ADD, fault);
   await notice.tell();
@@ -48,6 +48,7 @@ test.each([
     tries,
   ]);
   await agency.control.clearFaults();
+  expect(isOpen()).toBe(telling === 'failed');
   if (telling === 'failed') {
     const [title, problem, buttons] = jest.mocked(Alert.alert).mock.lastCall!;
     expect([title, problem]).toEqual([
@@ -57,5 +58,5 @@ test.each([
     buttons!.at(-1)!.onPress!();
     while (notice.telling !== 'told') await new Promise((resolve) => setTimeout(resolve, 10));
   }
-  expect(await approvers()).toEqual([manager.UserCode]);
+  expect([await approvers(), isOpen()]).toEqual([[manager.UserCode], false]);
 });

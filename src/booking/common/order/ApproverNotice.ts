@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, observable, runInAction } from 'mobx';
 import { Creation } from '@/components/load/Creation';
 import { locale } from '@/i18n/locale';
 import type { Page } from '@/navigation';
@@ -15,6 +15,15 @@ const TELLING_SECONDS = 180;
 
 /** Whether the approvers of an order know of it. */
 export type Telling = 'telling' | 'told' | 'failed';
+
+/** Those that have failed, for as long as the app runs: the order's own page offers to try again. */
+const failed = observable.map<string, ApproverNotice>({}, { deep: false });
+
+/** For the booker of an order whose approvers don't know of it. */
+export function openNotice(SOShortNr: string) {
+  const notice = failed.get(SOShortNr);
+  return notice?.telling === 'told' ? undefined : notice;
+}
 
 /**
  * Names the approvers of an order that was just placed. Until then nobody is asked, and an order of which
@@ -53,6 +62,7 @@ export class ApproverNotice {
       runInAction(() => {
         this.telling = 'failed';
         this.problem = whyOf(error);
+        failed.set(this.order.SOShortNr, this);
       });
       if (isStillHere() && !this.page?.onTop) this.offerAgain();
     }

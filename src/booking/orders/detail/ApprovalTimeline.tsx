@@ -3,21 +3,28 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { OrderState } from '@/booking/common/codes';
 import { fetchApproveRouting } from '@/booking/common/order/approvalRoute';
+import { openNotice, type ApproverNotice } from '@/booking/common/order/ApproverNotice';
 import { ApprovalSteps } from '@/components/ApprovalSteps';
 import { Card } from '@/components/Card';
 import { Loading } from '@/components/load/Loading';
 import { RetryLine } from '@/components/RetryLine';
+import { TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { timeInChina } from '@/i18n/times';
+import { Text } from '@/platform/Text';
 import { approvalSteps } from './approval/steps';
 import type { OrderDetailStore } from './OrderDetailStore';
 
 const stateOf = ({ trade }: OrderDetailStore) => trade?.Orders[0]?.StatusID;
 
-/** Changes whenever somebody may have decided. */
+const noticeOf = ({ trade, isBooker }: OrderDetailStore) =>
+  trade && isBooker ? openNotice(trade.TradeID) : undefined;
+
+/** Changes whenever somebody may have been asked, or has decided. */
 function progressOf(store: OrderDetailStore) {
   const state = stateOf(store);
-  return [state, store.hasDecided, state === OrderState.awaitingApproval && store.trade];
+  const isOpen = state === OrderState.awaitingApproval;
+  return [state, store.hasDecided, isOpen && store.trade, noticeOf(store)];
 }
 
 /** How far the approval of an order is. It joins the order once it has come itself. */
@@ -43,6 +50,8 @@ export const ApprovalTimeline = observer<{ store: OrderDetailStore }>(({ store }
   }, [store, route]);
 
   if (!trade || stateOf(store) === OrderState.cancelled) return null;
+  const notice = noticeOf(store);
+  if (notice && !route.result?.length) return <Untold notice={notice} />;
   if (route.failure)
     return (
       <Card>
@@ -56,3 +65,22 @@ export const ApprovalTimeline = observer<{ store: OrderDetailStore }>(({ store }
     </Card>
   );
 });
+
+/** Nobody is asked yet: the booker can see to it. */
+const Untold = observer(({ notice: { telling, problem, tell } }: { notice: ApproverNotice }) => (
+  <Card>
+    {telling === 'failed' ? (
+      <RetryLine
+        message={[locale.booking_approversNotTold, problem]
+          .filter(Boolean)
+          .join(locale.state_colon)}
+        action={locale.booking_tellAgain}
+        onRetry={() => void tell()}
+      />
+    ) : (
+      <Text role="status" style={TEXT.body}>
+        {locale.booking_tellingApprovers}
+      </Text>
+    )}
+  </Card>
+));
