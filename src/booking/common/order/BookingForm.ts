@@ -95,6 +95,8 @@ export abstract class BookingForm {
 
   /** What is ordered. */
   protected abstract readonly category: Product;
+  /** Hotels ask for none. */
+  protected readonly needsCertificates: boolean = true;
   /** As what people pay; flights have `flightAges`. */
   protected get ageRule(): AgeRule {
     return PassengerInfo.getPassengerAgeSection;
@@ -150,7 +152,7 @@ export abstract class BookingForm {
 
   private async load(signal: AbortSignal) {
     await Promise.all([
-      this.setCertificateName(signal),
+      this.needsCertificates && this.setCertificateName(signal),
       this.business.load(signal),
       this.deliveryType && this.getDefaultDeliveryAddress(signal),
     ]);

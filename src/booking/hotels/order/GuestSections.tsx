@@ -24,7 +24,7 @@ interface Props {
 /** Who sleeps in which room. */
 export const RoomsSection = observer(({ store, readOnly }: Props) => (
   <>
-    <RoomsHead store={store} />
+    <RoomsHead store={store} readOnly={readOnly} />
     {store.occupants.map((_, index) => (
       <RoomOccupantsBlock key={index} store={store} index={index} readOnly={readOnly} />
     ))}
@@ -32,7 +32,7 @@ export const RoomsSection = observer(({ store, readOnly }: Props) => (
 ));
 
 /** What the hotel wants to know of its guests, and they of it. */
-const RoomsHead = ({ store }: Props) => {
+const RoomsHead = ({ store, readOnly }: Props) => {
   const { Vendor, CheckInInstructions } = store.chosen.data;
   const explain = () =>
     Alert.alert(locale.hotels_FillInExplain, locale.hotels_nameIsEn, [{ text: locale.confirm }]);
@@ -47,10 +47,12 @@ const RoomsHead = ({ store }: Props) => {
         <Text role="heading" style={styles.title}>
           {locale.hotels_checkInInfo}
         </Text>
-        {!takesAnyLetters(Vendor) && <Link text={locale.hotels_FillInExplain} onPress={explain} />}
+        {!readOnly && !takesAnyLetters(Vendor) && (
+          <Link text={locale.hotels_FillInExplain} onPress={explain} />
+        )}
         <Link text={locale.hotels_checkInInstructions} onPress={instruct} />
       </View>
-      <Text style={TEXT.note}>{guestsAsked(store.occupantsQty)}</Text>
+      {!readOnly && <Text style={TEXT.note}>{guestsAsked(store.occupantsQty)}</Text>}
     </View>
   );
 };

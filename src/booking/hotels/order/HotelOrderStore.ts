@@ -46,6 +46,7 @@ export class HotelOrderStore extends BookingStore {
   readonly wishes = observable.set<number>();
   otherRequirements = '';
   protected override readonly category = Product.hotel;
+  protected override readonly needsCertificates = false;
 
   constructor(
     readonly chosen: Props,

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Product } from '@/booking/common/codes';
+import { showYuan } from '@/booking/common/money';
 import { showBreach } from '@/booking/common/policy/showBreach';
 import { CabinPriceRow } from '@/booking/common/show/CabinPriceRow';
 import type { MergedOrder } from '@/booking/common/trade/mergedTrade';
@@ -28,7 +29,7 @@ export const HotelCards = observer(({ orders }: { orders: readonly MergedOrder[]
 function roomPrice({ Expenses: [price] }: Stay) {
   if (!price?.RoomPrice) return `${locale.housingPrice}:¥ 0`;
   const { RoomPrice, RoomQty, DayQty } = price;
-  return `${locale.housingPrice}:¥${RoomPrice}x${RoomQty}${locale.jian}x${DayQty}${locale.night}`;
+  return `${locale.housingPrice}:${showYuan(RoomPrice)}x${RoomQty}${locale.jian}x${DayQty}${locale.night}`;
 }
 
 const HotelCard = observer(({ order, stay }: { order: MergedOrder; stay: Stay }) => {
