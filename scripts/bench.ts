@@ -17,6 +17,8 @@ import { measureLargeOrder, measureOrder } from './bench/orders';
 import { median, servePage } from './bench/page';
 import { measureClosing, measureEditor, measureTick } from './bench/people';
 import { measureSaving } from './bench/posters';
+import { measureRates } from './bench/rates';
+import { measureDays, measureSort } from './bench/trains';
 import { measureUpload } from './bench/upload';
 import { measureComposing } from './bench/filmPosters';
 import { measureWorkbench } from './bench/workbench';
@@ -129,7 +131,11 @@ First of 300 flights           ${await measureList(browser, lists.url, 'flights'
 The tenth answer with flights  ${await measureAnswers(browser, lists.url, SLOWER)}
 Scrolling while they come      ${await measureGrowing(browser, lists.url, SLOWER)}
 A hundred looks at them        ${await measureFlightList(browser, preview.url, ports.agencyPort)}
+First of 300 trains            ${await measureList(browser, lists.url, 'trains', RUNS, SLOWER)}
+In another order               ${await measureSort(browser, lists.url, RUNS, SLOWER)}
+The trains of fifty days       ${await measureDays(browser, preview.url, ports.agencyPort)}
 First of 500 hotels            ${await measureList(browser, lists.url, 'hotels', RUNS, SLOWER)}
+A tap while 200 rates come in  ${await measureRates(browser, lists.url, SLOWER)}
 First of 2,000 journeys abroad ${journeys.first}
 The tenth answer with journeys ${journeys.tenth}
 Fifty choices of three legs    ${await measureLegs(browser, preview.url, ports.agencyPort)}

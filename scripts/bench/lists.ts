@@ -20,6 +20,7 @@ const pairs: Record<string, [plain: string, lastRow: string, slideMs?: number]> 
   employees: ['plainEmployees', '员工10'],
   passengers: ['plainPassengers', '旅客9'],
   flights: ['plainFlights', '1004'],
+  trains: ['plainTrains', 'G1005'],
   hotels: ['plainHotels', '第5家酒店'],
   cities: ['plainCities', '鞍山', TRANSITION_MS],
 };
@@ -38,6 +39,8 @@ const DRAWN_BEFORE = [
   'plainFlights',
   'hotels',
   'plainHotels',
+  'trains',
+  'plainTrains',
 ];
 
 /** Milliseconds from the wish to see a list until its first rows fill the screen. */

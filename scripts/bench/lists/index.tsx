@@ -21,6 +21,8 @@ import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
 import { FewPassengers, Passengers, PlainPassengers } from './passengers';
 import { HEIGHT, PlainRow } from './PlainRow';
+import { Rates } from './rates';
+import { PlainTrains, Trains } from './trains';
 
 const now = Date.now();
 const rows = Array.from({ length: 5000 }, (_, index) => ({
@@ -81,8 +83,11 @@ const lists: Record<string, ComponentType> = {
   editor: Editor,
   plainFlights: PlainFlights,
   flights: Flights,
+  plainTrains: PlainTrains,
+  trains: Trains,
   plainHotels: PlainHotels,
   hotels: Hotels,
+  rates: Rates,
   growingFlights: GrowingFlights,
   growingJourneys: GrowingJourneys,
 };

@@ -40,51 +40,50 @@ export interface SeatClassRow {
 
 type Entry = readonly [type: string, num: SeatCount, price: SeatPrice];
 
+const standing: Entry = ['无座', 'wz_num', 'wz'];
+
 const fastClasses: readonly Entry[] = [
   ['二等座', 'rz2_num', 'rz2'],
   ['一等座', 'rz1_num', 'rz1'],
   ['特等座', 'tdz_num', 'tdz'],
   ['商务座', 'swz_num', 'swz'],
+  standing,
 ];
 const slowClasses: readonly Entry[] = [
   ['硬座', 'yz_num', 'yz'],
   ['硬卧', 'yw_num', 'ywx'],
   ['软卧', 'rw_num', 'rwx'],
   ['高级软卧', 'gw_num', 'gwx'],
+  standing,
 ];
-const standing: Entry = ['无座', 'wz_num', 'wz'];
 
-/** G, C and D: high speed and multiple units. */
-const isFast = ({ train_code }: TrainRecord) => /^[GDC]/.test(train_code);
-
-const rowOf = (train: TrainRecord, [type, num, code]: Entry): SeatClassRow => ({
-  type,
-  num: train[num],
-  price: train[code],
-  code,
-});
-
-/** The four classes that trains of its kind have. */
-export const seatedClasses = (train: TrainRecord) =>
-  (isFast(train) ? fastClasses : slowClasses).map((entry) => rowOf(train, entry));
+/** G, C and D are high speed and multiple units. */
+const classesOf = ({ train_code }: TrainRecord) =>
+  /^[GDC]/.test(train_code) ? fastClasses : slowClasses;
 
 export const canBook = ({ num }: Pick<SeatClassRow, 'num'>) => num !== '-';
 
-/** All that can be had on it, and the seats that can't. */
-export const seatClasses = (train: TrainRecord) => [
-  ...seatedClasses(train),
-  ...[rowOf(train, standing)].filter(canBook),
-];
+/** The four classes that trains of its kind have, and a place to stand where there is one. */
+export const seatClasses = (train: TrainRecord): SeatClassRow[] =>
+  classesOf(train)
+    .map(([type, num, code]) => ({ type, num: train[num], price: train[code], code }))
+    .filter((one) => one.code !== 'wz' || canBook(one));
 
-const classesLeft = (train: TrainRecord) => seatClasses(train).filter(({ num }) => Number(num) > 0);
+/** Those of its seats: whoever stands is not counted in lists. */
+export const seatedClasses = (train: TrainRecord) =>
+  seatClasses(train).filter(({ code }) => code !== 'wz');
 
-export const isFull = (train: TrainRecord) => !classesLeft(train).length;
+export const isFull = (train: TrainRecord) =>
+  !classesOf(train).some(([, num]) => Number(train[num]) > 0);
 
-/** Of the cheapest ticket that is left. */
+/** Of the cheapest ticket that is left. Lists ask for that of each train before they show any. */
 export function lowestPrice(train: TrainRecord) {
-  const prices = classesLeft(train).map(({ price }) => Number(price));
-  const known = prices.filter((price) => price > 0);
-  return known.length ? Math.min(...known) : undefined;
+  let lowest = Infinity;
+  for (const [, num, code] of classesOf(train)) {
+    const price = Number(train[num]) > 0 ? Number(train[code]) : 0;
+    if (price > 0 && price < lowest) lowest = price;
+  }
+  return lowest === Infinity ? undefined : lowest;
 }
 
 type Times = Pick<TrainRecord, 'from_time' | 'cost_time'>;

@@ -56,7 +56,8 @@ export class TrainListStore extends SortedRows {
   }
 
   private get allowed() {
-    return this.data.filter((train) => isShown(train, this.flightCondition));
+    const { data, flightCondition } = this;
+    return flightCondition.length ? data.filter((one) => isShown(one, flightCondition)) : data;
   }
 
   get filterData() {
