@@ -6,7 +6,7 @@ import { calendarApi } from '@/pickers';
 import { Alert } from '@/platform/Alert';
 import { fewerAdults, fewerChildren, moreAdults, moreChildren, type RoomGuests } from './guests';
 import { HotelQueryStore } from './HotelQueryStore';
-import { cityOf } from './searchRequest';
+import { cityOf, firstDay } from './searchRequest';
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 const pickPlace = jest.spyOn(cityListNewApi, 'showCityList');
@@ -112,6 +112,13 @@ test('days that are over become those of a new form', async () => {
   await store.getHistory();
   expect(store.request.DistrictCode).toBe('CNSHA');
   expect(store.request.CheckInDate > today()).toBe(true);
+});
+
+test('in China a day begins with the clock there, wherever the phone is', () => {
+  jest.useFakeTimers({ now: new Date('2027-01-01T17:00:00Z') });
+  expect(firstDay({ DistrictCode: 'CNSHAL1' })).toBe('2027-01-02');
+  expect(firstDay({ DistrictCode: 'USNYC' })).toBe(today());
+  jest.useRealTimers();
 });
 
 test('on business every adult has a place', () => {
