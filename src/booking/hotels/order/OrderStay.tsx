@@ -37,7 +37,7 @@ export const OrderStay = ({ detail: hotel, data: rate, param }: Props) => (
         <Text style={styles.roomName}>{`${rate.RoomName} ${rate.Breakfast.BreakfastDesc}`}</Text>
         <Text style={TEXT.note}>{`${locale.hotels_everyroom}：${peopleIn(param)}`}</Text>
       </View>
-      {!!rate.CancelPolicy.PolicyIntro && <CancelTag {...rate} />}
+      <CancelTag CancelPolicy={rate.CancelPolicy} />
     </View>
   </Card>
 );
