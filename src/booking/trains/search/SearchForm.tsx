@@ -31,7 +31,7 @@ export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) =>
       ))}
       {request.tripType === SEVERAL_LEGS && <AddLeg onPress={store.addLeg} />}
       <View style={styles.rows}>
-        {store.isForEmployees && (
+        {store.mayChooseTravellers && (
           <TravellersRow
             names={travellers.names}
             isForMyself={travellers.isForMyself}

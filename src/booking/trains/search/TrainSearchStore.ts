@@ -65,8 +65,13 @@ export class TrainSearchStore {
     return !!this.given.orderDetail || !!this.given.processV2;
   }
 
-  get isForEmployees() {
-    return !this.request.isPrivate && !this.isFixed;
+  /** Tickets that change belong to somebody already. */
+  private get isForEmployees() {
+    return !this.request.isPrivate && !this.given.orderDetail;
+  }
+
+  get mayChooseTravellers() {
+    return this.isForEmployees && !this.isFixed;
   }
 
   get records() {

@@ -14,13 +14,16 @@ export interface TimetableProps {
   to: string;
 }
 
+const titleOf = (code: string) =>
+  [code, locale.trains_timetable].join(locale.lang === 'EN' ? ' ' : '');
+
 /** The stops of a train along their line, over the page; the traveller's own part of it stands out. */
 export const TimetableDialog = ({
   onClose,
   ...table
 }: TimetableProps & { onClose: () => void }) => (
   <Cover
-    title={table.code + locale.trains_timetable}
+    title={titleOf(table.code)}
     maskStyle={styles.shade}
     onMaskPress={onClose}
     onBack={onClose}
@@ -37,7 +40,7 @@ export const Timetable = observer(({ code, stops, from, to }: TimetableProps) =>
   return (
     <>
       <Text role="heading" style={styles.title}>
-        {code + locale.trains_timetable}
+        {titleOf(code)}
       </Text>
       <View style={styles.row}>
         <View style={styles.line} />
