@@ -59,6 +59,7 @@ test('an employee books a colleague against the policy, with all that goes along
   await expect(result.getByText(number)).toBeVisible();
   expect(await agency.requests(PLACE)).toHaveLength(1);
 
+  await page.locator('iframe').click({ trial: true }); // the page stands
   await result.getByText('返回应用首页').click();
   await tab(page, '工作台').click();
   await button(page, '企业差旅').click();
