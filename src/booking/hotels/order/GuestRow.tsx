@@ -76,7 +76,7 @@ const Birthday = ({ guest, likelyAge, onChange }: FieldProps) => (
       title={locale.booking_birthday}
       okText={locale.confirm}
       dismissText={locale.cancel}
-      extra={locale.flights_selectHint}
+      extra={locale.select}
       triggerType="onPress"
       minDate={dayjs('1900-01-01')}
       maxDate={dayjs()}
@@ -94,6 +94,7 @@ const Sex = ({ guest, onChange }: FieldProps) => (
     <Picker
       title={locale.sex}
       cols={1}
+      extra={locale.select}
       data={[
         { value: 1, label: locale.man },
         { value: 0, label: locale.woman },

@@ -29,7 +29,9 @@ export const OrderStay = ({ detail: hotel, data: rate, param }: Props) => (
       <Icon icon="0xe69a" size={18} color={COLORS.textLighter} />
       <Day mark="退" date={param.CheckOutDate} />
       <Text style={styles.sum}>
-        {`${param.RoomCount}${locale.jian}${nightsOf(param)}${locale.night}`}
+        {[param.RoomCount + locale.jian, nightsOf(param) + locale.night].join(
+          locale.lang === 'EN' ? ' ' : '',
+        )}
       </Text>
     </View>
     <View style={styles.room}>
@@ -67,6 +69,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    gap: SPACE.xs,
     borderRadius: 8,
     backgroundColor: SHADES.settled,
   },
@@ -90,7 +93,8 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: COLORS.textBase,
   },
-  sum: { ...TEXT.note, color: COLORS.textBase },
+  // English words take two lines.
+  sum: { ...TEXT.note, flexShrink: 1, textAlign: 'right', color: COLORS.textBase },
   room: { marginTop: SPACE.m, flexDirection: 'row', alignItems: 'center', gap: SPACE.s },
   grow: { flex: 1 },
   roomName: { ...TEXT.body, fontWeight: 'bold' },
