@@ -239,6 +239,18 @@ test('hotels and who sleeps there are there for everybody', async ({ page }) => 
   await followFrom(page, 'hotels', ['酒店列表', '违背差旅政策 ›']);
 });
 
+test('orders of rooms are there for everybody', async ({ page }) => {
+  await startSignedIn(page);
+  await followFrom(
+    page,
+    'hotels',
+    ['HotelOrderFillPage', '选择旅客'],
+    ['发票', '发票抬头'],
+    ['其他要求', '高层楼/Higher-Floor'],
+    ['下一步', '请输入姓名'],
+  );
+});
+
 test('the rooms of a hotel are there for everybody', async ({ page }) => {
   await followFrom(
     page,

@@ -10,7 +10,7 @@ import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
 import { FieldContext, useField, type FieldProps } from '../form/useField';
 import { Press } from '../Press';
-import { theme } from '../theme';
+import { COLORS, theme } from '../theme';
 import { ClearButton } from './ClearButton';
 import { ErrorMark } from './ErrorMark';
 import { formatText, grouped, lengthLimit, withoutGroups } from './format';
@@ -167,7 +167,7 @@ export function InputItem({ styles = inputItemStyles, ...props }: InputItemProps
         <FieldContext value={null}>
           <TextInput
             aria-label={textOf(props.children) || props.placeholder}
-            placeholderTextColor={isWrong ? theme.color.error : theme.color.textPlaceholder}
+            placeholderTextColor={isWrong ? COLORS.textWrong : theme.color.textPlaceholder}
             {...handedOn}
             {...inputProps}
             {...invalid(isWrong)}

@@ -45,6 +45,7 @@ const Name = (props: InputItemProps) => (
   <InputItem
     {...props}
     clear={false}
+    placeholderTextColor={COLORS.textLight}
     hint={locale.booking_please_enter_your_name}
     autoCapitalize="characters"
     autoCorrect={false}

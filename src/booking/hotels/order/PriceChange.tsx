@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACE.xs,
-    backgroundColor: '#fff4e8',
+    backgroundColor: '#fff8f0',
   },
   text: { ...TEXT.note, flex: 1, fontVariant: ['tabular-nums'], color: COLORS.textWaiting },
   shown: { textDecorationLine: 'line-through' },
