@@ -1,3 +1,5 @@
+import { fetchCoupons } from '@/booking/common/order/coupons';
+import { EmployeeInfo } from '@/net/services/EmployeeInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { settings } from '@/settings';
 import { decodeXml } from '../../../../agency/gateways/readXml';
@@ -99,6 +101,34 @@ test.each([
   expect(
     store.getDetailData.map(({ title, price, number }) => `${title} ${price}×${number}`),
   ).toEqual(lines);
+});
+
+test('an order with a coupon, and an invoice by express, is paid for as its form said', async () => {
+  const param = stayIn();
+  const store = orderOf(await checkedRate(agency, param), param);
+  fillIn(store, { FirstNameEn: 'LEI', LastNameEn: 'LI' });
+  await store.lists.reload();
+  const isForRooms = ({ GoodTypes: [goods] }: CashCoupon) => goods?.GoodTypeCode === 'H';
+  const couponInfo = (await fetchCoupons('500001')).find(isForRooms)!;
+  store.edit({ couponInfo, needInvoice: true, invoiceDocNatureID: 1 });
+  const order = await read(numberOf(await store.submit()));
+  const price = store.chosen.data.TotalAmount - couponInfo.CcpAmounts + 20;
+  expect([store.getTotalPrice, order.TotalAmount]).toEqual([price, price]);
+  expect((await sent()).product.DeliveryAddress).toMatch(/深圳.*科技园/);
+});
+
+test('on business employees sleep in the rooms', async () => {
+  const param = stayIn();
+  const found = await EmployeeInfo.getList({ PersonCode: '600001', PageSize: 1, PageCount: 1 });
+  const employee = found!.Result.EmployeeInfos;
+  const store = orderOf(await checkedRate(agency, param), param, { isPrivate: false, employee });
+  await store.lists.reload();
+  const [order] = (await read(numberOf(await store.submit()))).Orders;
+  expect(order).toMatchObject({
+    TravelNatureCode: 'Public',
+    TravelPurpose: '拜访客户',
+    Passengers: [{ Name: 'LIQUN/CHEN', Sex: 1 }],
+  });
 });
 
 test('the order tells the wishes, and whom the invoice is for: only a company has a tax number', async () => {
