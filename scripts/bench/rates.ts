@@ -5,8 +5,7 @@ import { listsPage } from './page';
 declare const draw: (name: string) => void;
 declare const endSearch: () => void;
 
-const RUNS = 3;
-const TAPS = 20;
+const TAPS = 30;
 /** Comes at another moment between two answers each time. */
 const PAUSE_MS = 370;
 
@@ -40,20 +39,17 @@ async function taps(page: Page) {
 
 /** How long a tap takes while 200 rates come in anew every second, as a ratio to one afterwards. */
 export async function measureRates(browser: Browser, url: string, slower: number) {
-  const sums = { during: 0, after: 0 };
-  for (let run = 0; run < RUNS; run++) {
-    const { context, page } = await listsPage(browser, url);
-    const devTools = await context.newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
-    await page.evaluate(() => draw('rates'));
-    await page.locator('[aria-expanded]').first().scrollIntoViewIfNeeded();
-    await tap(page);
-    sums.during += await taps(page);
-    await page.evaluate(() => endSearch());
-    await page.getByText('加载中...').waitFor({ state: 'detached' });
-    sums.after += await taps(page);
-    await context.close();
-  }
-  const [during, after] = [sums.during / RUNS, sums.after / RUNS];
+  const { context, page } = await listsPage(browser, url);
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: slower });
+  await page.evaluate(() => draw('rates'));
+  await page.locator('[aria-expanded]').first().scrollIntoViewIfNeeded();
+  // The first one warms up.
+  await tap(page);
+  const during = await taps(page);
+  await page.evaluate(() => endSearch());
+  await page.getByText('加载中...').waitFor({ state: 'detached' });
+  const after = await taps(page);
+  await context.close();
   return `${(during / after).toFixed(2)} times one afterwards  (${Math.round(during)} ms to ${Math.round(after)} ms)`;
 }

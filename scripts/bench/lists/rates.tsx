@@ -1,5 +1,5 @@
 import { gzipSync, strToU8 } from 'fflate';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { HotelDetailPage } from '../../../src/booking/hotels/detail/HotelDetailPage';
 import { newRequest } from '../../../src/booking/hotels/search/searchRequest';
 import { EmptyScreen, Navigator } from '../../../src/navigation';
@@ -33,35 +33,32 @@ const navigator = new Navigator({ component: EmptyScreen });
 
 /** The rooms of a hotel, of which every answer has new prices until the measuring program ends that. */
 export function Rates() {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
+  // Before the page asks.
+  useLayoutEffect(() => {
     const { fetch } = globalThis;
     let told = 0;
     let isComplete = false;
-    const answerTo = (question: string) => {
+    const answerTo = (question = '') => {
       if (question.includes('HotelDetail')) return hotel;
       if (!question.includes('HotelPriceAsyncResult')) return job;
       return isComplete ? allPrices : prices[told++ % 2];
     };
     globalThis.fetch = (_, options) =>
-      Promise.resolve(new Response(answerTo(String(options?.body))));
+      Promise.resolve(new Response(answerTo(options?.body as string | undefined)));
     Object.assign(globalThis, { endSearch: () => (isComplete = true) });
-    setIsReady(true);
     return () => {
       globalThis.fetch = fetch;
     };
   }, []);
   return (
-    isReady && (
-      <InPage>
-        <HotelDetailPage
-          isPrivate
-          navigator={navigator}
-          data={{ HotelID: '1' }}
-          param={newRequest()}
-          employee={[]}
-        />
-      </InPage>
-    )
+    <InPage>
+      <HotelDetailPage
+        isPrivate
+        navigator={navigator}
+        data={{ HotelID: '1' }}
+        param={newRequest()}
+        employee={[]}
+      />
+    </InPage>
   );
 }

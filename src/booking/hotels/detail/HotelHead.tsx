@@ -24,14 +24,17 @@ interface Props extends Omit<HotelStayProps, 'navigator'> {
 /** What a hotel is like, and the stay that its rooms are priced for. */
 export const HotelHead = observer(({ store, onPictures, ...stay }: Props) => {
   const { detail, record } = store;
-  const { ImageList = [], Address, FacilityList } = detail;
+  const { HotelName, ImageList = [], Address, FacilityList } = detail;
   return (
     <View style={styles.head}>
       <Names detail={detail} isPrivate={stay.isPrivate} />
       {ImageList.length > 0 && <PictureStrip names={ImageList} onPictures={onPictures} />}
-      {!ImageList.length && record.status === 'loading' && <PicturesToCome />}
-      {!!record.failure && !detail.HotelName && (
-        <RetryLine message={record.failure} onRetry={() => void record.reload()} />
+      {!HotelName && (
+        <PicturesToCome>
+          {!!record.failure && (
+            <RetryLine message={record.failure} onRetry={() => void record.reload()} />
+          )}
+        </PicturesToCome>
       )}
       <View style={styles.facts}>
         <Fact icon="0xe63e" label={locale.address}>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Photo } from '@/components/Photo';
 import { PressBox } from '@/components/PressBox';
@@ -41,12 +42,14 @@ export const PictureStrip = ({ names, onPictures }: Props) => {
   );
 };
 
-/** Keeps their place until it is known which there are. */
-export const PicturesToCome = () => <View style={styles.toCome} />;
+/** Keeps their place until it is known which there are: nothing below moves then. */
+export const PicturesToCome = ({ children }: { children: ReactNode }) => (
+  <View style={styles.toCome}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: SPACE.m, gap: 6 },
   picture: { width: SIZE, height: SIZE, borderRadius: 6 },
   count: { right: SPACE.s, bottom: 6 },
-  toCome: { height: SIZE },
+  toCome: { height: SIZE, justifyContent: 'center' },
 });
