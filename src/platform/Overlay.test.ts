@@ -10,4 +10,6 @@ it('lays a passing word over what is there, but not over what opens after it', (
   const loading = layers.show({ level: 'toast', content: null });
   layers.remove(alert);
   expect(inOrder()).toEqual([word, sheet, loading]);
+  const question = layers.show({ level: 'alert', content: null });
+  expect(inOrder()).toEqual([word, sheet, loading, question]);
 });

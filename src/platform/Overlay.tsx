@@ -31,11 +31,18 @@ class Layers {
     return this.list.filter(({ isClear }) => !isClear);
   }
 
-  /** From below. A passing word does not hide the choices of what has opened since. */
+  /**
+   * From below. A passing word does not hide the choices of what has opened since, and no toast the
+   * question of a later alert.
+   */
   get inOrder() {
     const newest = this.modal.at(-1)?.id ?? 0;
-    const place = ({ id, level, isClear }: Layer) =>
-      isClear && id < newest ? -1 : LEVELS.indexOf(level);
+    const newestAlert = this.list.filter(({ level }) => level === 'alert').at(-1)?.id ?? 0;
+    const place = ({ id, level, isClear }: Layer) => {
+      if (isClear && id < newest) return -1;
+      const isAsked = level === 'toast' && id < newestAlert;
+      return LEVELS.indexOf(isAsked ? 'sheet' : level);
+    };
     return [...this.list].sort((a, b) => place(a) - place(b));
   }
 
