@@ -203,6 +203,9 @@ test('flights and their fares are there for everybody', async ({ page }) => {
   await followFrom(page, 'flights', ['航班卡片', '航班无可订座位']);
   await followFrom(page, 'flights', ['DomesticFlightListPage', '起'], ['筛选', '清空已选']);
   await followFrom(page, 'flights', ['舱位', '在航班列表里'], ['国内', '任性，继续预订']);
+});
+
+test('flights abroad and what goes with them are there for everybody', async ({ page }) => {
   await followFrom(page, 'flights', ['国际航段', '前一天抵达；不可点'], ['产品详情', '安全指南']);
   await followFrom(
     page,
