@@ -45,3 +45,12 @@ export function usePlacing(store: BookingStore, { name, done, send, onPlaced }: 
     );
   return () => void submit(work, tell, tellElsewhere);
 }
+
+/** For the last step of a new order. */
+export const useNewOrder = (store: BookingStore, onPlaced: Placing['onPlaced']) =>
+  usePlacing(store, {
+    name: locale.booking_submitOrder,
+    done: locale.booking_submit_order_successfully,
+    send: () => store.submit(),
+    onPlaced,
+  });

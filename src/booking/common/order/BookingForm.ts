@@ -150,6 +150,12 @@ export abstract class BookingForm {
     return { ...employee, Proofs, defaultCertificate: chosen };
   }
 
+  /** For the page of the form, while it is open: loads what it offers. Answers how to stop. */
+  start(): () => void {
+    void this.lists.reload();
+    return () => this.lists.clear();
+  }
+
   private async load(signal: AbortSignal) {
     await Promise.all([
       this.needsCertificates && this.setCertificateName(signal),

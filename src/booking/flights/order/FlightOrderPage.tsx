@@ -1,17 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { BusinessTripSection } from '@/booking/common/form/BusinessTripSection';
 import { DeliverySection } from '@/booking/common/form/DeliverySection';
 import { ContactSection, RemarkSection } from '@/booking/common/form/NoteSections';
-import { OrderBar, OrderFormPage, SignInFirst } from '@/booking/common/form/OrderFormPage';
+import { OrderFormPage, SignInFirst } from '@/booking/common/form/OrderFormPage';
+import { FillingStep, LastStep } from '@/booking/common/form/OrderSteps';
 import { useFormCheck } from '@/booking/common/form/useFormCheck';
+import { useOrderStore, useStepView, type Filled } from '@/booking/common/form/useOrderStore';
 import { TravellerSections } from '@/booking/common/form/TravellerSections';
 import type { FlightOrderProps } from '@/booking/common/screens';
 import { PaymentCard } from '@/booking/common/show/PaymentCard';
 import { PriceBar } from '@/booking/common/show/PriceBar';
 import { locale } from '@/i18n/locale';
-import { analytics } from '@/net/Analytics';
-import { bookingUser } from '@/net/bookingUser';
 import { AddOnSection } from './AddOnSection';
 import { AgreementSection } from './AgreementSection';
 import { ChangedTickets } from './ChangedTickets';
@@ -22,63 +21,31 @@ import { rulesOf } from './orderProblem';
 import { ProductSection } from './ProductSection';
 import { useChanging, useConfirming, useOrdering } from './useNextStep';
 
-interface Props extends FlightOrderProps {
-  /** What was filled in, to be shown once more before it is sent. */
-  store?: FlightOrderStore;
-}
-
-interface StepProps extends FlightOrderProps {
-  store: FlightOrderStore;
-}
-
-function newStore(props: Props) {
-  const user = bookingUser();
-  return user && new FlightOrderStore(props, user);
-}
+type StepProps = FlightOrderProps & Filled<FlightOrderStore>;
+type Props = FlightOrderProps & Partial<Filled<FlightOrderStore>>;
 
 /** Makes an order of chosen flights, in two steps; or exchanges issued tickets for them. */
 export function FlightOrderPage(props: Props) {
-  const [store] = useState(() => props.store ?? newStore(props));
   const isLast = !!props.store;
-  useEffect(() => {
-    const AccessURL = isLast ? '订单确认页' : '填写订单资料页';
-    analytics({ AccessURL, PageTypeCode: 'I', PageFunctionCode: 'OT' });
-    // The first step lies below the last one and goes on.
-    return isLast ? undefined : store?.start();
-  }, [store, isLast]);
+  useStepView(isLast);
+  const store = useOrderStore(props.store, (user) => new FlightOrderStore(props, user));
   if (!store) return <SignInFirst navigator={props.navigator} />;
   const Step = store.change ? ChangeStep : isLast ? ConfirmStep : FillStep;
   return <Step {...props} store={store} />;
 }
 
-const FillStep = observer(({ store, ...props }: StepProps) => {
-  const { rows, press } = useFormCheck(store, useConfirming(props, store));
-  return (
-    <OrderFormPage
-      title={locale.booking_fill_in_information}
-      navigator={props.navigator}
-      rows={rows}
-      bar={<OrderBar store={store} onNext={press} />}
-    >
-      <Sections {...props} store={store} />
-      <AgreementSection {...props} />
-    </OrderFormPage>
-  );
-});
+const FillStep = ({ store, ...props }: StepProps) => (
+  <FillingStep store={store} navigator={props.navigator} onNext={useConfirming(props, store)}>
+    <Sections {...props} store={store} />
+    <AgreementSection {...props} />
+  </FillingStep>
+);
 
-const ConfirmStep = observer(({ store, ...props }: StepProps) => {
-  const order = useOrdering(store);
-  return (
-    <OrderFormPage
-      title={locale.booking_confirmation_data}
-      navigator={props.navigator}
-      bar={<OrderBar isLast store={store} onNext={order} />}
-    >
-      {!props.param.isPrivate && <PaymentCard terms={store.business} />}
-      <Sections readOnly {...props} store={store} />
-    </OrderFormPage>
-  );
-});
+const ConfirmStep = (props: StepProps) => (
+  <LastStep store={props.store} navigator={props.navigator} onNext={useOrdering(props.store)}>
+    <Sections readOnly {...props} />
+  </LastStep>
+);
 
 /** All that an order holds. Each section watches for itself what it shows. */
 const Sections = (props: StepProps & { readOnly?: boolean }) => {

@@ -51,7 +51,7 @@ export const seatPreferenceInfo = (): PickerOption[] => [
 
 /**
  * An order of flights from the form to the back office; or the change of tickets, where it has `change`.
- * Its page calls `start` while it is open. The step that shows everything once more has the same store.
+ * The step that shows everything once more has the same store.
  */
 export class FlightOrderStore extends BookingStore {
   selectedFlights: readonly OrderedFlight[];
@@ -110,17 +110,17 @@ export class FlightOrderStore extends BookingStore {
     });
   }
 
-  /** Loads what the form offers, and looks for the coupon of people from Hubei. Answers how to stop. */
-  start() {
+  /** Looks for the coupon of people from Hubei, too. */
+  override start() {
     const ending = new AbortController();
-    void this.lists.reload();
+    const clearLists = super.start();
     if (!this.change && this.param.ticketType === 1)
       this.selectedFlights.forEach((_, leg) => void this.productsMultiSearch(leg, ending.signal));
     const stopCoupons = this.change ? undefined : this.coupons.start();
     return () => {
       ending.abort();
       stopCoupons?.();
-      this.lists.clear();
+      clearLists();
     };
   }
 

@@ -1,5 +1,5 @@
 import { useOrderSucceeded } from '@/booking/common/form/useOrderSucceeded';
-import { usePlacing } from '@/booking/common/form/usePlacing';
+import { useNewOrder, usePlacing } from '@/booking/common/form/usePlacing';
 import type { FlightOrderProps } from '@/booking/common/screens';
 import { useAsk } from '@/components/load/useSubmit';
 import { locale } from '@/i18n/locale';
@@ -22,12 +22,7 @@ export function useConfirming(props: FlightOrderProps, store: FlightOrderStore) 
 
 /** The order goes out, unless somebody has booked these flights for the same people already. */
 export function useOrdering(store: FlightOrderStore) {
-  const place = usePlacing(store, {
-    name: locale.booking_submitOrder,
-    done: locale.booking_submit_order_successfully,
-    send: () => store.submit(),
-    onPlaced: useOrderSucceeded(store),
-  });
+  const place = useNewOrder(store, useOrderSucceeded(store));
   const askFirst = (question: string) =>
     Alert.alert('', question, [
       { text: locale.booking_cancel, style: 'cancel' },

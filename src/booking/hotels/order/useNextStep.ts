@@ -1,6 +1,5 @@
 import { useOrderSucceeded } from '@/booking/common/form/useOrderSucceeded';
-import { usePlacing } from '@/booking/common/form/usePlacing';
-import { locale } from '@/i18n/locale';
+import { useNewOrder } from '@/booking/common/form/usePlacing';
 import { screen, usePage } from '@/navigation';
 import { Alert } from '@/platform/Alert';
 import type { HotelOrderProps } from '../pages';
@@ -20,11 +19,4 @@ export function useConfirming(props: HotelOrderProps, store: HotelOrderStore) {
   };
 }
 
-export function useOrdering(store: HotelOrderStore) {
-  return usePlacing(store, {
-    name: locale.booking_submitOrder,
-    done: locale.booking_submit_order_successfully,
-    send: () => store.submit(),
-    onPlaced: useOrderSucceeded(store),
-  });
-}
+export const useOrdering = (store: HotelOrderStore) => useNewOrder(store, useOrderSucceeded(store));

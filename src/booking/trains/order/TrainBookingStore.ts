@@ -66,6 +66,11 @@ export class TrainBookingStore extends BookingStore {
     return this.change?.travellers ?? super.people;
   }
 
+  /** Tickets that change offer nothing to choose. */
+  override start() {
+    return this.change ? () => undefined : super.start();
+  }
+
   private get party() {
     return this.travellers.map(({ code }) => code).join();
   }

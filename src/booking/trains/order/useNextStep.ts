@@ -1,4 +1,4 @@
-import { usePlacing } from '@/booking/common/form/usePlacing';
+import { useNewOrder, usePlacing } from '@/booking/common/form/usePlacing';
 import { hasRoomOnTrain } from '@/booking/common/travellers/trainLimit';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';
@@ -23,26 +23,22 @@ export function useConfirming(props: TrainOrderProps, store: TrainBookingStore) 
 
 export function useOrdering(store: TrainBookingStore) {
   const page = usePage()!;
-  return usePlacing(store, {
-    name: locale.booking_submitOrder,
-    done: locale.booking_submit_order_successfully,
-    send: () => store.submit(),
-    onPlaced: ({ SOShortNr }) =>
-      page.push({
-        component: screen('BookingResultPage'),
-        passProps: {
-          bookStateInfo: {
-            PaymentMethodID: store.business.info.PaymentMethodID,
-            BookStateID: 1,
-            BookState: locale.booking_submit_order_successfully,
-            OrderNum: SOShortNr,
-            TotalAmount: store.billed,
-            CustomerApproveStatusID: store.approval.CustomerApproveStatusID,
-          },
-          notice: store.notice,
+  return useNewOrder(store, ({ SOShortNr }) =>
+    page.push({
+      component: screen('BookingResultPage'),
+      passProps: {
+        bookStateInfo: {
+          PaymentMethodID: store.business.info.PaymentMethodID,
+          BookStateID: 1,
+          BookState: locale.booking_submit_order_successfully,
+          OrderNum: SOShortNr,
+          TotalAmount: store.billed,
+          CustomerApproveStatusID: store.approval.CustomerApproveStatusID,
         },
-      }),
-  });
+        notice: store.notice,
+      },
+    }),
+  );
 }
 
 /** Tickets are asked for in place of these. What becomes of them shows in their order. */
