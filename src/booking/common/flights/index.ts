@@ -1,4 +1,4 @@
-import type { BookingRequest } from '../search/request';
+import type { LegSearchRequest } from '../search/request';
 
 /** A city or airport as the pickers answer it; all it has goes along to the search. */
 export interface TravelPlace {
@@ -8,25 +8,7 @@ export interface TravelPlace {
   isDomestic?: boolean;
 }
 
-/** A search for flights; the same record goes from page to page up to the order. */
-export interface FlightSearchRequest extends BookingRequest {
-  /** 0 one way, 1 there and back, 2 several legs. */
-  tripType: 0 | 1 | 2;
-  /** 0 at home, 1 abroad. */
-  ticketType: 0 | 1;
-  adultQty: number;
-  childQty: number;
-  /** "Y", "P", "C", "F", or "ALL" for any cabin. */
-  berthType: string;
-  /** By leg; only a return flight has two dates for its one leg. */
-  departures: TravelPlace[];
-  arrivals: TravelPlace[];
-  departureDates: string[];
-  /** Whose fares are looked for: offices of the agency, or a client company by its code. */
-  officeIds: (number | string)[];
-  /** The person code of whoever it is for. */
-  clientCode?: string | null;
-}
+export type FlightSearchRequest = LegSearchRequest;
 
 export interface AirportPlace {
   airportCode: string;

@@ -1,13 +1,11 @@
 import type { TextKey } from '@/i18n/locale';
-import type { Legs } from './legEdits';
+import { legCount } from './legCount';
+import type { LegSearchRequest } from './request';
 
-/** The first thing that keeps a journey of so many legs from being looked for. */
-export function legProblem(
-  { departures, arrivals, departureDates }: Legs,
-  legs: number,
-  today: string,
-): TextKey | undefined {
-  for (let leg = 0; leg < legs; leg++) {
+/** The first thing that keeps flights or trains from being looked for. */
+export function legProblem(request: LegSearchRequest, today: string): TextKey | undefined {
+  const { departures, arrivals, departureDates } = request;
+  for (let leg = 0; leg < legCount(request); leg++) {
     const [from, to] = [departures[leg], arrivals[leg]];
     if (!from) return 'flights_please_select_departure';
     if (!to) return 'flights_please_select_arrival';

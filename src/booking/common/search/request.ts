@@ -20,18 +20,24 @@ export interface BusinessPreset {
   reason?: string | null;
 }
 
-/** A search for trains; the same record goes from page to page up to the order. */
-export interface TrainSearchRequest extends BookingRequest {
-  /** 2 several legs, else one. */
+/** A search for flights or trains; the same record goes from page to page up to the order. */
+export interface LegSearchRequest extends BookingRequest {
+  /** 2 several legs; else one, with flights 1 there and back. */
   tripType: 0 | 1 | 2;
+  /** 0 at home, 1 abroad. */
   ticketType: 0 | 1;
   adultQty: number;
   childQty: number;
+  /** "Y", "P", "C", "F", or "ALL" for any cabin; trains have "Y". */
   berthType: string;
-  /** By leg. */
+  /** By leg; only a return flight has two dates for its one leg. */
   departures: TravelPlace[];
   arrivals: TravelPlace[];
   departureDates: string[];
+  /** Whose fares are looked for: offices of the agency, or a client company by its code. */
   officeIds: (number | string)[];
-  clientCode: string | null;
+  /** The person code of whoever it is for. */
+  clientCode?: string | null;
 }
+
+export type TrainSearchRequest = LegSearchRequest;

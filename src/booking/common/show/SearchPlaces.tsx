@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { TravelPlace } from '../flights';
@@ -10,39 +10,6 @@ import type { LegEnd } from '../search/legEdits';
 import { nameOf } from '../search/nameOf';
 import { PLACE_TEXT, SwapButton } from './SearchRows';
 import { useSwap } from './useSwap';
-
-interface HeadProps {
-  /** From 0. */
-  leg: number;
-  /** The last one stays. */
-  onRemove?: () => void;
-}
-
-/** Above each leg of a search for several. */
-export const LegHead = observer(({ leg, onRemove }: HeadProps) => {
-  const name = [locale.leg, leg + 1].join(locale.lang === 'EN' ? ' ' : '');
-  return (
-    <View style={styles.head}>
-      <Text style={styles.number}>{name}</Text>
-      {onRemove && (
-        <Press
-          style={styles.remove}
-          aria-label={`${locale.passengers_remove}${name}`}
-          onPress={onRemove}
-        >
-          <Icon icon="0xe67c" size={18} color={COLORS.textSecondary} />
-        </Press>
-      )}
-    </View>
-  );
-});
-
-export const AddLeg = observer(({ onPress }: { onPress: () => void }) => (
-  <Press style={styles.add} onPress={onPress}>
-    <Icon icon="0xe680" size={16} color={theme.color.brandTap} />
-    <Text style={styles.addText}>{locale.flights_addLeg}</Text>
-  </Press>
-));
 
 interface Props {
   from?: TravelPlace;
@@ -128,32 +95,6 @@ const Place = observer(({ place, hint, caption, isRight, ...props }: PlaceProps)
 });
 
 const styles = StyleSheet.create({
-  head: {
-    height: 40,
-    marginBottom: -SPACE.s,
-    paddingLeft: SPACE.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-  },
-  number: { ...TEXT.note, fontWeight: 'bold', color: theme.color.brandTap },
-  remove: {
-    width: 48,
-    height: 40,
-    marginLeft: 'auto',
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  add: {
-    height: 48,
-    marginHorizontal: SPACE.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.listBorder,
-  },
-  addText: { ...TEXT.body, color: theme.color.brandTap },
   // A label on its way to the other side ends at the edge of the card.
   places: {
     marginHorizontal: SPACE.m,

@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { FlightSearchProps } from '@/booking/common/screens';
+import { useTravellerChoice } from '@/booking/common/search/useTravellerChoice';
 import { BarSwitch } from '@/booking/common/show/ListBars';
 import { SearchHeader } from '@/booking/common/show/SearchHeader';
 import { SearchHistory } from '@/booking/common/show/SearchRows';
 import { HostScreen } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
-import { screen, useOpen, usePage } from '@/navigation';
+import { useOpen } from '@/navigation';
 import { FlightSearchStore } from './FlightSearchStore';
 import { SearchForm } from './SearchForm';
 
@@ -15,23 +16,13 @@ import { SearchForm } from './SearchForm';
 export const FlightSearchPage = observer((props: FlightSearchProps) => {
   const { navigator, title = locale.flights } = props;
   const [store] = useState(() => new FlightSearchStore(props));
-  const page = usePage();
+  const chooseTravellers = useTravellerChoice(store.travellers);
   const open = useOpen(navigator);
   useEffect(() => {
     void store.getHistory();
     return store.close;
   }, [store]);
 
-  const pushToStaff = () =>
-    page?.push({
-      type: 'Bottom',
-      component: screen('EmployeeSelectPage'),
-      passProps: {
-        staffData: [...store.travellers.employees],
-        productType: store.request.ticketType,
-        checkedData: store.travellers.choose,
-      },
-    });
   const searchFlight = () => {
     const leg = store.searchFlight();
     if (leg) open(leg.param.ticketType ? 'IntlFlightListPage' : 'DomesticFlightListPage', leg);
@@ -53,7 +44,11 @@ export const FlightSearchPage = observer((props: FlightSearchProps) => {
       <SearchHeader
         picture={require('@/booking/common/show/headers/flights.jpg') as ImageSourcePropType}
       >
-        <SearchForm store={store} onTravellers={pushToStaff} onSearch={searchFlight} />
+        <SearchForm
+          store={store}
+          onTravellers={() => chooseTravellers({ productType: store.request.ticketType })}
+          onSearch={searchFlight}
+        />
         <SearchHistory
           texts={store.historyTexts}
           onChoose={store.setCurrentHistory}

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
 import type { FlightLegProps, FlightSearchProps } from '@/booking/common/screens';
 import { lastSearches } from '@/booking/common/search/lastSearches';
+import { SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import {
   withDays,
   withNewLeg,
@@ -10,6 +11,7 @@ import {
   withPlacesSwapped,
   type LegEnd,
 } from '@/booking/common/search/legEdits';
+import { legProblem } from '@/booking/common/search/legProblem';
 import { SearchTravellers } from '@/booking/common/search/SearchTravellers';
 import { cityListNewApi } from '@/components/city-list-new';
 import { locale } from '@/i18n/locale';
@@ -25,10 +27,9 @@ import {
   getTicketType,
   historyEntry,
   newRequest,
-  problemOf,
   RETURN,
-  SEVERAL_LEGS,
   takenUp,
+  today,
 } from './searchRequest';
 import { changedTravellers, initCondition, tripRequest } from './settledRequests';
 
@@ -196,7 +197,7 @@ export class FlightSearchStore {
   }
 
   private validate() {
-    const problem = problemOf(this.request);
+    const problem = legProblem(this.request, today());
     if (problem) Alert.alert(locale[problem]);
     return !problem;
   }

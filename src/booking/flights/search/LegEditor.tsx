@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { LegHead, SearchPlaces } from '@/booking/common/show/SearchPlaces';
+import { SearchLeg } from '@/booking/common/show/SearchLeg';
 import { DAY_TEXT } from '@/booking/common/show/SearchRows';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
@@ -9,7 +9,7 @@ import { locale } from '@/i18n/locale';
 import { weekday } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import type { FlightSearchStore } from './FlightSearchStore';
-import { RETURN, SEVERAL_LEGS } from './searchRequest';
+import { RETURN } from './searchRequest';
 
 interface Props {
   store: FlightSearchStore;
@@ -17,18 +17,11 @@ interface Props {
   leg: number;
 }
 
-/** From where to where, and when. */
+/** From where to where, and when; with the way back, if there is one. */
 export const FlightLegEditor = observer(({ store, leg }: Props) => {
-  const { tripType, departures, departureDates } = store.request;
+  const { tripType, departureDates } = store.request;
   return (
-    <View style={leg > 0 && styles.next}>
-      {tripType === SEVERAL_LEGS && (
-        <LegHead
-          leg={leg}
-          onRemove={departures.length > 1 ? () => store.removeLeg(leg) : undefined}
-        />
-      )}
-      <Places store={store} leg={leg} />
+    <SearchLeg hasCaptions store={store} leg={leg}>
       <View style={styles.days}>
         <Day
           day={departureDates[leg]!}
@@ -44,20 +37,9 @@ export const FlightLegEditor = observer(({ store, leg }: Props) => {
           />
         )}
       </View>
-    </View>
+    </SearchLeg>
   );
 });
-
-const Places = observer(({ store, leg }: Props) => (
-  <SearchPlaces
-    hasCaptions
-    from={store.request.departures[leg]}
-    to={store.request.arrivals[leg]}
-    disabled={store.isFixed}
-    onChoose={(end) => store.setDepartures(leg, end)}
-    onSwap={() => store.swapPlaces(leg)}
-  />
-));
 
 interface DayProps {
   day: string;
@@ -80,7 +62,6 @@ const Day = ({ day, caption, isRight, onPress }: DayProps) => (
 );
 
 const styles = StyleSheet.create({
-  next: { borderTopWidth: 8, borderTopColor: COLORS.background },
   days: { marginHorizontal: SPACE.m, flexDirection: 'row' },
   half: { flex: 1, paddingVertical: 12, gap: 2 },
   right: { alignItems: 'flex-end' },

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AddLeg } from '@/booking/common/show/SearchPlaces';
+import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
+import { AddLeg } from '@/booking/common/show/SearchLeg';
 import { PickedRow, SearchButton, TravellersRow } from '@/booking/common/show/SearchRows';
 import { UnderlinedTabs } from '@/components/bars/UnderlinedTabs';
 import { Card } from '@/components/Card';
@@ -11,7 +12,7 @@ import { locale } from '@/i18n/locale';
 import type { FlightSearchStore } from './FlightSearchStore';
 import { FlightLegEditor } from './LegEditor';
 import { PassengerRow } from './PassengerRow';
-import { legCount, SEVERAL_LEGS, tripTypeNames } from './searchRequest';
+import { tripTypeNames } from './searchRequest';
 
 interface Props {
   store: FlightSearchStore;

@@ -1,8 +1,9 @@
 import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { ChangedOrder } from '@/booking/common/screens';
+import { legProblem } from '@/booking/common/search/legProblem';
 import { dayText, daysLater } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
-import { dataTransfer, newRequest, problemOf, takenUp } from './searchRequest';
+import { dataTransfer, newRequest, takenUp, today } from './searchRequest';
 import { changedTravellers, initCondition } from './settledRequests';
 
 const place = (cityName: string) => ({ cityCode: `C${cityName}`, cityName, isDomestic: true });
@@ -33,7 +34,7 @@ test.each([
   ['to nowhere', { arrivals: [] }, 'flights_please_select_arrival'],
   ['to where one is', { arrivals: [guangzhou] }, 'flights_cityNotTheSame'],
 ])('%s', (_, values, problem) => {
-  expect(problemOf(request(values))).toBe(problem);
+  expect(legProblem(request(values), today())).toBe(problem);
 });
 
 test('days that are over become those of a new search, and the others follow', () => {

@@ -1,21 +1,20 @@
 import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
+import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import { resetDate, USUAL_DAYS, withSpareDay } from '@/booking/common/search/legEdits';
-import { legProblem } from '@/booking/common/search/legProblem';
 import { nameOf } from '@/booking/common/search/nameOf';
 import { bookingSettings } from '@/booking/common/settings';
 import { locale } from '@/i18n/locale';
 import { daysLater, dayText, showTime } from '@/i18n/times';
 
-/** What `tripType` says. */
+/** What `tripType` says, unless there are several legs. */
 export const ONE_WAY = 0;
 export const RETURN = 1;
-export const SEVERAL_LEGS = 2;
 
 /** From today to the first flight of a new search. */
 const FIRST_START = 20;
 
 /** As the calendar has it. */
-const today = () => dayText(new Date());
+export const today = () => dayText(new Date());
 
 const newDay = (place: number) => daysLater(today(), FIRST_START + place * USUAL_DAYS);
 
@@ -35,20 +34,12 @@ export const newRequest = (): FlightSearchRequest => ({
 
 type Places = Pick<FlightSearchRequest, 'tripType' | 'departures' | 'arrivals'>;
 
-/** How many legs the form shows: the way back is part of the first one. */
-export const legCount = ({ tripType, departures }: Places) =>
-  tripType === SEVERAL_LEGS ? departures.length || 1 : 1;
-
 /** 1 where a flight leads abroad. Legs that were entered for another kind of trip don't count. */
 export function getTicketType(request: Places): 0 | 1 {
   const legs = legCount(request);
   const places = [...request.departures.slice(0, legs), ...request.arrivals.slice(0, legs)];
   return places.every(({ isDomestic }) => isDomestic) ? 0 : 1;
 }
-
-/** The first thing that keeps the flights from being looked for. */
-export const problemOf = (request: FlightSearchRequest) =>
-  legProblem(request, legCount(request), today());
 
 /** Only what belongs to the trip, leg by leg: the way back is a leg of its own. */
 function legsOf(request: FlightSearchRequest) {

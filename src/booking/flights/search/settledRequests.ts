@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { ChangedOrder, FlightSearchProps } from '@/booking/common/screens';
+import { legCount } from '@/booking/common/search/legCount';
 import { withSpareDay } from '@/booking/common/search/legEdits';
 import { NO_PAPERS } from '@/booking/common/search/SearchTravellers';
 import { dayOf, dayText } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
-import { legCount, newRequest, ONE_WAY } from './searchRequest';
+import { newRequest, ONE_WAY } from './searchRequest';
 
 /** The trip of a travel application, with whatever else it has. */
 export function tripRequest(trip: NonNullable<FlightSearchProps['store']>): FlightSearchRequest {

@@ -1,17 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import { useTravellerChoice } from '@/booking/common/search/useTravellerChoice';
 import { HistorySheet } from '@/booking/common/show/HistorySheet';
 import { SearchHeader } from '@/booking/common/show/SearchHeader';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
-import { screen, useOpen, usePage } from '@/navigation';
+import { useOpen } from '@/navigation';
 import { analytics } from '@/net/Analytics';
 import { HotelQueryStore } from './HotelQueryStore';
 import { findOwnAddress } from './ownAddress';
 import { SearchForm } from './SearchForm';
 
-/** `EmployeeSelectPage` offers those who may book hotels. */
+/** As policies know them. */
 const HOTELS = 2;
 
 interface Props extends HostProps {
@@ -23,7 +24,7 @@ interface Props extends HostProps {
 export const HotelSearchPage = observer(({ navigator, isPrivate }: Props) => {
   const [store] = useState(() => new HotelQueryStore(isPrivate));
   const [isHistoryOpen, setIsHistoryOpen] = useState(false);
-  const page = usePage();
+  const chooseTravellers = useTravellerChoice(store.travellers);
   const open = useOpen(navigator);
   useEffect(() => {
     analytics({ AccessURL: '酒店首页', PageTypeCode: 'I', PageFunctionCode: 'OT' });
@@ -32,17 +33,6 @@ export const HotelSearchPage = observer(({ navigator, isPrivate }: Props) => {
     return store.close;
   }, [store]);
 
-  const chooseTravellers = () =>
-    page?.push({
-      type: 'Bottom',
-      component: screen('EmployeeSelectPage'),
-      passProps: {
-        staffData: [...store.travellers.employees],
-        productType: HOTELS,
-        limitNum: store.places,
-        checkedData: store.travellers.choose,
-      },
-    });
   const search = () => {
     const stay = store.search();
     if (!stay) return;
@@ -58,7 +48,7 @@ export const HotelSearchPage = observer(({ navigator, isPrivate }: Props) => {
         <SearchForm
           store={store}
           onHistory={() => setIsHistoryOpen(true)}
-          onTravellers={chooseTravellers}
+          onTravellers={() => chooseTravellers({ productType: HOTELS, limitNum: store.places })}
           onSearch={search}
         />
       </SearchHeader>

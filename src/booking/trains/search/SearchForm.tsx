@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AddLeg, LegHead, SearchPlaces } from '@/booking/common/show/SearchPlaces';
+import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
+import { AddLeg, SearchLeg } from '@/booking/common/show/SearchLeg';
 import { DAY_TEXT, SearchButton, TravellersRow } from '@/booking/common/show/SearchRows';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
@@ -10,7 +11,6 @@ import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { showTime, weekday } from '@/i18n/times';
 import { Text } from '@/platform/Text';
-import { legCount, SEVERAL_LEGS } from './searchRequest';
 import type { TrainSearchStore } from './TrainSearchStore';
 
 interface Props {
@@ -52,31 +52,16 @@ interface LegProps {
   leg: number;
 }
 
-/** From where to where, and when. */
 const TrainLegRow = observer(({ store, leg }: LegProps) => {
-  const { tripType, departures, arrivals, departureDates } = store.request;
-  const day = departureDates[leg];
+  const day = store.request.departureDates[leg];
   return (
-    <View style={leg > 0 && styles.next}>
-      {tripType === SEVERAL_LEGS && (
-        <LegHead
-          leg={leg}
-          onRemove={departures.length > 1 ? () => store.removeLeg(leg) : undefined}
-        />
-      )}
-      <SearchPlaces
-        from={departures[leg]}
-        to={arrivals[leg]}
-        disabled={store.isFixed}
-        onChoose={(end) => store.setDepartures(leg, end)}
-        onSwap={() => store.swapPlaces(leg)}
-      />
+    <SearchLeg store={store} leg={leg}>
       <Press style={styles.day} onPress={() => store.setDepartureDates(leg)}>
         <Text style={DAY_TEXT}>{showTime(day, locale.trains_day)}</Text>
         <Text style={styles.weekday}>{weekday(day)}</Text>
         <Icon icon="0xe677" size={14} color={COLORS.textSecondary} />
       </Press>
-    </View>
+    </SearchLeg>
   );
 });
 
@@ -95,7 +80,6 @@ const row = { minHeight: 52, flexDirection: 'row', alignItems: 'center' } as con
 
 const styles = StyleSheet.create({
   card: { padding: 0, paddingBottom: SPACE.m },
-  next: { borderTopWidth: 8, borderTopColor: COLORS.background },
   day: { ...row, marginHorizontal: SPACE.m },
   weekday: { ...TEXT.note, flex: 1, marginLeft: SPACE.s },
   rows: { marginHorizontal: SPACE.m },

@@ -2,38 +2,29 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { TrainHomeProps } from '@/booking/common/screens';
+import { useTravellerChoice } from '@/booking/common/search/useTravellerChoice';
 import { SearchHeader } from '@/booking/common/show/SearchHeader';
 import { SearchHistory } from '@/booking/common/show/SearchRows';
 import { HostScreen } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
-import { screen, useOpen, usePage } from '@/navigation';
+import { useOpen } from '@/navigation';
 import { SearchForm } from './SearchForm';
 import { TrainSearchStore } from './TrainSearchStore';
 
-/** `EmployeeSelectPage` offers those who may travel by train. */
-const BY_TRAIN = 3;
+/** As policies know trains. */
+const TRAINS = 3;
 
 /** From two cities and a day to trains: for a new ticket, or for one that takes the place of another. */
 export const TrainHomePage = observer((props: TrainHomeProps) => {
   const { navigator, title = locale.trains } = props;
   const [store] = useState(() => new TrainSearchStore(props));
-  const page = usePage();
+  const chooseTravellers = useTravellerChoice(store.travellers);
   const open = useOpen(navigator);
   useEffect(() => {
     void store.getHistory();
     return store.close;
   }, [store]);
 
-  const chooseTravellers = () =>
-    page?.push({
-      type: 'Bottom',
-      component: screen('EmployeeSelectPage'),
-      passProps: {
-        staffData: [...store.travellers.employees],
-        productType: BY_TRAIN,
-        checkedData: store.travellers.choose,
-      },
-    });
   const search = () => {
     const list = store.search();
     if (list) open('TrainListPage', list);
@@ -43,7 +34,11 @@ export const TrainHomePage = observer((props: TrainHomeProps) => {
       <SearchHeader
         picture={require('@/booking/common/show/headers/trains.jpg') as ImageSourcePropType}
       >
-        <SearchForm store={store} onTravellers={chooseTravellers} onSearch={search} />
+        <SearchForm
+          store={store}
+          onTravellers={() => chooseTravellers({ productType: TRAINS })}
+          onSearch={search}
+        />
         <SearchHistory
           texts={store.historyTexts}
           onChoose={store.setCurrentHistory}

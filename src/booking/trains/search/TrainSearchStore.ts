@@ -9,6 +9,7 @@ import {
   withPlacesSwapped,
   type LegEnd,
 } from '@/booking/common/search/legEdits';
+import { legProblem } from '@/booking/common/search/legProblem';
 import type { TrainSearchRequest } from '@/booking/common/search/request';
 import { SearchTravellers } from '@/booking/common/search/SearchTravellers';
 import { cityListModalApi } from '@/components/city-list-modal';
@@ -24,7 +25,6 @@ import {
   historyEntry,
   initCondition,
   newRequest,
-  problemOf,
   settledRequest,
   takenUp,
 } from './searchRequest';
@@ -160,7 +160,7 @@ export class TrainSearchStore {
   }
 
   private validate() {
-    const problem = problemOf(this.request);
+    const problem = legProblem(this.request, firstDay());
     if (problem) Alert.alert(locale[problem]);
     return !problem;
   }

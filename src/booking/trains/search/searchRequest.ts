@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ChangedTrainOrder, TrainHomeProps } from '@/booking/common/screens';
-import { legProblem } from '@/booking/common/search/legProblem';
+import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import { nameOf } from '@/booking/common/search/nameOf';
 import type { TrainSearchRequest } from '@/booking/common/search/request';
 import { bookingSettings } from '@/booking/common/settings';
@@ -8,9 +8,8 @@ import { dayOf, daysLater, dayText, showTime } from '@/i18n/times';
 import type { TradeTrain } from '@/net/services/Trade';
 import { firstDay } from '../days';
 
-/** What `tripType` says. */
+/** What `tripType` says, unless there are several legs. */
 const ONE_LEG = 1;
-export const SEVERAL_LEGS = 2;
 
 /** From today to the train of a new search. */
 const FIRST_START = 20;
@@ -30,13 +29,6 @@ export const newRequest = (): TrainSearchRequest => ({
   officeIds: [bookingSettings.trainSearchOfficeId],
   clientCode: null,
 });
-
-export const legCount = ({ tripType, departures }: TrainSearchRequest) =>
-  tripType === SEVERAL_LEGS ? departures.length || 1 : 1;
-
-/** The first thing that keeps the trains from being looked for. */
-export const problemOf = (request: TrainSearchRequest) =>
-  legProblem(request, legCount(request), firstDay());
 
 /** The search that another screen has settled. */
 export const settledRequest = (
