@@ -1,22 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView } from 'react-native';
 import type { FlightChangeProps } from '@/booking/common/screens';
-import { ConfirmBar } from '@/booking/common/show/BottomBar';
 import { RefundNote } from '@/booking/common/show/RefundNote';
+import { TicketChoicePage } from '@/booking/common/show/TicketChoicePage';
+import { changedOrder } from '@/booking/common/trade/changedOrder';
 import { TicketAction, type FlightRefundChangeStore } from '@/booking/common/trade/refundChange';
-import { HostScreen } from '@/components/HostScreen';
-import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';
 import { askRefund } from './askRefund';
-import { changedOrder } from '@/booking/common/trade/changedOrder';
 import { RefundTickets } from './RefundTickets';
 import { useGiveBack } from './useGiveBack';
 
 /** Whose tickets of a flight are changed or given back. */
 export const FlightChange = observer(({ navigator, store }: FlightChangeProps) => {
   const page = usePage();
-  const giveBack = useGiveBack(store);
   const isRefund = store.changeOrReturn === TicketAction.refund;
   const select = (place: number) => {
     store.toSelect(place);
@@ -31,20 +27,16 @@ export const FlightChange = observer(({ navigator, store }: FlightChangeProps) =
       passProps: { toChange: true, orderDetail: changedOrder(store) },
     });
   return (
-    <HostScreen
-      title={isRefund ? locale.change_returnTicket : locale.change_changeTicket}
+    <TicketChoicePage
       navigator={navigator}
+      store={store}
+      canConfirm={isRefund ? store.isResult : store.count > 0}
+      onChange={change}
+      onGiveBack={useGiveBack(store)}
     >
-      <ScrollView tabIndex={0} contentContainerStyle={{ paddingBottom: SPACE.s }}>
-        <RefundTickets store={store} onSelect={select} />
-        {isRefund ? <Cost store={store} /> : <RefundNote text={locale.order_changeFee} />}
-      </ScrollView>
-      <ConfirmBar
-        canConfirm={isRefund ? store.isResult : store.count > 0}
-        onCancel={() => store.unselect()}
-        onConfirm={isRefund ? giveBack : change}
-      />
-    </HostScreen>
+      <RefundTickets store={store} onSelect={select} />
+      {isRefund ? <Cost store={store} /> : <RefundNote text={locale.order_changeFee} />}
+    </TicketChoicePage>
   );
 });
 

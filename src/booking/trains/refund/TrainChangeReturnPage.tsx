@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { totalYuan } from '@/booking/common/money';
 import type { TrainChangeReturnProps } from '@/booking/common/screens';
-import { ConfirmBar } from '@/booking/common/show/BottomBar';
 import { ChoiceRow } from '@/booking/common/show/ChoiceRow';
 import { RefundNote } from '@/booking/common/show/RefundNote';
+import { TicketChoicePage } from '@/booking/common/show/TicketChoicePage';
 import { changedOrder } from '@/booking/common/trade/changedOrder';
 import {
   mayChange,
@@ -13,7 +13,7 @@ import {
   type TrainRefundChangeStore,
   type TrainTicket,
 } from '@/booking/common/trade/refundChange';
-import { HostScreen } from '@/components/HostScreen';
+import { useRefund } from '@/booking/common/trade/useRefund';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
 import { timeInChina } from '@/i18n/times';
@@ -21,13 +21,12 @@ import { screen, usePage } from '@/navigation';
 import { Text } from '@/platform/Text';
 import { ChangeRules } from './ChangeRules';
 import { feeCalculation, hoursLeft, refundFee } from './fees';
-import { useGiveBack } from './useGiveBack';
+import { giveBack } from './giveBack';
 
 /** Whose train tickets are changed or given back. */
 export const TrainChangeReturnPage = observer(({ navigator, store }: TrainChangeReturnProps) => {
   const page = usePage();
-  const giveBack = useGiveBack(store);
-  const isRefund = store.changeOrReturn === TicketAction.refund;
+  const onGiveBack = useRefund({ send: () => giveBack(store), onDone: () => store.unselect() });
   const change = () =>
     page?.push({
       name: 'train',
@@ -35,19 +34,15 @@ export const TrainChangeReturnPage = observer(({ navigator, store }: TrainChange
       passProps: { toChange: true, orderDetail: changedOrder(store) },
     });
   return (
-    <HostScreen
-      title={isRefund ? locale.change_returnTicket : locale.change_changeTicket}
+    <TicketChoicePage
       navigator={navigator}
+      store={store}
+      canConfirm={store.count > 0}
+      onChange={change}
+      onGiveBack={onGiveBack}
     >
-      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
-        <Tickets store={store} />
-      </ScrollView>
-      <ConfirmBar
-        canConfirm={store.count > 0}
-        onCancel={() => store.unselect()}
-        onConfirm={isRefund ? giveBack : change}
-      />
-    </HostScreen>
+      <Tickets store={store} />
+    </TicketChoicePage>
   );
 });
 
@@ -108,7 +103,6 @@ const Cost = observer(({ offered, picked, now }: CostProps) => {
 });
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: SPACE.s },
   ticket: { flexDirection: 'row', alignItems: 'baseline', gap: SPACE.m },
   name: { ...TEXT.heading, flex: 1, fontWeight: 'bold' },
   over: { color: COLORS.textSecondary, fontWeight: 'normal' },
