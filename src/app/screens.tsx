@@ -7,6 +7,7 @@ import { travellerScreens } from '@/booking/travellers/screens';
 import { placeScreens } from '@/components/places/screens';
 import { customerScreens } from '@/customers/screens';
 import { mediaScreens } from '@/media/screens';
+import { olderScreens } from '@/messaging/older/screens';
 import { messagingScreens } from '@/messaging/screens';
 import { mineScreens } from '@/mine/screens';
 import { areaScreens, registerScreens } from '@/navigation';
@@ -28,6 +29,7 @@ const screens = {
   ...legalScreens,
   ...webScreens,
   ...messagingScreens,
+  ...olderScreens,
   ...workbenchScreens,
   ...postersScreens,
   ...mediaScreens,

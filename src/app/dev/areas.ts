@@ -8,6 +8,7 @@ import type { AreaExamples } from '@/components/dev/Examples';
 import { placeScreens } from '@/components/places/screens';
 import { customerScreens } from '@/customers/screens';
 import { mediaScreens } from '@/media/screens';
+import { olderScreens } from '@/messaging/older/screens';
 import { messagingScreens } from '@/messaging/screens';
 import { mineScreens } from '@/mine/screens';
 import type { ScreenEntry } from '@/navigation';
@@ -28,6 +29,11 @@ export const areas: Record<string, Area> = {
     title: '消息',
     load: () => import('@/messaging/dev'),
     screens: messagingScreens,
+  },
+  older: {
+    title: '旧版消息',
+    load: () => import('@/messaging/older/dev'),
+    screens: olderScreens,
   },
   workbench: {
     title: '工作台',

@@ -1,0 +1,7 @@
+import { areaScreens } from '@/navigation';
+
+/** The older screens of messaging, by name like all others. */
+export const olderScreens = areaScreens(
+  () => import('./lazy'),
+  ['ChatRoomPage', 'ConversationListPage'],
+);
