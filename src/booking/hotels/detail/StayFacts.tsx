@@ -6,13 +6,10 @@ import { showTime } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import type { HotelStayProps } from '../pages';
 import { nightsOf } from '../search/searchRequest';
+import { counted } from '../show/counted';
 import { Fact } from './Fact';
 
 const DAY = 'MM月DD日';
-
-/** 2成人, 共1间 */
-const counted = (count: number, unit: string, word = '') =>
-  locale.lang === 'EN' ? `${count} ${unit}` : `${word}${count}${unit}`;
 
 type Props = Pick<HotelStayProps, 'param' | 'employee'>;
 

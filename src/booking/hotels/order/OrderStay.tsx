@@ -10,6 +10,7 @@ import { Text } from '@/platform/Text';
 import type { HotelOrderProps } from '../pages';
 import { nightsOf } from '../search/searchRequest';
 import { CancelTag } from '../show/CancelTag';
+import { counted } from '../show/counted';
 
 type Props = Pick<HotelOrderProps, 'detail' | 'data' | 'param'>;
 
@@ -29,7 +30,7 @@ export const OrderStay = ({ detail: hotel, data: rate, param }: Props) => (
       <Icon icon="0xe69a" size={18} color={COLORS.textLighter} />
       <Day mark="退" date={param.CheckOutDate} />
       <Text style={styles.sum}>
-        {[param.RoomCount + locale.jian, nightsOf(param) + locale.night].join(
+        {[counted(param.RoomCount, locale.jian), counted(nightsOf(param), locale.night)].join(
           locale.lang === 'EN' ? ' ' : '',
         )}
       </Text>
@@ -46,7 +47,7 @@ export const OrderStay = ({ detail: hotel, data: rate, param }: Props) => (
 
 /** For whom it was searched; its supplier may want to know fewer of them. */
 const peopleIn = ({ Adult, Children }: Props['param']) =>
-  `${Adult}${locale.adult}${Children > 0 ? ` ${Children}${locale.children}` : ''}`;
+  counted(Adult, locale.adult) + (Children > 0 ? ` ${counted(Children, locale.children)}` : '');
 
 const Day = ({ mark, date }: { mark: string; date: string }) => (
   <View>

@@ -1,10 +1,12 @@
 import { locale } from '@/i18n/locale';
 import type { HotelSearchRequest } from '../request';
+import { counted } from '../show/counted';
 import { ageOf, isAdult, type OccupantsQty, type Room } from './guests';
 
 /** 每间客房请添加2成人 1儿童旅客 */
 export const guestsAsked = ({ Adult, Children }: OccupantsQty) =>
-  `${locale.hotels_addToEachRoom}${Adult}${locale.adult}` +
+  locale.hotels_addToEachRoom +
+  counted(Adult, locale.adult) +
   (Children > 0 ? ` ${Children}${locale.hotels_childGuests}` : '');
 
 /** Children who sleep in a room, by their ages: each of them was searched for. */

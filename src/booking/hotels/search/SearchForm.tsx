@@ -16,6 +16,7 @@ import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
+import { counted } from '../show/counted';
 import { guestsOf, guestsText, type RoomGuests } from './guests';
 import type { HotelQueryStore } from './HotelQueryStore';
 import { RoomGuestsPopup } from './RoomGuestsPopup';
@@ -72,14 +73,11 @@ const Destination = observer(({ store, onHistory }: Pick<Props, 'store' | 'onHis
 
 const Days = observer(({ store }: StoreProps) => {
   const { CheckInDate, CheckOutDate } = store.request;
-  const nights = store.getDiffDays;
   return (
     <View style={[styles.line, styles.days]}>
       <Day label={locale.checkIn} date={CheckInDate} onPress={store.setCheckInDate} />
       <View style={styles.nights}>
-        <Text style={styles.nightsText}>
-          {locale.lang === 'EN' ? `${nights} ${locale.night}` : `共${nights}${locale.night}`}
-        </Text>
+        <Text style={styles.nightsText}>{counted(store.getDiffDays, locale.night, '共')}</Text>
       </View>
       <Day isLast label={locale.checkOut} date={CheckOutDate} onPress={store.setCheckOutDate} />
     </View>
@@ -109,7 +107,7 @@ const RoomsRow = observer(({ store }: StoreProps) => (
     title={locale.roomNum}
     data={Array.from({ length: MOST_ROOMS }, (_, place) => ({
       value: place + 1,
-      label: `${place + 1}${locale.jian}`,
+      label: counted(place + 1, locale.jian),
     }))}
     value={[store.request.RoomCount]}
     triggerType="onPress"

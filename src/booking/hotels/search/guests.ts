@@ -1,5 +1,6 @@
 import { locale } from '@/i18n/locale';
 import type { HotelSearchRequest } from '../request';
+import { counted } from '../show/counted';
 
 /** Who sleeps in a room. */
 export type RoomGuests = Pick<HotelSearchRequest, 'Adult' | 'Children' | 'ChildrenAge'>;
@@ -35,7 +36,5 @@ export const fewerChildren: Change = ({ Adult, ChildrenAge }) =>
   ChildrenAge.length ? allowed(Adult, ChildrenAge.slice(0, -1)) : undefined;
 
 /** 2成人 1儿童 */
-export const guestsText = ({ Adult, Children }: RoomGuests, between = ' ') => {
-  const gap = locale.lang === 'EN' ? ' ' : '';
-  return `${Adult}${gap}${locale.adult}${between}${Children}${gap}${locale.children}`;
-};
+export const guestsText = ({ Adult, Children }: RoomGuests, between = ' ') =>
+  counted(Adult, locale.adult) + between + counted(Children, locale.children);
