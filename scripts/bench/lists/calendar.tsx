@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { FlatList, Pressable, Text, View } from 'react-native';
 import { CalendarModal } from '../../../src/pickers/CalendarModal';
 import { InPage } from './InPage';
+import { rowsOf } from './plain';
 
 const HEIGHT = 55;
 const MONTHS = 12;
@@ -31,7 +32,7 @@ export const PlainCalendar = () => (
     renderItem={({ item }) =>
       item % ROWS ? <PlainWeek /> : <PlainMonth number={Math.floor(item / ROWS)} />
     }
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={14}
   />
 );

@@ -3,6 +3,7 @@ import { FlatList, Pressable, Text } from 'react-native';
 import { PagedList } from '../../../src/components/load/PagedList';
 import { CertificateList } from '../../../src/customers/certificates/CertificateList';
 import type { PassengerRecord } from '../../../src/net/services/PassengerInfo';
+import { rowsOf } from './plain';
 
 const HEIGHT = 50;
 
@@ -28,7 +29,7 @@ export const PlainCertificates = () => (
     data={travellers}
     keyExtractor={({ PersonCode }) => PersonCode}
     renderItem={({ item }) => <PlainCertificate traveller={item} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={14}
   />
 );

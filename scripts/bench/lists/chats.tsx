@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { MessageList } from '../../../src/messaging/components/im/chat/MessageList';
 import { IMChat } from '../../../src/messaging/core';
+import { rowsOf } from './plain';
 import { HEIGHT, PlainRow } from './PlainRow';
 
 const COUNT = 10_000;
@@ -29,7 +30,7 @@ export const PlainChat = () => (
     renderItem={({ item }) => (
       <PlainRow name={`客户${item}`} time={chatTime} text={contentOf(item)} />
     )}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={12}
   />
 );

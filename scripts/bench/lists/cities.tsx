@@ -3,6 +3,7 @@ import { FlatList, Pressable, Text, View } from 'react-native';
 import { CityListNew } from '../../../src/components/city-list-new/CityListNew';
 import table from '../../../src/reference/data/flightCities.json';
 import { InPage } from './InPage';
+import { rowsOf } from './plain';
 
 const HEIGHT = 44;
 const COLUMNS = 4;
@@ -29,7 +30,7 @@ export const PlainCities = () => (
         ))}
       </View>
     )}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={LINES}
   />
 );

@@ -1,5 +1,5 @@
+import { newPassenger } from '../../../src/booking/common/travellers/newPassenger';
 import { PassengerEditPage } from '../../../src/booking/travellers/edit/PassengerEditPage';
-import { newPassenger } from '../../../src/booking/travellers/edit/passengerShape';
 import { EmptyScreen, Navigator } from '../../../src/navigation';
 import { InPage } from './InPage';
 

@@ -6,6 +6,7 @@ import { EmployeeSelection } from '../../../src/biz/staff/EmployeeSelection';
 import { EmployeeSelectList } from '../../../src/biz/staff/EmployeeSelectList';
 import { PagedList } from '../../../src/components/load/PagedList';
 import type { EmployeeRecord } from '../../../src/net/services/EmployeeInfo';
+import { rowsOf } from './plain';
 
 const HEIGHT = 68;
 const SCREENFUL = 11;
@@ -44,7 +45,7 @@ export const PlainEmployees = () => (
     data={plain}
     keyExtractor={({ PersonCode }) => PersonCode}
     renderItem={({ item }) => <PlainEmployee employee={item} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={SCREENFUL}
   />
 );

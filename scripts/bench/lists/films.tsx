@@ -4,6 +4,7 @@ import { PagedList } from '../../../src/components/load/PagedList';
 import { FilmGrid } from '../../../src/media/films/FilmGrid';
 import type { VideoListItem } from '../../../src/media/films/records';
 import { settings } from '../../../src/settings';
+import { rowsOf } from './plain';
 
 const HEIGHT = 237;
 const ImageUrl = `${settings.faceUrl}/imface.jpg!60`;
@@ -36,7 +37,7 @@ export const PlainFilms = () => (
         ))}
       </View>
     )}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={4}
   />
 );

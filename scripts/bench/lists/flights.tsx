@@ -9,6 +9,7 @@ import { groupFlights } from '../../../src/booking/flights/shopping/groupFlights
 import { settings } from '../../../src/settings';
 import { ANSWERS, packed, useAnswers } from './growing';
 import { InPage } from './InPage';
+import { rowsOf } from './plain';
 
 const HEIGHT = 130;
 const PER_ANSWER = 30;
@@ -69,7 +70,7 @@ export const PlainFlights = () => (
     data={cheapestFirst}
     keyExtractor={({ Segment }) => Segment.SegmentCode}
     renderItem={({ item }) => <PlainFlight flight={item} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={6}
   />
 );

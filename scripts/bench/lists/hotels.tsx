@@ -6,6 +6,7 @@ import { HotelRows } from '../../../src/booking/hotels/list/HotelRows';
 import { hotelPicture } from '../../../src/booking/hotels/pictures';
 import { newRequest } from '../../../src/booking/hotels/search/searchRequest';
 import { InPage } from './InPage';
+import { PlainPrice, rowsOf } from './plain';
 
 const COUNT = 500;
 const HEIGHT = 127;
@@ -32,13 +33,7 @@ const PlainHotel = ({ hotel }: { hotel: (typeof hotels)[number] }) => (
           {text}
         </Text>
       ))}
-      <Text>
-        <Text>
-          <Text>¥</Text>
-          {hotel.Price}
-        </Text>
-        <Text>起</Text>
-      </Text>
+      <PlainPrice from={hotel.Price} />
     </View>
   </Pressable>
 );
@@ -48,7 +43,7 @@ export const PlainHotels = () => (
     data={hotels}
     keyExtractor={({ HotelID }) => HotelID}
     renderItem={({ item }) => <PlainHotel hotel={item} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={6}
   />
 );

@@ -20,6 +20,7 @@ import { OrderForm, SmallOrderForm } from './orderForm';
 import { Orders, PlainOrders } from './orders';
 import { Films, PlainFilms } from './films';
 import { FewPassengers, Passengers, PlainPassengers } from './passengers';
+import { rowsOf } from './plain';
 import { HEIGHT, PlainRow } from './PlainRow';
 import { Rates } from './rates';
 import { PlainTrains, Trains } from './trains';
@@ -35,7 +36,7 @@ const PlainList = () => (
   <FlatList
     data={rows}
     renderItem={({ item }) => <PlainRow {...item} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={12}
   />
 );

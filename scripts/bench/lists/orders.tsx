@@ -5,6 +5,7 @@ import { SalesOrderCard } from '../../../src/booking/orders/list/SalesOrderCard'
 import { PagedTabs } from '../../../src/components/load/PagedTabs';
 import { EmptyScreen, Navigator } from '../../../src/navigation';
 import { settings } from '../../../src/settings';
+import { rowsOf } from './plain';
 
 const COUNT = 500;
 const HEIGHT = 290;
@@ -69,7 +70,7 @@ export const PlainOrders = () => (
   <FlatList
     data={orders}
     renderItem={({ index }) => <PlainOrder index={index} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={3}
   />
 );

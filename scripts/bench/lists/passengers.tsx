@@ -4,6 +4,7 @@ import { FlatList, Pressable, Text, View } from 'react-native';
 import { PassengerList } from '../../../src/booking/travellers/list/PassengerList';
 import { PassengerListStore } from '../../../src/booking/travellers/list/PassengerListStore';
 import type { PassengerRecord } from '../../../src/net/services/PassengerInfo';
+import { rowsOf } from './plain';
 
 const HEIGHT = 68;
 const SCREENFUL = 11;
@@ -45,7 +46,7 @@ export const PlainPassengers = () => (
     data={plain}
     keyExtractor={({ PersonCode }) => PersonCode}
     renderItem={({ item }) => <PlainPassenger passenger={item} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={SCREENFUL}
   />
 );

@@ -6,6 +6,7 @@ import { TrainListStore } from '../../../src/booking/trains/list/TrainListStore'
 import { readTrain } from '../../../src/booking/trains/requests';
 import { newRequest } from '../../../src/booking/trains/search/searchRequest';
 import { InPage } from './InPage';
+import { PlainPrice, rowsOf } from './plain';
 
 const HEIGHT = 110;
 
@@ -37,13 +38,7 @@ const PlainTrain = ({ train }: { train: (typeof trains)[number] }) => (
           </Text>
         ),
       )}
-      <Text>
-        <Text>
-          <Text>¥</Text>
-          {train.rz2}
-        </Text>
-        <Text>起</Text>
-      </Text>
+      <PlainPrice from={train.rz2} />
     </View>
     <View style={{ flexDirection: 'row' }}>
       {['二等座:120张', '一等座:16张', '特等座:0张', '商务座:3张'].map((text) => (
@@ -58,7 +53,7 @@ export const PlainTrains = () => (
     data={trains}
     keyExtractor={({ train_code }) => train_code}
     renderItem={({ item }) => <PlainTrain train={item} />}
-    getItemLayout={(_, index) => ({ index, length: HEIGHT, offset: HEIGHT * index })}
+    getItemLayout={rowsOf(HEIGHT)}
     initialNumToRender={6}
   />
 );

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { newPassenger } from '@/booking/common/travellers/newPassenger';
 import type { Passenger } from '@/booking/common/travellers/travellers';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { PassengerInfo, type PassengerRecord } from '@/net/services/PassengerInfo';
@@ -31,22 +32,7 @@ export const getOccupantsQty = (vendor: string, adults: number, children = 0): O
 /** The one supplier that takes names in any letters. */
 export const takesAnyLetters = (vendor: string) => vendor.toUpperCase() === 'QT';
 
-const nobody: HotelGuest = {
-  PersonCode: '',
-  AccountCode: '',
-  FullName: '',
-  LastNameEn: null,
-  FirstNameEn: null,
-  Nationality: 'CN',
-  Sex: null,
-  Master: false,
-  PassengerAgeSection: 'ADT',
-  IsSelf: true,
-  BirthDay: null,
-  Contacts: [],
-  Credentials: [],
-  Milescards: [],
-};
+const nobody: HotelGuest = { ...newPassenger(), Sex: null, Master: false };
 
 export const emptyRoom = ({ Adult, Children }: OccupantsQty): Room =>
   Array.from({ length: Adult + Children }, (_, place) => ({ ...nobody, Master: place === 0 }));

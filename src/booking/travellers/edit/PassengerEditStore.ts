@@ -1,4 +1,5 @@
 import { findPassenger, readPassenger } from '@/booking/common/travellers/findPassenger';
+import { newPassenger } from '@/booking/common/travellers/newPassenger';
 import type { Passenger } from '@/booking/common/travellers/travellers';
 import { joined, sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
@@ -6,7 +7,7 @@ import { done } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import { PassengerInfo, type PassengerCredential } from '@/net/services/PassengerInfo';
 import { inTurnFor } from '@/platform/inTurn';
-import { newPassenger, passengerShape, toSave } from './passengerShape';
+import { passengerShape, toSave } from './passengerShape';
 import type { PassengerEditProps } from './props';
 import { TravellerEditStore } from './TravellerEditStore';
 

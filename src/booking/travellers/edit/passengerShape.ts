@@ -7,22 +7,6 @@ import {
 } from '@/net/services/PassengerInfo';
 import { CHINA_CODE, placed, trimmed, type TravellerShape } from './TravellerForm';
 
-export const newPassenger = (): Passenger => ({
-  PersonCode: '',
-  AccountCode: '',
-  FullName: '',
-  LastNameEn: null,
-  FirstNameEn: null,
-  Nationality: 'CN',
-  Sex: 0,
-  PassengerAgeSection: 'ADT',
-  IsSelf: true,
-  BirthDay: null,
-  Contacts: [],
-  Credentials: [],
-  Milescards: [],
-});
-
 const phoneOf = ({ Contacts }: Passenger) => Contacts?.find(({ AnntType }) => isPhone(AnntType));
 
 export const passengerShape: TravellerShape<Passenger, PassengerCredential> = {
