@@ -72,18 +72,27 @@ function screensOf(name: string) {
   return registeredScreens().filter((one) => one !== 'DevPage' && !others.includes(one));
 }
 
+const isEmployeeSignedIn = () =>
+  AccountInfo.getEmployee().then(
+    () => true,
+    () => false,
+  );
+
 const AreaPage = observer(({ name, navigator }: HostProps & { name: string }) => {
   const { title, load } = areas[name]!;
   const [screens] = useState(() => screensOf(name));
   const loading = useLoading<AreaExamples>(async () => (await load?.())?.examples ?? {});
   const { result: examples, failure, reload } = loading;
-  const open = (one: ScreenName) => {
+  const open = async (one: ScreenName) => {
     const route = {
       name: one,
       component: screen(one),
       passProps: examples?.properties?.[one],
-    };
-    navigator.push(route as RouteTo<unknown>);
+    } as RouteTo<unknown>;
+    if (examples?.aboveBizHome?.includes(one) && (await isEmployeeSignedIn())) {
+      const home = { component: screen('BizTravelHome') };
+      navigator.immediatelyResetRouteStack([...navigator.getCurrentRoutes(), home, route]);
+    } else navigator.push(route);
   };
   return (
     <Frame title={`开发者页面 · ${title}`} navigator={navigator}>
@@ -100,7 +109,7 @@ const AreaPage = observer(({ name, navigator }: HostProps & { name: string }) =>
           ))}
           {screens.length > 0 && <Heading>页面</Heading>}
           {screens.map((one) => (
-            <Row key={one} name={one} onPress={() => open(one)} />
+            <Row key={one} name={one} onPress={() => void open(one)} />
           ))}
         </>
       ) : (

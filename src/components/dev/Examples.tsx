@@ -16,6 +16,8 @@ export interface AreaExamples {
   gallery?: Record<string, Example[]>;
   /** For its screens that need more than the navigator. */
   properties?: { [Name in ScreenName]?: Given<ScreenProps<Name>> };
+  /** Screens that belong to an employee of a client company as long as his home is open. */
+  aboveBizHome?: readonly ScreenName[];
 }
 
 export const Examples = ({ list }: { list: readonly Example[] }) =>

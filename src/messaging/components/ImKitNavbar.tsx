@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
+import { useHeading } from '@/navigation';
 import { Text } from '@/platform/Text';
 import { pageFramework } from '../pageFramework';
 import { scaled } from './kitStyles';
@@ -21,14 +22,23 @@ interface Props {
   /** The last one on the right; the second stands to its left. */
   rightFirstIcon?: string;
   rightSecondIcon?: string;
+  /** What screen readers call the icons. */
+  rightFirstLabel?: string;
+  rightSecondLabel?: string;
   onClickRgIconSt?: OnPress;
   onClickRgIconNd?: OnPress;
   children?: ReactNode;
 }
 
-const RightIcon = ({ icon, onPress }: { icon?: string; onPress?: OnPress }) =>
+interface RightIconProps {
+  icon?: string;
+  label?: string;
+  onPress?: OnPress;
+}
+
+const RightIcon = ({ icon, label, onPress }: RightIconProps) =>
   icon ? (
-    <Press style={styles.icon} onPress={onPress}>
+    <Press style={styles.icon} onPress={onPress} aria-label={label}>
       <Icon icon={icon} size={20} />
     </Press>
   ) : null;
@@ -36,6 +46,7 @@ const RightIcon = ({ icon, onPress }: { icon?: string; onPress?: OnPress }) =>
 /** The top of a page of the page framework; the app's own screens have another bar. */
 export function ImKitNavbar({ leftIcon = navbarIcons.IconArrowLeft, ...props }: Props) {
   const { title, leftText, onClickLeftIcon = () => pageFramework.back(), children } = props;
+  const heading = useHeading();
   return (
     <View style={styles.bar}>
       <Press aria-label="返回" style={styles.left} onPress={onClickLeftIcon}>
@@ -48,7 +59,7 @@ export function ImKitNavbar({ leftIcon = navbarIcons.IconArrowLeft, ...props }: 
       </Press>
       <View style={styles.middle}>
         {title ? (
-          <Text role="heading" numberOfLines={1} style={styles.title}>
+          <Text ref={heading} role="heading" numberOfLines={1} style={styles.title}>
             {title}
           </Text>
         ) : (
@@ -56,8 +67,16 @@ export function ImKitNavbar({ leftIcon = navbarIcons.IconArrowLeft, ...props }: 
         )}
       </View>
       <View style={styles.right}>
-        <RightIcon icon={props.rightSecondIcon} onPress={props.onClickRgIconNd} />
-        <RightIcon icon={props.rightFirstIcon} onPress={props.onClickRgIconSt} />
+        <RightIcon
+          icon={props.rightSecondIcon}
+          label={props.rightSecondLabel}
+          onPress={props.onClickRgIconNd}
+        />
+        <RightIcon
+          icon={props.rightFirstIcon}
+          label={props.rightFirstLabel}
+          onPress={props.onClickRgIconSt}
+        />
       </View>
     </View>
   );

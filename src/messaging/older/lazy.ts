@@ -5,3 +5,6 @@
  */
 export { ChatRoomPage } from './ChatRoomPage';
 export { ConversationListPage } from './ConversationListPage';
+export { SystemNoticeListPage } from './notices/SystemNoticeListPage';
+export { PathPage } from './pages/PathPage';
+export { ImLoginPage } from './signIn/ImLoginPage';

@@ -3,5 +3,5 @@ import { areaScreens } from '@/navigation';
 /** The older screens of messaging, by name like all others. */
 export const olderScreens = areaScreens(
   () => import('./lazy'),
-  ['ChatRoomPage', 'ConversationListPage'],
+  ['ChatRoomPage', 'ConversationListPage', 'ImLoginPage', 'PathPage', 'SystemNoticeListPage'],
 );

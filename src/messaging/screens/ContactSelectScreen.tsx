@@ -1,6 +1,7 @@
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { screen, useOpen } from '@/navigation';
 import { ContactSelect } from '../components/im';
+import { selectTitle } from '../components/im/contacts/selectOptions';
 import type { IMConversationType, IMNr } from '../core';
 
 interface Props extends HostProps {
@@ -9,20 +10,10 @@ interface Props extends HostProps {
   peer: IMNr;
 }
 
-const titles: Partial<Record<string, string>> = {
-  'Group view': '群成员',
-  'Group add': '添加成员',
-  'Group remove': '删除成员',
-  'C2C add': '发起群聊',
-};
-
 export function ContactSelectScreen({ navigator, action, conversationType, peer }: Props) {
   const open = useOpen(navigator);
   return (
-    <HostScreen
-      title={titles[`${conversationType} ${action}`] ?? '选择联系人'}
-      navigator={navigator}
-    >
+    <HostScreen title={selectTitle(action, conversationType)} navigator={navigator}>
       <ContactSelect
         action={action}
         conversationType={conversationType}

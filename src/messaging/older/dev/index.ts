@@ -1,7 +1,11 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { pathPages } from './pathPages';
 
 export const examples: AreaExamples = {
+  gallery: { 小程序页面: pathPages },
   properties: {
+    PathPage: { path: '/pages/demo/chat-list' },
     ChatRoomPage: { conversation: { conversationType: 'C2C', peer: '10103' } },
   },
+  aboveBizHome: ['ConversationListPage', 'SystemNoticeListPage'],
 };

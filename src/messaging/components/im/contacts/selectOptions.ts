@@ -37,3 +37,14 @@ export function optionsFor(
   const listed = action === 'remove' ? without(members, [{ IMNr: group?.Owner }]) : members;
   return { listed, chosenBefore: [] };
 }
+
+const titles: Partial<Record<string, string>> = {
+  'Group view': '群成员',
+  'Group add': '添加成员',
+  'Group remove': '删除成员',
+  'C2C add': '发起群聊',
+};
+
+/** What the page is called on which somebody chooses. */
+export const selectTitle = (action = '', conversationType = '') =>
+  titles[`${conversationType} ${action}`] ?? '选择联系人';
