@@ -10,7 +10,7 @@ export const suppliers = {
   QT: ['HKD', 0.91],
   MST: ['CNY', 1],
 } as const;
-export type Supplier = keyof typeof suppliers;
+type Supplier = keyof typeof suppliers;
 const names = Object.keys(suppliers) as Supplier[];
 
 /** How a room can be had: with or without breakfast, to be cancelled or not. */

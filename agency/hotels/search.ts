@@ -38,7 +38,7 @@ const limits = [0, 200, 400, 600, 1000];
 const DEAREST = 999_999;
 
 /** Both ends belong to a range. */
-export const priceRanges = limits.map((MinPrice, index) => {
+const priceRanges = limits.map((MinPrice, index) => {
   const next = limits[index + 1];
   const MaxPrice = next ? next - 1 : DEAREST;
   const Label = !next ? `¥${MinPrice}以上` : MinPrice ? `¥${MinPrice}-${MaxPrice}` : `¥${next}以下`;

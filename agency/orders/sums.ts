@@ -42,7 +42,7 @@ const yuan = (amount: number) => `¥${Math.round(amount * 100) / 100}`;
 const isSame = (amount: number, other: number) => Math.abs(amount - other) < 0.005;
 
 /** Those who travel on a product order; it is for everybody where it names nobody. */
-export const travellersOn = ({ PSOPassengers }: Product, passengers: SaleOrder['Passengers']) =>
+const travellersOn = ({ PSOPassengers }: Product, passengers: SaleOrder['Passengers']) =>
   PSOPassengers?.map(
     ({ PassengerIndex }) => passengers[PassengerIndex] ?? refuse('订单中没有这位旅客'),
   ) ?? passengers;

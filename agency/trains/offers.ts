@@ -14,7 +14,7 @@ import { railCity } from './stations';
 import { trainsBetween, type Train } from './timetable';
 
 /** Tickets are sold so many days ahead. */
-export const PRESALE_DAYS = 31;
+const PRESALE_DAYS = 31;
 
 const NONE = '-';
 

@@ -40,7 +40,7 @@ const fates = new Map<number, Fate>([
 ]);
 
 /** Tracks are longer than the way through the air. */
-export const railDistance = (from: City, to: City) => 8 + distance(from, to) * 1.2;
+const railDistance = (from: City, to: City) => 8 + distance(from, to) * 1.2;
 
 const known = new Set(cities.slice(0, 200));
 

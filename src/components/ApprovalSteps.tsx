@@ -16,7 +16,7 @@ const marks = {
 } as const;
 export type ApprovalMark = keyof typeof marks;
 
-export interface ShownApprover {
+interface ShownApprover {
   name: string;
   /** What he has decided, or that he is asked. */
   state: string;

@@ -1,6 +1,6 @@
 import { dayMark, readTime } from '@/i18n/times';
 
-export type SeatCount = `${'rz2' | 'rz1' | 'tdz' | 'swz' | 'yz' | 'yw' | 'rw' | 'gw' | 'wz'}_num`;
+type SeatCount = `${'rz2' | 'rz1' | 'tdz' | 'swz' | 'yz' | 'yw' | 'rw' | 'gw' | 'wz'}_num`;
 export type SeatPrice = 'rz2' | 'rz1' | 'tdz' | 'swz' | 'yz' | 'ywx' | 'rwx' | 'gwx' | 'wz';
 
 /** A train between two stations: "-" as the tickets left in a class, or as its price, means no booking. */

@@ -40,7 +40,7 @@ async function holdersOf({ ID, Name, SeqNr }: Approval['Roles'][number], Departm
 }
 
 /** The steps to an order's approval: the people that the company names, or else those with the roles. */
-export const approvalPlans = async (
+const approvalPlans = async (
   { Approves = [], Roles = [] }: Approvers,
   DepartmentCode: string,
 ): Promise<Plan[]> =>

@@ -3,7 +3,7 @@ import { locale } from '@/i18n/locale';
 
 /** What the filters of lists are made of, and how they narrow a list. */
 
-export type FilterValue = NonNullable<FilterMenuNode['value']>;
+type FilterValue = NonNullable<FilterMenuNode['value']>;
 export type FilterEntry = Pick<FilterMenuNode, 'label' | 'icon' | 'checked'> & {
   value: FilterValue;
 };

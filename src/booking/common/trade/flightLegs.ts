@@ -119,7 +119,7 @@ function extraPrice(parts: readonly TradeOrder[]) {
   return `${locale.ticketPrice}:¥${tickets}  ${locale.tax}:¥${taxes}`;
 }
 
-export interface FlightFare extends CabinPriceInfo {
+interface FlightFare extends CabinPriceInfo {
   /** For refunds and changes, as HTML. */
   Rule: string;
 }

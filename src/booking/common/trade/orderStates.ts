@@ -1,7 +1,7 @@
 import { locale } from '@/i18n/locale';
 
 /** What an order's `StatusID` is called; a few have no English name. */
-export const OrderStateTable: readonly { ID: number; CName: string; EName: string }[] = [
+const OrderStateTable: readonly { ID: number; CName: string; EName: string }[] = [
   { ID: 1, CName: '订单提交成功', EName: 'Submit success' },
   { ID: 2, CName: '待审批', EName: 'Waiting to examine and approve' },
   { ID: 3, CName: '待付款', EName: 'Waiting to pay' },

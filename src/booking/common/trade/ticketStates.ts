@@ -5,7 +5,7 @@ import { isDerived, isFrom, type MergedOrder, type MergedPassenger } from './mer
 import { stateName } from './orderStates';
 
 /** What has become of a ticket, in a word. */
-export interface TicketFate {
+interface TicketFate {
   state: string;
   tone: Tone;
   /** He travels on another ticket now, or not at all. */

@@ -38,7 +38,7 @@ import { ticketOrders, type Journey } from './ticketOrders';
 import { pricedLegs, ticketPrice } from './ticketPrices';
 
 /** A chosen flight with what is recommended beside it. */
-export type OrderedFlight = AirSummary & { Products: readonly BundleOffer[] };
+type OrderedFlight = AirSummary & { Products: readonly BundleOffer[] };
 
 /** Papers that nobody wants go nowhere. */
 const NO_DELIVERY = 3;

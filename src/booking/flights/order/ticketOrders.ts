@@ -13,7 +13,7 @@ import { lineOf, pricedLegs, ticketPrice, type TicketPrice } from './ticketPrice
 import { segmentsOf, type Segment } from './ticketDetails';
 
 /** Whoever travels on a ticket order, by his place in the whole order. */
-export interface Ticketed {
+interface Ticketed {
   index: number;
   age: PassengerAgeSection;
 }

@@ -77,7 +77,7 @@ export function destinationOf(place: Place): Partial<HotelSearchRequest> {
 type Days = Pick<HotelSearchRequest, 'CheckInDate' | 'CheckOutDate'>;
 
 /** A stay from another day on. It lasts at least a night. */
-export const withCheckIn = ({ CheckOutDate }: Days, CheckInDate: string): Days => ({
+const withCheckIn = ({ CheckOutDate }: Days, CheckInDate: string): Days => ({
   CheckInDate,
   CheckOutDate: CheckOutDate > CheckInDate ? CheckOutDate : daysLater(CheckInDate, 1),
 });

@@ -46,7 +46,7 @@ export const airlineRefund = (
     signal,
   );
 
-export interface RefundNoteRequest {
+interface RefundNoteRequest {
   RefundAmounts: { PassengerTypeCode: string; TicketTotalAmount: number; OrderID: string }[];
   /** Joined by commas. */
   TicketNrs: string;

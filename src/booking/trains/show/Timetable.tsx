@@ -6,7 +6,7 @@ import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { TrainStopStation } from '../trains';
 
-export interface TimetableProps {
+interface TimetableProps {
   code: string;
   stops: readonly TrainStopStation[];
   /** Where the traveller gets on and off. */

@@ -32,7 +32,7 @@ const queryStopStation = shaped(
   (answer): TrainStopStation[] => readStops(answer?.train_stationinfo),
 );
 
-export interface ShownTrain {
+interface ShownTrain {
   code: string;
   /** Stations. */
   from: string;

@@ -17,7 +17,7 @@ const OPEN: readonly (number | undefined)[] = [
 ];
 
 /** Whoever opens it pays himself, and can do so now. */
-export const isPay = ({ IsPayable, PaymentMethodID }: Trade) =>
+const isPay = ({ IsPayable, PaymentMethodID }: Trade) =>
   IsPayable && PaymentMethodID === PaymentMethod.personal;
 
 /** The train tickets of an order, one for each traveller. */
