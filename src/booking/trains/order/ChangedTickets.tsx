@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { showYuan } from '@/booking/common/money';
 import type { ChangedTrainOrder } from '@/booking/common/screens';
 import { TravellerRows } from '@/booking/common/show/TravellerRows';
+import { serviceFee } from '@/booking/common/trade/trainPrices';
 import { certificateName } from '@/booking/common/travellers/certificates';
 import { SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
@@ -51,7 +52,10 @@ export const ChangedTickets = observer(({ order, seatClass }: Props) => {
       >
         <ClassLine
           name={train.CabinLevel}
-          calculation={expense && `${showYuan(expense.TicketPrice)}x${expense.PassengerQty}`}
+          calculation={
+            expense &&
+            `${showYuan(expense.TicketPrice)}x${expense.PassengerQty}  ${serviceFee([former], former.TotalAmount)}`
+          }
           price={former.TotalAmount}
         />
       </TrainCard>

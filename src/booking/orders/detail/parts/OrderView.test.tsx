@@ -59,11 +59,12 @@ const train = (OrderID: string, people: ReturnType<typeof seat>[], rest: object 
 
 test('whoever has changed his train leaves the old one to the others, who keep their seats', () => {
   show([
-    train('G1', [seat('11', 18), seat('22', 22), seat('33', 22)]),
+    train('G1', [seat('11', 18), seat('22', 22), seat('33', 22)], { TotalAmount: 330 }),
     train('G1.1', [seat('11', 22)], { BusinessTypeID: 2, StatusID: 18 }),
   ]);
   expect(screen.getByText('火车票信息(旧)')).toBeTruthy();
   expect(screen.getAllByText('改签成功')).toHaveLength(2);
+  expect(screen.getByText('¥100x3  服务费 ¥30')).toBeTruthy();
   // The first seat is the one on the new train.
   expect(screen.getAllByText(/^05车/).map(({ props }) => props.children as string)).toEqual([
     '05车   1A',
