@@ -4,7 +4,8 @@ import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import type { PlacedOrder } from '@/net/services/OrderInfo';
 import { Alert } from '@/platform/Alert';
-import type { BookingStore, Submission } from '../order/BookingStore';
+import type { BookingStore } from '../order/BookingStore';
+import type { Submission } from '../order/submission';
 
 interface Placing {
   /** Such as "提交订单": whoever has left reads under this name when it has failed. */

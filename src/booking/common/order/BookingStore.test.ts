@@ -15,7 +15,8 @@ import { fetchApproveRouting } from './approvalRoute';
 import { ruledStatus } from './approvals';
 import { BookingStore } from './BookingStore';
 import { insuranceLines, insuranceOrder } from './insuranceOrder';
-import { EXPRESS_FEE, productOrder, type OrderPassenger, type OrderTerms } from './salesOrder';
+import type { OrderPassenger } from './orderPassengers';
+import { EXPRESS_FEE, productOrder, type OrderTerms } from './salesOrder';
 import type { BusinessInfo } from './BusinessTerms';
 
 const agency = agencyFor(settings);

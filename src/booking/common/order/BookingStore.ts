@@ -3,7 +3,6 @@ import { Creation } from '@/components/load/Creation';
 import { locale } from '@/i18n/locale';
 import { done, LIMIT_SECONDS, reasonOf, Refused, within } from '@/net/answers';
 import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
-import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { ProductInfo } from '@/net/services/ProductInfo';
 import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
@@ -13,42 +12,25 @@ import { ApplicationState, changeState } from './applicationState';
 import { findApproval, noApproval, type Approval } from './approvals';
 import { ApproverNotice } from './ApproverNotice';
 import { BookingForm, type Booked } from './BookingForm';
-import type { BusinessInfo } from './BusinessTerms';
 import { OrderSearch } from './OrderSearch';
+import { orderPassengers, type OrderPassenger } from './orderPassengers';
 import {
   expressFee,
-  orderPassengers,
   orderTime,
   saleOrder,
   usedCoupon,
   withApproval,
   type NewProductOrder,
-  type OrderPassenger,
   type OrderTerms,
 } from './salesOrder';
-
-/** How a submission ended. Whoever was refused may try again: nothing is ordered twice. */
-export type Submission =
-  | {
-      status: 'placed';
-      order: PlacedOrder;
-      /** For whoever has changed the form since: the order doesn't know of that. */
-      note?: string;
-    }
-  | { status: 'refused'; title: string; message: string };
-
-/** What an order costs, and the coupon that pays for a part of it. */
-export interface Paid {
-  total: number;
-  coupon?: CashCoupon;
-}
-
-/** All that the form said when its button was pressed: that is ordered, whatever becomes of the form. */
-interface Wish extends Paid {
-  order: ReturnType<typeof saleOrder> & { OrderDate: string };
-  info: BusinessInfo;
-  hasPassengers: boolean;
-}
+import {
+  isSameWish,
+  notSubmitted,
+  OrderRefused,
+  type Paid,
+  type Submission,
+  type Wish,
+} from './submission';
 
 /**
  * What bookings of flights, trains and hotels share after their form: whose approval they need, and an
@@ -128,7 +110,7 @@ export abstract class BookingStore extends BookingForm {
       const { made: order, from } = await this.placing.run(wish);
       if (!this.isPlaced) this.goOn(order, from);
       else if (this.notice?.telling === 'failed') void this.notice.tell();
-      const note = textOf(from) === textOf(wish) ? undefined : locale.booking_orderedBefore;
+      const note = isSameWish(from, wish) ? undefined : locale.booking_orderedBefore;
       return { status: 'placed', order, note };
     } catch (error) {
       log.debug('No order placed', error);
@@ -255,23 +237,5 @@ export abstract class BookingStore extends BookingForm {
       if (isStillHere())
         Alert.alert('', reasonOf(error) || '出差申请未能标记为已使用，请勿再次预订');
     });
-  }
-}
-
-const notSubmitted = () =>
-  locale.booking_failed_to_submit_the_order_please_check_the_network_and_try_again;
-
-/** These say when something was composed, not what was wished for. */
-const MOMENTS = ['CreateDate', 'PaymentTimeLimit', 'PreBookingDay'];
-const textOf = (wish: Wish) =>
-  JSON.stringify(wish, (field, value: unknown) => (MOMENTS.includes(field) ? undefined : value));
-
-class OrderRefused extends Refused {
-  constructor(
-    reason: string,
-    /** Above the reason; not every refusal has one. */
-    readonly title = '',
-  ) {
-    super(reason);
   }
 }

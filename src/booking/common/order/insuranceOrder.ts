@@ -2,7 +2,8 @@ import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 import { Product } from '../codes';
 import { roundYuan } from '../money';
 import type { InsuranceSelection } from './addOns';
-import { basicOrder, CurrencyID, type OrderPassenger, type OrderTerms } from './salesOrder';
+import type { OrderPassenger } from './orderPassengers';
+import { basicOrder, CurrencyID, type OrderTerms } from './salesOrder';
 
 /** The price lines of an insurance: pages and orders take their totals from the same ones. */
 export function insuranceLines(

@@ -1,18 +1,15 @@
 import dayjs from 'dayjs';
 import type { BookingUser } from '@/net/bookingUser';
 import type { DeliveryAddress } from '@/net/services/DeliveryInfo';
-import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { ProductCategory } from '@/net/services/ProductCategory';
 import { ApprovalStatus, PaymentMethod, Product, Settlement } from '../codes';
 import { roundYuan } from '../money';
 import type { BookingRequest } from '../search/request';
 import { bookingSettings } from '../settings';
-import type { AgeRule } from '../travellers/ages';
-import { isOptional } from '../travellers/certificates';
-import { latinNameOf, travellerOf, type Employee, type Passenger } from '../travellers/travellers';
 import { addressText } from './addressText';
 import type { BusinessInfo } from './BusinessTerms';
+import type { OrderPassenger } from './orderPassengers';
 
 /** Yuan. */
 export const CurrencyID = 4;
@@ -52,48 +49,6 @@ export interface NewProductOrder {
   TotalAmount: number;
   [field: string]: unknown;
 }
-
-/** Somebody who travels on an order that is sent. */
-export interface OrderPassenger {
-  PassengerCode?: string;
-  /** In Latin letters, unless his certificate is a Chinese one. */
-  PassengerName: string;
-  CertTypeCode?: string;
-  CertNr?: string | null;
-  Birthday: string | null;
-  Sex: number | null;
-  ContactMobile: string | null;
-  PassengerTypeCode: PassengerAgeSection;
-  [field: string]: unknown;
-}
-
-export const orderPassengers = (
-  records: readonly (Employee | Passenger)[],
-  ageGroupOf?: AgeRule,
-): OrderPassenger[] =>
-  records.map((record, Index) => {
-    const { code, name, latinNames, certificate, ...traveller } = travellerOf(record, ageGroupOf);
-    const isChinese = !!certificate && isOptional(certificate.type);
-    return {
-      PassengerCode: code,
-      PassengerName: isChinese ? name : latinNameOf(latinNames),
-      CertTypeCode: certificate?.type,
-      CertNr: certificate?.number,
-      CertValid: certificate?.endDate,
-      Birthday: traveller.birthday,
-      Sex: traveller.sex,
-      ContactMobile: traveller.phone,
-      PassengerTypeCode: traveller.ageGroup,
-      Index,
-      Nation: record.Nationality,
-      ...('PersonName' in record && {
-        DepartmentCode: record.DepartmentCode,
-        DepartmentCName: record.DepartmentName,
-        CompanyCode: record.CompanyCode,
-        CompanyCName: record.CompanyName,
-      }),
-    };
-  });
 
 const paymentOf = (method: PaymentMethod) =>
   method === PaymentMethod.cashAccount

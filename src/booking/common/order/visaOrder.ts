@@ -1,7 +1,8 @@
 import { Product } from '../codes';
 import { roundYuan } from '../money';
 import type { VisaSelection } from './addOns';
-import { basicOrder, CurrencyID, type OrderPassenger, type OrderTerms } from './salesOrder';
+import type { OrderPassenger } from './orderPassengers';
+import { basicOrder, CurrencyID, type OrderTerms } from './salesOrder';
 
 /** A visa for everybody who travels. */
 export function visaOrder(

@@ -4,7 +4,7 @@ import { answerOf, reasonOf } from '@/net/answers';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import type { Trade, TradeOrder } from '@/net/services/Trade';
 import { OrderOrigin } from '../codes';
-import type { Submission } from '../order/BookingStore';
+import type { Submission } from '../order/submission';
 import { followUps } from './followUps';
 import type { MergedPassenger } from './mergedTrade';
 import { messageOf } from './ticketEnds';

@@ -4,7 +4,8 @@ import { AddOnCard, AddOnPicker, type AddOn } from '@/booking/common/show/AddOnC
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { Alert } from '@/platform/Alert';
-import { seatPreferenceInfo, type FlightOrderStore } from './FlightOrderStore';
+import type { FlightOrderStore } from './FlightOrderStore';
+import { seatPreferenceInfo } from './seatPreferenceInfo';
 
 export interface SectionProps {
   store: FlightOrderStore;

@@ -7,10 +7,12 @@ import type {
   InsuredTraveller,
   VisaSelection,
 } from '@/booking/common/order/addOns';
-import { BookingStore, type Paid, type Submission } from '@/booking/common/order/BookingStore';
+import { BookingStore } from '@/booking/common/order/BookingStore';
+import type { Paid, Submission } from '@/booking/common/order/submission';
 import { markUsed } from '@/booking/common/order/coupons';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
-import type { OrderPassenger, OrderTerms } from '@/booking/common/order/salesOrder';
+import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
+import type { OrderTerms } from '@/booking/common/order/salesOrder';
 import { trackOrder } from '@/booking/common/order/trackOrder';
 import { travelProductOrder } from '@/booking/common/order/travelProductOrder';
 import { visaOrder } from '@/booking/common/order/visaOrder';
@@ -22,7 +24,6 @@ import {
 } from '@/booking/common/products/bundleOffers';
 import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screens';
 import { flightAges } from '@/booking/common/travellers/ages';
-import type { PickerOption } from '@/components/picker/options';
 import { locale } from '@/i18n/locale';
 import { Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
@@ -33,6 +34,7 @@ import { breachOf } from './breachOf';
 import { CouponWatch } from './CouponWatch';
 import { earlierOrders } from './earlierOrders';
 import { priceDetails } from './priceDetails';
+import { seatPreferenceInfo } from './seatPreferenceInfo';
 import { TicketChange } from './TicketChange';
 import { ticketOrders, type Journey } from './ticketOrders';
 import { pricedLegs, ticketPrice } from './ticketPrices';
@@ -42,12 +44,6 @@ type OrderedFlight = AirSummary & { Products: readonly BundleOffer[] };
 
 /** Papers that nobody wants go nowhere. */
 const NO_DELIVERY = 3;
-
-export const seatPreferenceInfo = (): PickerOption[] => [
-  { value: 1, label: locale.booking_beside_the_window },
-  { value: 2, label: locale.booking_aisle },
-  { value: 3, label: locale.booking_other },
-];
 
 /**
  * An order of flights from the form to the back office; or the change of tickets, where it has `change`.

@@ -1,5 +1,5 @@
 import type { AirSummary } from '@/booking/common/flights';
-import type { OrderPassenger } from '@/booking/common/order/salesOrder';
+import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
 import { answerOf } from '@/net/answers';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 

@@ -1,7 +1,7 @@
 import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
-import type { Submission } from '@/booking/common/order/BookingStore';
+import type { Submission } from '@/booking/common/order/submission';
 import type { FlightOrderProps } from '@/booking/common/screens';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';

@@ -1,7 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { Product } from '@/booking/common/codes';
 import { totalYuan } from '@/booking/common/money';
-import { BookingStore, type Paid } from '@/booking/common/order/BookingStore';
+import { BookingStore } from '@/booking/common/order/BookingStore';
+import type { Paid } from '@/booking/common/order/submission';
 import { EXPRESS_FEE, type OrderTerms } from '@/booking/common/order/salesOrder';
 import { trackOrder } from '@/booking/common/order/trackOrder';
 import { bookingSettings } from '@/booking/common/settings';

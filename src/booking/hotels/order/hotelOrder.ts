@@ -1,10 +1,10 @@
 import { Product } from '@/booking/common/codes';
+import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
 import {
   CurrencyID,
   orderTime,
   productOrder,
   type Contact,
-  type OrderPassenger,
   type OrderTerms,
 } from '@/booking/common/order/salesOrder';
 import { bookingSettings } from '@/booking/common/settings';

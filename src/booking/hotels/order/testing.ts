@@ -1,4 +1,4 @@
-import type { Submission } from '@/booking/common/order/BookingStore';
+import type { Submission } from '@/booking/common/order/submission';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import { OrderInfo } from '@/net/services/OrderInfo';

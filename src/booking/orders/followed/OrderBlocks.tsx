@@ -53,7 +53,7 @@ export const ContactBlock = ({ order }: { order: OrderDetail }) => (
     <Fact label="姓名" value={order.BookerName} />
     <Fact label="手机号码" value={order.ContactMobile} />
     <Fact label="电子邮箱" value={order.ContactEmail} />
-    <Fact label="备注" value={order.Remark || '未填写'} />
+    <Fact label="备注" value={order.Remark?.trim() || '未填写'} />
   </Block>
 );
 

@@ -2,13 +2,11 @@ import { action, computed, makeObservable, observableRef } from 'mobx';
 import { PaymentMethod, Product, Settlement } from '@/booking/common/codes';
 import { totalYuan } from '@/booking/common/money';
 import type { InsuranceSelection, InsuredTraveller } from '@/booking/common/order/addOns';
-import { BookingStore, type Paid } from '@/booking/common/order/BookingStore';
+import { BookingStore } from '@/booking/common/order/BookingStore';
+import type { Paid } from '@/booking/common/order/submission';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
-import type {
-  NewProductOrder,
-  OrderPassenger,
-  OrderTerms,
-} from '@/booking/common/order/salesOrder';
+import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
+import type { NewProductOrder, OrderTerms } from '@/booking/common/order/salesOrder';
 import { bookingSettings } from '@/booking/common/settings';
 import type { PriceDetailItem } from '@/booking/common/show/PriceBar';
 import { locale } from '@/i18n/locale';

@@ -1,11 +1,7 @@
 import { Product } from '@/booking/common/codes';
 import { roundYuan } from '@/booking/common/money';
-import {
-  CurrencyID,
-  productOrder,
-  type OrderPassenger,
-  type OrderTerms,
-} from '@/booking/common/order/salesOrder';
+import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
+import { CurrencyID, productOrder, type OrderTerms } from '@/booking/common/order/salesOrder';
 import type { TrainSearchRequest } from '@/booking/common/search/request';
 import { bookingSettings } from '@/booking/common/settings';
 import { ProductCategory } from '@/net/services/ProductCategory';

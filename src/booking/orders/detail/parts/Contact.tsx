@@ -10,7 +10,7 @@ export const Contact = observer(({ trade }: { trade: MergedTrade }) => (
       <Fact label={locale.name} value={trade.ContactPerson} />
       <Fact label={locale.mpNumber} value={trade.ContactMobile} />
       <Fact label={locale.email} value={trade.ContactEmail} />
-      <Fact label={locale.remark} value={trade.Remark || locale.noWrite} />
+      <Fact label={locale.remark} value={trade.Remark?.trim() || locale.noWrite} />
     </Inside>
   </FormCard>
 ));
