@@ -21,6 +21,8 @@ export interface BottomListProps<Row> {
   onTouch?: () => void;
   /** Whether the last row shows; told whenever that changes. */
   onAtEnd?: (isAtEnd: boolean) => void;
+  /** The first row is near: others may be added above it. */
+  onTop?: () => void;
 }
 
 /** As near to the end counts as there. */
@@ -31,7 +33,7 @@ const END = 40;
  * stays there; who reads further up keeps his place, whatever comes above or below.
  */
 export function BottomList<Row>(props: BottomListProps<Row>) {
-  const { ref, rows, keyOf, renderRow, onTouch, onAtEnd } = props;
+  const { ref, rows, keyOf, renderRow, onTouch, onAtEnd, onTop } = props;
   const list = useRef<FlatList<Row>>(null);
   const isAtEnd = useRef(true);
   const bottomFirst = useMemo(() => rows.toReversed(), [rows]);
@@ -63,6 +65,7 @@ export function BottomList<Row>(props: BottomListProps<Row>) {
       onTouchEnd={onTouch}
       onScrollBeginDrag={onTouch}
       onScroll={noteEnd}
+      onEndReached={onTop}
       style={styles.list}
       contentContainerStyle={styles.content}
     />

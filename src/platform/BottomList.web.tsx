@@ -10,6 +10,7 @@ import {
   type ReactElement,
 } from 'react';
 import type { BottomListProps } from './BottomList';
+import { useLatest } from './useLatest';
 
 /** Rows come and go in blocks of this many. */
 const BLOCK = 5;
@@ -28,20 +29,29 @@ const END = 40;
  * itself keeps the place when something grows below.
  */
 export function BottomList<Row>(props: BottomListProps<Row>) {
-  const { ref, rows, keyOf, renderRow, onTouch, onAtEnd } = props;
+  const { ref, rows, keyOf, renderRow, onTouch, onAtEnd, onTop } = props;
   const [nearness] = useState(() => new Nearness());
   /** How many points are missing to the end. */
   const gap = useRef(0);
   useImperativeHandle(ref, () => ({ scrollToBottom: () => glideToEnd(nearness.root!) }));
+  const tellTop = () => {
+    if (!onTop) return;
+    const { scrollHeight, clientHeight } = nearness.root!;
+    if (scrollHeight - clientHeight - gap.current < clientHeight) onTop();
+  };
   const notePlace = () => {
     const wasAtEnd = gap.current < END;
     gap.current = -nearness.root!.scrollTop;
     if (gap.current < END !== wasAtEnd) onAtEnd?.(!wasAtEnd);
+    tellTop();
   };
   // The browser keeps to the end only where nothing is missing.
   useLayoutEffect(() => {
     if (gap.current && gap.current < END) nearness.root!.scrollTop = 0;
   }, [rows, nearness]);
+  // A few rows may leave nothing to scroll.
+  const latestTellTop = useLatest(tellTop);
+  useEffect(() => latestTellTop.current(), [rows, latestTellTop]);
 
   const { place, oldest, end } = useBlocks(rows, keyOf);
   /** The highest block that has come near. Those above it are one empty space. */

@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { events } from '@/globals';
 import { within } from '@/net/answers';
 import { log } from '@/platform/log';
 import { findConversation, listed, newConversation, setUnread, tell } from './conversations';
@@ -194,6 +195,7 @@ export class Incoming {
       else if (time > conversation._countedUntil)
         setUnread(client, conversation, conversation.unreadMessageCount + 1);
     }
+    events.emit('OnChat', message);
     return conversation;
   }
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keepsFocus } from '@/components/keepsFocus';
 import { PressBox } from '@/components/PressBox';
 import type { IMChat } from '@/messaging/core';
@@ -32,11 +32,12 @@ const openable = new Map([
 
 interface BubbleProps extends Pick<MessageProps, 'data' | 'onMsgContentClick'> {
   children: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
-function MessageBubble({ data, onMsgContentClick, children }: BubbleProps) {
+export function MessageBubble({ data, onMsgContentClick, children, ...given }: BubbleProps) {
   const { MessageType = '' } = data.chatMessage;
-  const style = [styles.bubble, MessageType === 'Emoji' && styles.clear];
+  const style = [styles.bubble, given.style, MessageType === 'Emoji' && styles.clear];
   if (!openable.has(MessageType)) return <View style={style}>{children}</View>;
   return (
     <PressBox

@@ -9,7 +9,7 @@ import { ChatSendState } from '@/messaging/core/records';
 import { RowGuard } from '../RowGuard';
 import { Message, type MessageProps } from './Message';
 
-interface Props extends Pick<
+export interface MessageListProps extends Pick<
   MessageProps,
   'showName' | 'isPlaying' | 'onMsgContentClick' | 'onOpenUrl'
 > {
@@ -26,7 +26,7 @@ const keyOf = ({ key }: IMChat) => key;
  * The rows of a conversation, with the newest in sight. Who reads further up is told of new ones and
  * left in his place. The callbacks have to stay the same from drawing to drawing.
  */
-export function MessageList(props: Props) {
+export function MessageList(props: MessageListProps) {
   const { messageList, showName, isPlaying, onTouchMsgList } = props;
   const { onMsgContentClick, onMsgStatusClick, onOpenUrl } = props;
   const list = useRef<BottomListHandle>(null);

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { SPACE, TEXT } from '@/components/theme';
@@ -14,12 +14,15 @@ import { ChatOverlays, type RatingProps } from './ChatOverlays';
 import { ChatStore, type ChatHost } from './ChatStore';
 import { InputView } from './input';
 import { prepareViews } from './media';
-import { MessageList } from './MessageList';
+import { MessageList, type MessageListProps } from './MessageList';
 
 export interface OpenChatProps extends ChatHost, RatingProps {
   /** The bar below the chats has another height now. */
   onInputViewSizeChanged?: () => void;
 }
+
+/** Draws the chats in another way. */
+export type ChatListView = ComponentType<MessageListProps & { conversation: IMConversation }>;
 
 /** The input bar's height while no panel is open below it. */
 const BAR_HEIGHT = 50;
@@ -47,9 +50,9 @@ function prepareParts() {
 
 /** The chats of a conversation, and the bar in which the next one is written. */
 export const OpenChat = observer(function OpenChat(
-  props: OpenChatProps & { conversation: IMConversation },
+  props: OpenChatProps & { conversation: IMConversation; List?: ChatListView },
 ) {
-  const { conversation, popupVisible, onPopupVisible } = props;
+  const { conversation, popupVisible, onPopupVisible, List = MessageList } = props;
   const { isOver } = conversation;
   const isGroup = conversation.conversationType === 'Group';
   const page = usePage();
@@ -76,7 +79,8 @@ export const OpenChat = observer(function OpenChat(
   return (
     <AboveKeyboard panelHeight={isOver ? 0 : panels.height} style={styles.page}>
       <View style={styles.chats}>
-        <MessageList
+        <List
+          conversation={conversation}
           messageList={conversation.chatListDisplay}
           showName={isGroup}
           isPlaying={store.isPlaying}

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator } from '@/components/ActivityIndicator';
+import { BottomList, type BottomListHandle } from '@/platform/BottomList';
+import type { ChatListView } from '../components/im/chat/OpenChat';
+import { RowGuard } from '../components/im/RowGuard';
+import type { IMChat } from '../core';
+import { ChatRoomMessageRow } from './ChatRoomMessageRow';
+import { insertDateMessages } from './dateMessages';
+import { loadEarlier } from './earlierMessages';
+
+const keyOf = ({ key }: IMChat) => key;
+
+/** The chats of a conversation as the older page shows them; above them comes what the table has. */
+export const ChatRoomMessages: ChatListView = observer((props) => {
+  const { conversation, showName, isPlaying, onTouchMsgList } = props;
+  const { onMsgContentClick, onMsgStatusClick, onOpenUrl } = props;
+  const { chatList } = conversation;
+  const rows = useMemo(() => insertDateMessages(chatList), [chatList]);
+  const list = useRef<BottomListHandle>(null);
+  const newest = chatList.at(-1);
+  useEffect(() => list.current?.scrollToBottom(), [newest]);
+
+  const [isLoading, setIsLoading] = useState(false);
+  const loadMore = () => {
+    setIsLoading(true);
+    void loadEarlier(conversation).finally(() => setIsLoading(false));
+  };
+  const renderRow = useCallback(
+    (chat: IMChat) => (
+      <RowGuard>
+        <ChatRoomMessageRow
+          data={chat}
+          showName={showName}
+          isPlaying={isPlaying}
+          onMsgContentClick={onMsgContentClick}
+          onStatusClick={onMsgStatusClick}
+          onOpenUrl={onOpenUrl}
+        />
+      </RowGuard>
+    ),
+    [showName, isPlaying, onMsgContentClick, onMsgStatusClick, onOpenUrl],
+  );
+  return (
+    <View role="region" aria-label="聊天记录" style={styles.list}>
+      <BottomList
+        ref={list}
+        rows={rows}
+        keyOf={keyOf}
+        renderRow={renderRow}
+        onTouch={onTouchMsgList}
+        onTop={loadMore}
+      />
+      {isLoading && (
+        <View style={styles.loading}>
+          <ActivityIndicator text="加载中..." />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: '#fff' },
+  loading: { position: 'absolute', top: 0, alignSelf: 'center' },
+});

@@ -1,0 +1,89 @@
+import { reaction, untracked } from 'mobx';
+import { useEffect } from 'react';
+import { events } from '@/globals';
+import { AccountInfo } from '@/net/AccountInfo';
+import { session } from '@/net/session';
+import { IMChat, imClient, IMConversation } from '../core';
+import { chatFrom } from '../core/history';
+import { IMMessage, nrOf } from '../core/records';
+import { startOwnMessaging } from './ownMessaging';
+import { Storage } from './Storage';
+import { storedFrom } from './StoredChatMessage';
+
+/** A burst of chats is kept together. */
+const PAUSE_MS = 300;
+
+const clientNr = () => nrOf(imClient.currentUser.IMNr);
+
+/** The user of messaging; without a connection, the adviser as he was last known. */
+async function ownNr() {
+  if (clientNr() || !session.userCode) return clientNr();
+  const staff = await AccountInfo.getAsyncStaffInfo().catch(() => undefined);
+  return clientNr() || nrOf(staff?.IMNr);
+}
+
+const isOwnTable = () => !!clientNr() && clientNr() === Storage.userKey;
+
+let known = new WeakSet<IMChat>();
+
+function keep(conversation: Pick<IMConversation, 'conversationType' | 'peer'>, chat: IMChat) {
+  const message = storedFrom(conversation, chat);
+  if (!message || known.has(chat)) return;
+  known.add(chat);
+  void Storage.insertMessage(message);
+}
+
+function keepHeld() {
+  if (!isOwnTable()) return;
+  for (const conversation of imClient.conversationList)
+    for (const chat of conversation.chatList) keep(conversation, chat);
+}
+
+/** Conversations that are not open hold none of their chats: these are kept as they arrive. */
+function keepArriving(given: unknown) {
+  const message = IMMessage(given);
+  if (!message || !isOwnTable()) return;
+  const { ConversationType: conversationType, Peer: peer } = message;
+  keep({ conversationType, peer }, chatFrom(imClient, message));
+}
+
+function leave() {
+  if (session.userCode) return;
+  Storage.leave();
+  known = new WeakSet();
+}
+
+let isWatching = false;
+
+function watch() {
+  if (isWatching) return;
+  isWatching = true;
+  events.on('OnChat', keepArriving);
+  events.on('Logout', leave);
+  const change = () => {
+    IMConversation.anyChange.reportObserved();
+    IMChat.anyChange.reportObserved();
+    return {};
+  };
+  reaction(change, () => untracked(keepHeld), { delay: PAUSE_MS });
+}
+
+/** Called before the table is read; it opens once for each user. */
+export async function openOwnTable() {
+  const nr = await ownNr();
+  if (!nr) return;
+  await Storage.openDataBase(nr);
+  watch();
+  keepHeld();
+}
+
+/**
+ * For each older page. The first one opens the user's table: it takes over what the client holds, and
+ * what arrives from then on.
+ */
+export function useKeptMessages() {
+  useEffect(() => {
+    void startOwnMessaging();
+    return reaction(clientNr, () => void openOwnTable(), { fireImmediately: true });
+  }, []);
+}

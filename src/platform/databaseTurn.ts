@@ -1,0 +1,2 @@
+/** On the phone the databases are the app's alone. */
+export const ownDatabases = async () => {};
