@@ -19,6 +19,9 @@ export const bookingSettings = {
   hotelDetailOfficeId: '49',
   /** What suppliers of hotels read of the program that their guests book with. */
   hotelUserAgent: 'TovantaApp',
+  /** With an order they expect a browser. */
+  hotelOrderUserAgent:
+    'Mozilla/5.0 (Windows NT 6.1; WOW64) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/60.0.3100.0 Safari/537.36',
   /** Where they take the guests' computer to be, and who sells the rooms by what guests read. */
   hotelCustomerAddress: '127.0.0.1',
   hotelDisplayVendor: 'Travelscape LLC',

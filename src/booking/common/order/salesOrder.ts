@@ -197,14 +197,20 @@ export function saleOrder({ user, param, booking, passengers, products }: Sale) 
 }
 
 /** The order, once it is known whether somebody has to approve it. */
-export const withApproval = (
+export function withApproval(
   order: ReturnType<typeof saleOrder>,
   CustomerApproveStatusID: ApprovalStatus,
-) => ({
-  ...order,
-  CustomerApproveStatusID,
-  ProductSalesOrders: order.ProductSalesOrders.map((one) =>
-    // What only goes with a journey is not asked about.
-    one.CustomerApproveStatusID === ApprovalStatus.none ? { ...one, CustomerApproveStatusID } : one,
-  ),
-});
+) {
+  // Where no rule applies, each kind of order says so in its own way.
+  if (CustomerApproveStatusID === ApprovalStatus.none) return order;
+  return {
+    ...order,
+    CustomerApproveStatusID,
+    ProductSalesOrders: order.ProductSalesOrders.map((one) =>
+      // What only goes with a journey is not asked about.
+      one.CustomerApproveStatusID === ApprovalStatus.none
+        ? { ...one, CustomerApproveStatusID }
+        : one,
+    ),
+  };
+}

@@ -148,6 +148,7 @@ test('the order tells the wishes, and whom the invoice is for: only a company ha
     Remark: '晚到,禁烟/No-Smoking,高层楼/Higher-Floor',
     InvoiceHeadline: '个人 陈立群',
     InvoiceTaxpayerIDNr: '',
-    product: { DeliveryAddress: null },
+    CustomerApproveStatusID: 0,
+    product: { DeliveryAddress: null, CustomerApproveStatusID: 13 },
   });
 });

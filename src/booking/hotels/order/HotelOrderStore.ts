@@ -1,5 +1,5 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
-import { Product } from '@/booking/common/codes';
+import { ApprovalStatus, Product } from '@/booking/common/codes';
 import { totalYuan } from '@/booking/common/money';
 import { BookingStore } from '@/booking/common/order/BookingStore';
 import type { Paid } from '@/booking/common/order/submission';
@@ -167,6 +167,7 @@ export class HotelOrderStore extends BookingStore {
   protected override orderFields() {
     return {
       CompanyCode: bookingSettings.officeCode,
+      CustomerApproveStatusID: ApprovalStatus.notNeeded,
       Remark: this.remark,
       ...(this.needInvoice && {
         InvoiceHeadline: `${this.isForCompany ? '公司' : '个人'} ${this.invoice.InvoiceTitle}`,

@@ -52,7 +52,7 @@ export function bookingRequest(stay: BookedStay, contact: Contact, OfficeID: str
   });
   const parts = [
     elements({
-      CustomerUserAgent: bookingSettings.hotelUserAgent,
+      CustomerUserAgent: bookingSettings.hotelOrderUserAgent,
       CustomerIpAddress: bookingSettings.hotelCustomerAddress,
       OfficeID,
       Vendor: rate.Vendor,
