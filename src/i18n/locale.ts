@@ -20,6 +20,7 @@ const {
   trains,
   coupons,
   papers,
+  orderForm,
   orders,
 } = localeTables;
 
@@ -41,6 +42,7 @@ export const zh_CN = Object.freeze({
   ...trains.zh_CN,
   ...coupons.zh_CN,
   ...papers.zh_CN,
+  ...orderForm.zh_CN,
   ...orders.zh_CN,
 });
 
@@ -60,6 +62,7 @@ export const en_US = Object.freeze({
   ...trains.en_US,
   ...coupons.en_US,
   ...papers.en_US,
+  ...orderForm.en_US,
   ...orders.en_US,
 });
 

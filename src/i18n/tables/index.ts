@@ -6,6 +6,7 @@ import { coupons } from './coupons';
 import { flights } from './flights';
 import { home } from './home';
 import { hotels } from './hotels';
+import { orderForm } from './orderForm';
 import { orders } from './orders';
 import { papers } from './papers';
 import { passengers } from './passengers';
@@ -30,5 +31,6 @@ export const localeTables = {
   trains,
   coupons,
   papers,
+  orderForm,
   orders,
 };
