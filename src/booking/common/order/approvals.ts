@@ -1,7 +1,7 @@
 import { answerOf, Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
 import { ApproveInfo, type ApproveRule, type CompanyApproval } from '@/net/services/ApproveInfo';
-import { ApprovalStatus, PaymentMethod } from '../codes';
+import { ApprovalStatus, isFlight, PaymentMethod } from '../codes';
 import type { BusinessInfo } from './BusinessTerms';
 
 /** Whether an order has to be approved, and by whom: people the company names, or else roles. */
@@ -29,7 +29,7 @@ interface Booked {
 
 /** Fails, with the reason to show, when the company's rules cannot be read. */
 export async function findApproval(user: BookingUser, booked: Booked): Promise<Approval> {
-  const Approves = approvesOf(await companyApprovals(user.CorpCode), booked);
+  const Approves = approvesOf(await companyApprovals(user.CorpCode, booked.category), booked);
   if (Approves.length) {
     return { ...noApproval, CustomerApproveStatusID: ApprovalStatus.needed, Approves };
   }
@@ -43,15 +43,19 @@ const orElse = (reason: string) => () => {
   throw new Refused(reason);
 };
 
-const companyApprovals = (CompanyCode: string) =>
+const NO_APPROVERS = '客公司的审批人获取失败，请检查网络后重试';
+const NO_RULES = '审批规则获取失败，请检查网络后重试';
+
+/** Only where flights are booked it is the approvers that are missed. */
+const companyApprovals = (CompanyCode: string, category: number) =>
   answerOf(() => ApproveInfo.getCustomerCompanyApproveByCompCode({ CompanyCode }))
     .then(({ Result }) => Result.CusCompanyApproves.slice())
-    .catch(orElse('客公司的审批人获取失败，请检查网络后重试'));
+    .catch(orElse(isFlight(category) ? NO_APPROVERS : NO_RULES));
 
 const approveRules = (UserCodes: string) =>
   answerOf(() => ApproveInfo.getCusApproveUserByUserCode({ UserCodes }))
     .then(({ Result }) => Result.ApproveRules.slice())
-    .catch(orElse('审批规则获取失败，请检查网络后重试'));
+    .catch(orElse(NO_RULES));
 
 /** The approvers whom a company names for these travellers, with none of the other travellers. */
 const approvesOf = (
