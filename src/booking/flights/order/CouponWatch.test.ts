@@ -1,8 +1,9 @@
+import { numberOf, passengers, read } from '@/booking/common/order/testing';
 import { toasts } from '@/components/toasts';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
-import { journey, numberOf, orderOf, passengers, read, until } from './testing';
+import { journey, orderOf, until } from './testing';
 
 const agency = agencyFor(settings);
 

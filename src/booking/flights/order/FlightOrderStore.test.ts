@@ -1,5 +1,6 @@
 import type { AirSummary } from '@/booking/common/flights';
 import type { InsuranceSelection, VisaSelection } from '@/booking/common/order/addOns';
+import { numberOf, passengers, read } from '@/booking/common/order/testing';
 import { daysLater, timeInChina } from '@/i18n/times';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { PaymentInfo } from '@/net/services/PaymentInfo';
@@ -7,19 +8,7 @@ import { ProductInfo } from '@/net/services/ProductInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
 import type { FlightOrderStore } from './FlightOrderStore';
-import {
-  abroad,
-  days,
-  journey,
-  numberOf,
-  orderOf,
-  passengers,
-  place,
-  read,
-  search,
-  until,
-  type Days,
-} from './testing';
+import { abroad, days, journey, orderOf, place, search, until, type Days } from './testing';
 
 const agency = agencyFor(settings);
 

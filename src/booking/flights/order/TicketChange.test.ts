@@ -1,9 +1,10 @@
+import { numberOf, passengers, read } from '@/booking/common/order/testing';
 import { mergeTrade } from '@/booking/common/trade/mergedTrade';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { settings } from '@/settings';
 import { later } from '../../../../agency/orders/orderDesk';
 import { agencyFor } from '../../../../agency/testing';
-import { flight, journey, numberOf, orderOf, passengers, read } from './testing';
+import { flight, journey, orderOf } from './testing';
 
 const agency = agencyFor(settings);
 

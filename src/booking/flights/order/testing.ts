@@ -1,13 +1,11 @@
 import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
-import type { Submission } from '@/booking/common/order/submission';
+import { BOOKER } from '@/booking/common/order/testing';
 import type { FlightOrderProps } from '@/booking/common/screens';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import { FlightShopping } from '@/net/services/FlightShopping';
-import { OrderInfo } from '@/net/services/OrderInfo';
-import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { withFare } from '../fares/fares';
 import { takeJourneys } from '../journeys/journeys';
 import { groupFlights } from '../shopping/groupFlights';
@@ -20,7 +18,7 @@ export type Days = [string, string];
 export const days = [20, 25].map((later) => daysLater(timeInChina(), later)) as Days;
 /** He books privately. */
 const user = {
-  Account: '500001',
+  Account: BOOKER,
   EmpName: '陈立群',
   Phone: '139',
   Email: '',
@@ -71,23 +69,9 @@ export const journey = async () => {
 export const orderOf = (selectedFlights: AirSummary[], more: Partial<FlightOrderProps> = {}) =>
   new FlightOrderStore({ param: search(0), employee: [], selectedFlights, ...more }, user);
 
-export async function passengers(...names: string[]) {
-  const { Passengers } = (await PassengerInfo.getList({ AccountCode: '500001' }))!.Result;
-  return names.map((name) => {
-    const one = Passengers.find(({ FullName }) => FullName === name)!;
-    return { ...one, defaultCertificate: one.Credentials[0] };
-  });
-}
-
 export const until = async (holds: () => boolean) => {
   while (!holds()) await new Promise((resolve) => setTimeout(resolve, 10));
 };
-export const numberOf = (submission?: Submission) => {
-  if (submission?.status !== 'placed') throw new Error(submission?.message);
-  return submission.order.SOShortNr;
-};
-export const read = async (TradeID: string) =>
-  (await OrderInfo.getSimTrade({ TradeID, BookerID: '500001' }))!.Result.Trade;
 
 /** There and back, at what it costs by now; offers go with airlines of China. */
 export async function abroad(param: FlightSearchRequest) {

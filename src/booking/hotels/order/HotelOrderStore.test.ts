@@ -1,11 +1,12 @@
 import { fetchCoupons } from '@/booking/common/order/coupons';
+import { numberOf, read } from '@/booking/common/order/testing';
 import { EmployeeInfo } from '@/net/services/EmployeeInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import { settings } from '@/settings';
 import { decodeXml } from '../../../../agency/gateways/readXml';
 import { agencyFor } from '../../../../agency/testing';
 import { readRate } from '../rates';
-import { checkedRate, fillIn, numberOf, orderOf, read, stayIn } from './testing';
+import { checkedRate, fillIn, orderOf, stayIn } from './testing';
 
 const agency = agencyFor(settings);
 

@@ -1,7 +1,6 @@
-import type { Submission } from '@/booking/common/order/submission';
+import { BOOKER } from '@/booking/common/order/testing';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
-import { OrderInfo } from '@/net/services/OrderInfo';
 import type { HotelOrderProps } from '../pages';
 import { readRate, type HotelRate } from '../rates';
 import type { HotelSearchRequest } from '../request';
@@ -53,7 +52,7 @@ export async function checkedRate(
 }
 
 const user = {
-  Account: '500001',
+  Account: BOOKER,
   EmpName: '陈立群',
   FirstNameEn: 'LIQUN',
   LastNameEn: 'CHEN',
@@ -83,11 +82,3 @@ export const fillIn = (store: HotelOrderStore, ...guests: Partial<HotelGuest>[])
       })),
     ),
   );
-
-export const numberOf = (submission?: Submission) => {
-  if (submission?.status !== 'placed') throw new Error(submission?.message);
-  return submission.order.SOShortNr;
-};
-
-export const read = async (TradeID: string) =>
-  (await OrderInfo.getSimTrade({ TradeID, BookerID: '500001' }))!.Result.Trade;

@@ -1,10 +1,11 @@
 import type { InsuranceSelection } from '@/booking/common/order/addOns';
+import { numberOf, passengers, read } from '@/booking/common/order/testing';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
 import { orderProblem } from './orderProblem';
 import { getSeats, toggleSeat } from './seats';
-import { numberOf, orderOf, passengers, read, search, seats } from './testing';
+import { orderOf, search, seats } from './testing';
 
 agencyFor(settings);
 

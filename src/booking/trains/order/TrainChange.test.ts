@@ -1,3 +1,4 @@
+import { numberOf, passengers, read } from '@/booking/common/order/testing';
 import { changedOrder } from '@/booking/common/trade/changedOrder';
 import { changePassengers } from '@/booking/common/trade/changePassengers';
 import { hasFailed } from '@/booking/common/trade/giveBack';
@@ -7,7 +8,7 @@ import { settings } from '@/settings';
 import { later } from '../../../../agency/orders/orderDesk';
 import { agencyFor } from '../../../../agency/testing';
 import { giveBack } from '../refund/giveBack';
-import { numberOf, orderOf, passengers, read, seats } from './testing';
+import { orderOf, seats } from './testing';
 
 const agency = agencyFor(settings);
 const [HOLD, TAKE, REFUND] = ['Train.ToChange', 'Train.ConfirmChange', 'Train.RefundTicketV2'];

@@ -1,10 +1,8 @@
-import type { Submission } from '@/booking/common/order/submission';
+import { BOOKER } from '@/booking/common/order/testing';
 import type { TrainSearchRequest } from '@/booking/common/search/request';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import { restCall } from '@/net/facade';
-import { OrderInfo } from '@/net/services/OrderInfo';
-import { PassengerInfo } from '@/net/services/PassengerInfo';
 import type { TrainOrderProps } from '../pages';
 import { canBook, seatClasses, type TrainRecord } from '../trains';
 import { TrainBookingStore } from './TrainBookingStore';
@@ -49,7 +47,7 @@ export async function seats(
 }
 
 const user = {
-  Account: '500001',
+  Account: BOOKER,
   EmpName: '陈立群',
   Phone: '139',
   Email: '',
@@ -60,19 +58,3 @@ export const orderOf = (
   chosen: Pick<TrainOrderProps, 'param' | 'detail' | 'data'> & Partial<TrainOrderProps>,
   more: Partial<BookingUser> = {},
 ) => new TrainBookingStore({ employee: [], ...chosen }, { ...user, ...more });
-
-export async function passengers(...names: string[]) {
-  const { Passengers } = (await PassengerInfo.getList({ AccountCode: '500001' }))!.Result;
-  return names.map((name) => {
-    const one = Passengers.find(({ FullName }) => FullName === name)!;
-    return { ...one, defaultCertificate: one.Credentials[0] };
-  });
-}
-
-export const numberOf = (submission?: Submission) => {
-  if (submission?.status !== 'placed') throw new Error(submission?.message);
-  return submission.order.SOShortNr;
-};
-
-export const read = async (TradeID: string) =>
-  (await OrderInfo.getSimTrade({ TradeID, BookerID: '500001' }))!.Result.Trade;
