@@ -15,7 +15,7 @@ const paths = [
   pagePaths.contactCustomer(),
   pagePaths.contactOrganization(),
   pagePaths.contactLabel(),
-  pagePaths.contactLabelEditor(1),
+  pagePaths.contactLabelEditor(),
   pagePaths.contactLabelEditorMembers(),
   pagePaths.myConsultant(),
   // Nothing leads to these.

@@ -6,6 +6,7 @@ import { useAsk } from '@/components/load/useSubmit';
 import { Press } from '@/components/Press';
 import { SPACE } from '@/components/theme';
 import { useOpen, useReturn } from '@/navigation';
+import { Unreadable } from '@/net/answers';
 import type { IMTokenResult } from '@/net/services/IM';
 import { log } from '@/platform/log';
 import { Text } from '@/platform/Text';
@@ -40,7 +41,9 @@ async function askForToken({ userName, password }: Login) {
     Password: password,
   };
   const reply = await new IMGatewayClient().invokeAsync<IMTokenResult>('IM.GetToken', request);
-  return reply.IsSuccess ? reply.Token : undefined;
+  if (reply.IsSuccess === false) return undefined;
+  if (!reply.Token) throw new Unreadable();
+  return reply.Token;
 }
 
 const tell = (title: string, content: string) =>
