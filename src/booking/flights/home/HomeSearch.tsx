@@ -1,13 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { FlightLegProps } from '@/booking/common/screens';
-import { PlainRow } from '@/components/PlainRow';
-import { Switch } from '@/components/Switch';
-import { COLORS, TEXT } from '@/components/theme';
+import { EitherRow } from '@/booking/common/show/SearchRows';
 import { useOpen, type Given } from '@/navigation';
 import { analytics } from '@/net/Analytics';
-import { Text } from '@/platform/Text';
 import type { FlightSearchStore } from '../search/FlightSearchStore';
 import { SearchForm } from '../search/SearchForm';
 import { searchEvent } from './searchEvent';
@@ -39,26 +35,11 @@ export const HomeSearch = observer(({ navigator, store, handedOn }: Props) => {
   };
   return (
     <SearchForm store={store} onSearch={searchFlight}>
-      <PlainRow style={styles.row}>
-        <Text style={styles.priorities}>
-          <Text style={!isLowPriority && styles.chosen}>直飞优先</Text>
-          {' / '}
-          <Text style={isLowPriority && styles.chosen}>低价优先</Text>
-        </Text>
-        <Switch label="低价优先" isOn={isLowPriority} onChange={setIsLowPriority} />
-      </PlainRow>
+      <EitherRow
+        names={['直飞优先', '低价优先']}
+        isSecond={isLowPriority}
+        onChange={setIsLowPriority}
+      />
     </SearchForm>
   );
-});
-
-const styles = StyleSheet.create({
-  row: {
-    minHeight: 52,
-    paddingHorizontal: 0,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.listBorder,
-    borderBottomWidth: 0,
-  },
-  priorities: { ...TEXT.body, flex: 1, color: COLORS.textSecondary },
-  chosen: { fontWeight: 'bold', color: COLORS.textBase },
 });

@@ -1,7 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { Product } from '@/booking/common/codes';
 import type { AirSummary } from '@/booking/common/flights';
-import { totalYuan } from '@/booking/common/money';
 import type {
   InsuranceSelection,
   InsuredTraveller,
@@ -12,6 +11,7 @@ import type { Paid, Submission } from '@/booking/common/order/submission';
 import { markUsed } from '@/booking/common/order/coupons';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
 import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
+import { sumOf } from '@/booking/common/order/priceLines';
 import type { OrderTerms } from '@/booking/common/order/salesOrder';
 import { trackOrder } from '@/booking/common/order/trackOrder';
 import { travelProductOrder } from '@/booking/common/order/travelProductOrder';
@@ -146,13 +146,12 @@ export class FlightOrderStore extends BookingStore {
   }
 
   get getTotalPrice() {
-    return Math.max(0, totalYuan(this.getDetailData.map(({ price, number }) => price * number)));
+    return Math.max(0, sumOf(this.getDetailData));
   }
 
   /** By what a coupon is measured: the order without it; the fare, as long as nobody travels. */
   get couponPrice() {
-    const positive = this.getDetailData.filter(({ price }) => price > 0);
-    const price = totalYuan(positive.map((one) => one.price * one.number));
+    const price = sumOf(this.getDetailData.filter((one) => one.price > 0));
     return price || this.pricePerAge.ADT.ticket;
   }
 

@@ -3,6 +3,7 @@ import { ApprovalStatus, Product } from '@/booking/common/codes';
 import { totalYuan } from '@/booking/common/money';
 import { BookingStore } from '@/booking/common/order/BookingStore';
 import type { Paid } from '@/booking/common/order/submission';
+import { priceLine } from '@/booking/common/order/priceLines';
 import { EXPRESS_FEE, type OrderTerms } from '@/booking/common/order/salesOrder';
 import { trackOrder } from '@/booking/common/order/trackOrder';
 import { bookingSettings } from '@/booking/common/settings';
@@ -129,13 +130,12 @@ export class HotelOrderStore extends BookingStore {
     const { data: rate } = this.chosen;
     const { couponInfo, dayQty, isByExpress } = this;
     const rooms = rate.TotalAmount - rate.VendorTaxExchange;
-    const once = (title: string, price: number) => ({ title, price, number: 1 });
     return [
-      { title: rate.RoomName, price: rooms / dayQty, number: dayQty },
-      once(locale.hotels_taxAndserviceCharge, rate.VendorTaxExchange),
-      once(locale.hotels_allRooms, rate.TotalAmount),
-      ...(couponInfo ? [once(locale.booking_Coupon, -couponInfo.CcpAmounts)] : []),
-      ...(isByExpress ? [once(locale.booking_expressFee, EXPRESS_FEE)] : []),
+      priceLine(rate.RoomName, rooms / dayQty, dayQty),
+      priceLine(locale.hotels_taxAndserviceCharge, rate.VendorTaxExchange),
+      priceLine(locale.hotels_allRooms, rate.TotalAmount),
+      ...(couponInfo ? [priceLine(locale.booking_Coupon, -couponInfo.CcpAmounts)] : []),
+      ...(isByExpress ? [priceLine(locale.booking_expressFee, EXPRESS_FEE)] : []),
     ];
   }
 

@@ -1,12 +1,12 @@
 import { action, computed, makeObservable, observableRef } from 'mobx';
 import { PaymentMethod, Product, Settlement } from '@/booking/common/codes';
-import { totalYuan } from '@/booking/common/money';
 import type { InsuranceSelection, InsuredTraveller } from '@/booking/common/order/addOns';
 import { BookingStore } from '@/booking/common/order/BookingStore';
-import type { Paid } from '@/booking/common/order/submission';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
 import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
+import { priceLine, sharedLines, sumOf } from '@/booking/common/order/priceLines';
 import type { NewProductOrder, OrderTerms } from '@/booking/common/order/salesOrder';
+import type { Paid } from '@/booking/common/order/submission';
 import { bookingSettings } from '@/booking/common/settings';
 import type { PriceDetailItem } from '@/booking/common/show/PriceBar';
 import { locale } from '@/i18n/locale';
@@ -91,23 +91,18 @@ export class TrainBookingStore extends BookingStore {
     const ticket = locale.booking_ticket_price;
     if (change) {
       const prices = change.travellers.map((one) => changePrice(one, chosen));
-      return [...new Set(prices)].map((price) => ({
-        title: ticket,
-        price,
-        number: prices.filter((one) => one === price).length,
-      }));
+      return sharedLines(ticket, prices);
     }
-    const number = travellers.length;
-    const insurance = { title: locale.booking_insurance, price: productInsure?.AdultPrice ?? 0 };
+    const forAll = (title: string, price: number) => priceLine(title, price, travellers.length);
     return [
-      { title: ticket, price: priceOf(chosen), number },
-      { title: locale.booking_serviceFee, price: SERVICE_FEE, number },
-      ...(productInsure ? [{ ...insurance, number }] : []),
+      forAll(ticket, priceOf(chosen)),
+      forAll(locale.booking_serviceFee, SERVICE_FEE),
+      ...(productInsure ? [forAll(locale.booking_insurance, productInsure.AdultPrice)] : []),
     ];
   }
 
   get getTotalPrice() {
-    return totalYuan(this.getDetailData.map(({ price, number }) => price * number));
+    return sumOf(this.getDetailData);
   }
 
   protected override productOrders(terms: OrderTerms, passengers: readonly OrderPassenger[]) {

@@ -2,11 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import { AddLeg, SearchLeg } from '@/booking/common/show/SearchLeg';
-import { DAY_TEXT, SearchButton, TravellersRow } from '@/booking/common/show/SearchRows';
+import { DAY_TEXT, EitherRow, SearchButton, TravellersRow } from '@/booking/common/show/SearchRows';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { Switch } from '@/components/Switch';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { showTime, weekday } from '@/i18n/times';
@@ -39,7 +38,11 @@ export const SearchForm = observer(({ store, onTravellers, onSearch }: Props) =>
             onChoose={onTravellers}
           />
         )}
-        <KindRow store={store} />
+        <EitherRow
+          names={[locale.trains_ordinary, locale.trains_fast]}
+          isSecond={store.high_speed}
+          onChange={store.setHighSpeed}
+        />
         <SearchButton onPress={onSearch} />
       </View>
     </Card>
@@ -65,29 +68,9 @@ const TrainLegRow = observer(({ store, leg }: LegProps) => {
   );
 });
 
-const KindRow = observer(({ store: { high_speed, setHighSpeed } }: Pick<Props, 'store'>) => (
-  <View style={styles.kind}>
-    <Text style={styles.kinds}>
-      <Text style={!high_speed && styles.chosen}>{locale.trains_ordinary}</Text>
-      {' / '}
-      <Text style={high_speed && styles.chosen}>{locale.trains_fast}</Text>
-    </Text>
-    <Switch label={locale.trains_fast} isOn={high_speed} onChange={setHighSpeed} />
-  </View>
-));
-
-const row = { minHeight: 52, flexDirection: 'row', alignItems: 'center' } as const;
-
 const styles = StyleSheet.create({
   card: { padding: 0, paddingBottom: SPACE.m },
-  day: { ...row, marginHorizontal: SPACE.m },
+  day: { minHeight: 52, marginHorizontal: SPACE.m, flexDirection: 'row', alignItems: 'center' },
   weekday: { ...TEXT.note, flex: 1, marginLeft: SPACE.s },
   rows: { marginHorizontal: SPACE.m },
-  kind: {
-    ...row,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: COLORS.listBorder,
-  },
-  kinds: { ...TEXT.body, flex: 1, color: COLORS.textSecondary },
-  chosen: { fontWeight: 'bold', color: COLORS.textBase },
 });
