@@ -6,6 +6,9 @@ import { compiledAtOnce } from './startInParts';
 /** What an adviser waits for when he opens the app: the bar with the tabs, and the first of them. */
 const FIRST_SCREENS = ['Index', 'WorkbenchTab'];
 
+/** The Messages tab, and the older pages over the same messages, which hardly anybody opens. */
+const MESSAGING = ['MessagesTab', 'ChatRoomPage'];
+
 /** How a finished script ends each of its modules: with its number, and those of the modules it needs. */
 const END_OF_MODULE = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\})?[^{}]*\})\);\s*$/;
 
@@ -30,39 +33,63 @@ const readModules = (script: string) =>
     .filter((text) => text.startsWith('__d('))
     .map(readModule);
 
+type Module = ReturnType<typeof readModule>;
+
+/** These modules, and all that they need of the shared ones. */
+function withNeeds(modules: Module[], shared: Module[]) {
+  const needed = new Set(modules);
+  // What is added on the way has its turn, too.
+  for (const { needs } of needed)
+    for (const one of shared) if (needs.includes(one.id)) needed.add(one);
+  return needed;
+}
+
 /**
  * The bundler has the page load at its start what several later screens share. Here it leaves the start,
- * in two parts: what the first screens need of it, and the much larger rest. The page keeps their
- * addresses, and those of the scripts for which the first part is enough; `src/platform/start.web.ts`
- * loads them with the screens.
+ * in three parts: what the first screens need of it, what only messaging does, and the much larger rest.
+ * The page keeps their addresses with those of the scripts that need the first part alone, or the
+ * second one, too; `src/platform/start.web.ts` loads them with the screens.
  */
 export function withSharedCodeLater(folder: string, html: string) {
   const [tag, address = ''] = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/.exec(html)!;
   const place = dirname(address);
   const read = (name: string) => readFileSync(join(folder, place, name), 'utf8');
   const scripts = readdirSync(join(folder, place)).filter((name) => name.endsWith('.js'));
-  const first = FIRST_SCREENS.map((screen) => {
+  const scriptOf = (screen: string) => {
     const script = scripts.find((name) => read(name).includes(`"${screen}",{enumerable`));
     if (!script) throw new Error(`No script has the screen "${screen}".`);
     return script;
-  });
+  };
+  const first = FIRST_SCREENS.map(scriptOf);
+  const messaging = MESSAGING.map(scriptOf);
 
   const shared = readModules(read(basename(address)));
-  const needed = new Set(first.flatMap((name) => readModules(read(name))));
-  // What is added on the way has its turn, too.
-  for (const { needs } of needed)
-    for (const one of shared) if (needs.includes(one.id)) needed.add(one);
+  const neededBy = (names: string[]) =>
+    withNeeds(
+      names.flatMap((name) => readModules(read(name))),
+      shared,
+    );
+  const neededFirst = neededBy(first);
+  // Those that run by themselves, as the page's own does, share nothing with others.
+  const areScreens = (name: string) => !/^__r\(/m.test(read(name));
+  const others = scripts.filter(
+    (name) => name !== basename(address) && !messaging.includes(name) && areScreens(name),
+  );
+  const neededByOthers = neededBy(others);
 
-  const scriptOf = (isEarly: boolean) => {
-    const modules = shared.filter((one) => needed.has(one) === isEarly);
-    return modules.map(({ text }) => text).join('\n');
-  };
-  const early = write(join(folder, place), compiledAtOnce(scriptOf(true)));
-  const late = write(join(folder, place), scriptOf(false));
+  const partOf = (modules: Module[]) => modules.map(({ text }) => text).join('\n');
+  const early = partOf(shared.filter((one) => neededFirst.has(one)));
+  const late = partOf(shared.filter((one) => neededByOthers.has(one) && !neededFirst.has(one)));
+  const ofMessaging = partOf(shared.filter((one) => !neededByOthers.has(one)));
+  const parts = [compiledAtOnce(early), late, ofMessaging].map((part) =>
+    write(join(folder, place), part),
+  );
   for (const name of first) writeFileSync(join(folder, place, name), compiledAtOnce(read(name)));
   rmSync(folder + address);
-  const addresses = [early, late, ...first].map((name) => `${place}/${name}`);
-  return html.replace(tag, `<meta name="shared-code" content="${addresses.join(' ')}">`);
+  const addresses = [parts, first, messaging].map((names) =>
+    names.map((name) => `${place}/${name}`).join(' '),
+  );
+  return html.replace(tag, `<meta name="shared-code" content="${addresses.join(';')}">`);
 }
 
 /** Browsers keep a script for good, so that its name changes with it. */

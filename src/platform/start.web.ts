@@ -7,18 +7,20 @@ bringSharedCode();
 
 /**
  * What several screens share stands in scripts of its own, which come with the first of these screens.
- * The build leaves their addresses: of the part that is enough for the first tab, of the rest, and of the
- * scripts that do without the rest.
+ * The build leaves their addresses: of the part that is enough for the first tab, of the rest, and of what
+ * only messaging needs; then of the first tab's scripts, and of those of messaging.
  */
 function bringSharedCode() {
   const addresses = document.querySelector<HTMLMetaElement>('meta[name=shared-code]')?.content;
   const scope = globalThis as { __loadBundleAsync?: (path: string) => Promise<unknown> };
   const load = scope.__loadBundleAsync;
   if (!addresses || !load) return;
-  const [early = '', late = '', ...first] = addresses.split(' ');
+  const [parts, first, messaging] = addresses.split(';').map((list) => list.split(' '));
+  const [early, late, ofMessaging] = parts as [string, string, string];
   const fetched = new Set<string>();
   scope.__loadBundleAsync = async (path) => {
-    const before = first.includes(path) ? [early] : [early, late];
+    const before = first!.includes(path) ? [early] : [early, late];
+    if (messaging!.includes(path)) before.push(ofMessaging);
     // All come side by side: the browser keeps them until their turn.
     for (const one of [...before, path]) {
       if (!fetched.has(one)) fetch(one).catch(() => undefined);
