@@ -1,4 +1,5 @@
 import { plainSettings } from '@/globals';
+import { deleteDatabases } from '@/platform/database';
 import { KeyValueStore } from '@/platform/KeyValueStore';
 import { largeTexts } from '@/platform/largeTexts';
 
@@ -8,5 +9,6 @@ export async function forgetPeople() {
   await Promise.all([
     ...KeyValueStore.all.map((store) => store.clear(plainSettings)),
     ...texts.map(largeTexts.remove),
+    deleteDatabases(),
   ]);
 }

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   bubble: { borderRadius: 5, backgroundColor: '#f0f0f0' },
   // The red on which white can be read.
   ownBubble: { backgroundColor: '#d93637' },
-  ownText: { padding: 9, fontSize: 14, lineHeight: 18, color: '#fff' },
+  ownText: { padding: 10, fontSize: 16, lineHeight: 18, color: '#fff' },
   emoji: { verticalAlign: 'middle' } as ImageStyle,
   // In the free space beside the bubble, which keeps its width when the mark goes.
   state: { position: 'absolute', top: 0, bottom: 0, right: '100%' },

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
+import { componentTexts } from '@/i18n/componentTexts';
+import { reasonOf } from '@/net/answers';
 import { useLatest } from '@/platform/useLatest';
 import { Chat } from '../Chat';
 import { OpenChat } from '../components/im/chat/OpenChat';
@@ -28,7 +30,9 @@ export const ChatRoomPage = observer(({ navigator, conversation: given }: Props)
   const { conversation, failure, retry } = useOpenConversation(conversationType, peer);
   const openUrl = useWebLinks(navigator);
 
-  const isStarted = imClient.conversationsLoaded === ConversationsLoadState.loaded;
+  const { conversationsLoaded, startError } = imClient;
+  const isStarted = conversationsLoaded === ConversationsLoadState.loaded;
+  const startFailure = startError && (reasonOf(startError) || componentTexts.state_offline);
   const latestRetry = useLatest(retry);
   useEffect(() => {
     if (isStarted) latestRetry.current();
@@ -49,7 +53,7 @@ export const ChatRoomPage = observer(({ navigator, conversation: given }: Props)
       {conversation ? (
         <OpenChat conversation={conversation} List={ChatRoomMessages} onOpenUrl={openUrl} />
       ) : (
-        <StoredChat conversation={given} failure={failure} onRetry={retryAll} onOpenUrl={openUrl} />
+        <StoredChat conversation={given} failure={failure ?? startFailure} onRetry={retryAll} onOpenUrl={openUrl} />
       )}
     </HostScreen>
   );

@@ -1,8 +1,8 @@
 import { reaction, untracked } from 'mobx';
 import { useEffect } from 'react';
 import { events } from '@/globals';
-import { AccountInfo } from '@/net/AccountInfo';
 import { session } from '@/net/session';
+import { loadStaffInfo } from '@/net/staffInfo';
 import { IMChat, imClient, IMConversation } from '../core';
 import { chatFrom } from '../core/history';
 import { IMMessage, nrOf } from '../core/records';
@@ -15,11 +15,10 @@ const PAUSE_MS = 300;
 
 const clientNr = () => nrOf(imClient.currentUser.IMNr);
 
-/** The user of messaging; without a connection, the adviser as he was last known. */
+/** The user of messaging. An adviser's record is kept: it tells without a connection, too. */
 async function ownNr() {
-  if (clientNr() || !session.userCode) return clientNr();
-  const staff = await AccountInfo.getAsyncStaffInfo().catch(() => undefined);
-  return clientNr() || nrOf(staff?.IMNr);
+  const staff = session.userCode ? loadStaffInfo() : undefined;
+  return clientNr() || nrOf((await staff)?.IMNr);
 }
 
 const isOwnTable = () => !!clientNr() && clientNr() === Storage.userKey;
