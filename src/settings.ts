@@ -69,7 +69,7 @@ export interface Settings {
   messagingSecret: string;
   /** What chats written here carry as the program they come from. */
   messagingSource: string;
-  /** The websites of films, of bookings and of journeys on business, without closing slashes. */
+  /** The websites of films, of bookings and of trips on business, without closing slashes. */
   filmSiteUrl: string;
   bookingUrl: string;
   bizUrl: string;

@@ -113,7 +113,7 @@ function firstDeparture({ PSOHotel, ...product }: Product) {
   return start ? isoTime(start) : null;
 }
 
-/** Policies and cost centres are for journeys on business; the tickets tell of them for the whole order. */
+/** Policies and cost centres are for trips on business; the tickets tell of them for the whole order. */
 const isOnBusiness = ({ ProductSalesOrders }: SaleOrder) =>
   ProductSalesOrders.some(
     ({ PSOTicket }) =>

@@ -35,7 +35,7 @@ export const Settlement = { cashAccount: 8, authorised: 9, usual: 11 } as const;
 export const ApprovalStatus = {
   /** Its rule asks for none. */
   notNeeded: 0,
-  /** No rule applies, as on private journeys and those that were approved beforehand. */
+  /** No rule applies, as on private trips and those that were approved beforehand. */
   none: 13,
   /** Its approvers decide first. */
   needed: 25,

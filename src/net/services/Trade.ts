@@ -151,7 +151,7 @@ const order = record(
     /** What it is, in one line. */
     Intro: word,
     TotalAmount: amount,
-    /** "Public" for a journey on business. */
+    /** "Public" for a trip on business. */
     TravelNatureCode: word,
     TravelPurpose: word,
     Policy: or(

@@ -10,7 +10,7 @@ interface Props {
   readOnly?: boolean;
 }
 
-/** What a company wants to know; nothing on private journeys. */
+/** What a company wants to know; nothing on private trips. */
 export const BusinessTripSection = observer(({ form, ...card }: Props) => {
   const open = useOpen(usePage()!.navigator);
   const { business, lists, param } = form;

@@ -71,7 +71,7 @@ const booker = (...rights: string[]) =>
     Permission: { DataAccessPermissions: rights.map((SysKey) => ({ SysKey })) },
   }) as BookingUser;
 
-/** A journey on business of these employees. */
+/** A trip on business of these employees. */
 async function onBusiness(rights: string[], codes: string[], more: object = {}) {
   const query = { PersonCode: codes.join(), PageSize: 9, PageCount: 1 };
   const { EmployeeInfos } = (await EmployeeInfo.getList(query))!.Result;

@@ -15,7 +15,7 @@ import type { BusinessPreset } from '../search/request';
 /** The choice that stands for a reason of one's own. */
 export const CUSTOM_REASON = -2;
 
-/** What a form asks about a journey on business, and who pays. */
+/** What a form asks about a trip on business, and who pays. */
 export interface BusinessInfo {
   TravelPurposeID: number | null;
   TravelPurpose: string | null;
@@ -29,7 +29,7 @@ export interface BusinessInfo {
   PaymentMethodID: PaymentMethod;
 }
 
-/** The ways to pay that a user may choose from; companies pay for nobody's private journeys. */
+/** The ways to pay that a user may choose from; companies pay for nobody's private trips. */
 function paymentMethodsOf({ Permission }: BookingUser, isPrivate: boolean): PaymentMethod[] {
   const mayUse = (right: string) =>
     !isPrivate && !!PermissionInfo.hasPermission(Permission?.DataAccessPermissions, right);

@@ -11,7 +11,7 @@ export interface Approval {
   Roles: ApproveRule['Roles'];
 }
 
-/** On private journeys, and on those that were approved before they are booked. */
+/** On private trips, and on those that were approved before they are booked. */
 export const noApproval: Approval = {
   CustomerApproveStatusID: ApprovalStatus.none,
   Approves: [],

@@ -35,7 +35,7 @@ export interface BookingNote extends Contact {
 /** What holds for every product order of a booking. */
 export interface OrderTerms {
   info: BusinessInfo;
-  /** Of the first employee; null on private journeys. */
+  /** Of the first employee; null on private trips. */
   travelPolicyID: number | null;
   /** 1 by express, 2 fetched by the customer, 3 not at all; null where there are no papers. */
   deliveryType: number | null;

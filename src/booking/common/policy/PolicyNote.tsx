@@ -6,7 +6,7 @@ import type { PolicyContent, PolicyKind } from '@/net/services/PolicyInfo';
 import { NoteLine } from '../show/ListBars';
 import { fetchPolicy, policyLines } from './travelPolicy';
 
-/** The travel policy of whoever is named first; nobody is asked for on private journeys. */
+/** The travel policy of whoever is named first; nobody is asked for on private trips. */
 export const usePolicy = ([traveller]: readonly EmployeeRecord[]) =>
   useLoading((signal) => fetchPolicy(traveller?.PolicyID, signal));
 

@@ -9,7 +9,7 @@ export interface ProductSalesOrder {
   FirstDepartureDate?: string | null;
   CustomerDocStatusCName: string;
   TotalAmount: number;
-  /** "Public" for a journey on business; the first product tells it for the whole order. */
+  /** "Public" for a trip on business; the first product tells it for the whole order. */
   TravelNatureCode: string;
   PSOPassengers: { PassengerName: string }[];
 }

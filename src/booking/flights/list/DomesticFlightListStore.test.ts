@@ -178,7 +178,7 @@ test.each([
     flight('MU1', '08:00', [fare(900)]),
   ]);
   expect(shown(store)).toEqual(expected);
-  // Nobody is held against a policy on a private journey.
+  // Nobody is held against a policy on a private trip.
   expect(store.flights.at(-1)!.BerthList.at(-1)!.IsConformPolicy).toBe(true);
 });
 

@@ -39,7 +39,7 @@ function exchange({ toChange, orderDetail }: Search): Narrow {
 
 const free = { BreachPolicy: null, IsConformPolicy: true };
 
-/** Nobody is held against a policy on private journeys. */
+/** Nobody is held against a policy on private trips. */
 export const freed = <Flight extends AirSummary>(flight: Flight): Flight => ({
   ...flight,
   BerthList: flight.BerthList.map((fare) => ({ ...fare, ...free })),
