@@ -17,7 +17,7 @@ import {
 
 /** What a booking asks of those who travel, beside the certificates that its product allows. */
 export interface TravellerRules {
-  /** Of the journey: by then a certificate may have run out. */
+  /** Of the trip: by then a certificate may have run out. */
   lastDay?: string;
   /** Whoever travels on an identity card needs the name that stands there. */
   chineseNames?: boolean;

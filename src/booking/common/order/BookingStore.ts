@@ -232,7 +232,7 @@ export abstract class BookingStore extends BookingForm {
     if (!application) return;
     const isStillHere = session.presence();
     const mark = () => changeState(application.ID, ApplicationState.used);
-    // Once more where it was not done, lest the journey be booked twice.
+    // Once more where it was not done, lest the trip be booked twice.
     await done(async () => (await mark()) ?? mark()).catch((error: unknown) => {
       if (isStillHere())
         Alert.alert('', reasonOf(error) || '出差申请未能标记为已使用，请勿再次预订');

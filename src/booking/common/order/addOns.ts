@@ -1,6 +1,6 @@
 import type { Employee, Passenger } from '../travellers/travellers';
 
-/** Insurance that was chosen for an order; prices are for one traveller and the whole journey. */
+/** Insurance that was chosen for an order; prices are for one traveller and the whole trip. */
 export interface InsuranceSelection {
   SubProductCategoryID: number;
   EffectiveStart: string;
@@ -42,5 +42,5 @@ export interface VisaSelection {
   PassengersQty: number;
 }
 
-/** Somebody on one leg of the journey, counted from 0, and whether insurance was ticked for him. */
+/** Somebody on one leg of the trip, counted from 0, and whether insurance was ticked for him. */
 export type InsuredTraveller = (Employee | Passenger) & { checked: boolean; group: number };

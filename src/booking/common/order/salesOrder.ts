@@ -106,7 +106,7 @@ export const productOrder = (terms: OrderTerms, amounts: Amounts) => ({
   IsAllowCustomerApprove: null,
   TravelPurpose: terms.info.TravelPurpose,
   PreBookingDay: null,
-  // The back office keeps these for changes; the journey's own stand in `PSOTicket`.
+  // The back office keeps these for changes; the trip's own stand in `PSOTicket`.
   IsContrPolicy: null,
   ContrReason: null,
   ContrContent: null,
@@ -207,7 +207,7 @@ export function withApproval(
     ...order,
     CustomerApproveStatusID,
     ProductSalesOrders: order.ProductSalesOrders.map((one) =>
-      // What only goes with a journey is not asked about.
+      // What only goes with a trip is not asked about.
       one.CustomerApproveStatusID === ApprovalStatus.none
         ? { ...one, CustomerApproveStatusID }
         : one,

@@ -3,7 +3,7 @@ import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 
-/** What the travel policy says about a journey. */
+/** What the travel policy says about a trip. */
 export const PolicyLines = ({ lines }: { lines: readonly string[] }) =>
   lines.map((line, place) => (
     <View key={place} style={styles.line}>

@@ -19,7 +19,7 @@ test('offers come by their rules, each once; the last rule says why', async () =
     EffectiveEnd: '',
   });
   const ask = jest.spyOn(ProductInfo, 'productsMultiSearch').mockResolvedValue({
-    // One is recommended twice, one by a rule for other journeys, and one isn't there.
+    // One is recommended twice, one by a rule for other trips, and one isn't there.
     ProductScores: [score(1, 3), score(2, 4), score(3, 1), score(2, 1), score(4, 5), score(9, 1)],
     ProductForAlls: [1, 2, 3, 4].map((ID) => ({ ID, Name: `${ID}` }) as never),
   });

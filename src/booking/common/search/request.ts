@@ -6,7 +6,7 @@ export interface BusinessTripReference {
   BTANr: string;
 }
 
-/** What every search says about the journey that will be booked. */
+/** What every search says about the trip that will be booked. */
 export interface BookingRequest {
   isPrivate: boolean;
   /** 0 at home, 1 abroad; searches for hotels have none. */

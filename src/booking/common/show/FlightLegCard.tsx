@@ -46,7 +46,7 @@ interface Props {
   isOver?: boolean;
 }
 
-/** One leg of a journey with all its flights. Lies in a card, above its `CabinPriceRow`. */
+/** One leg of a trip with all its flights. Lies in a card, above its `CabinPriceRow`. */
 export const FlightLegCard = observer(({ data, onBackPress, isOver }: Props) => {
   const { title, StatusName, list } = data;
   return (

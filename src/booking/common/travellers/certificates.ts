@@ -78,7 +78,7 @@ export const withTypeNames = <Certificate extends CertificateRecord>(
 
 /**
  * What somebody travels on unless he chooses otherwise: at home his identity card, else his
- * passport, provided that the product allows it. `ticketType` 0 is a journey at home.
+ * passport, provided that the product allows it. `ticketType` 0 is a trip at home.
  */
 export function getDefaultCertificate<Certificate extends CertificateRecord>(
   certificates: readonly Certificate[] | null | undefined,

@@ -19,7 +19,7 @@ import {
   type CertificateRecord,
 } from './certificates';
 
-/** An employee of a client company on a journey, and what he travels on. */
+/** An employee of a client company on a trip, and what he travels on. */
 export type Employee = EmployeeRecord & { defaultCertificate?: EmployeeProof };
 /** Anybody else on it. */
 export type Passenger = PassengerRecord & { defaultCertificate?: PassengerCredential };

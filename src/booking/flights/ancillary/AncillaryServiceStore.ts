@@ -12,7 +12,7 @@ interface Journey {
 /** The reservation system that is asked. */
 const AGENCY = '1E';
 
-/** What airlines sell on top of the tickets of a journey. */
+/** What airlines sell on top of the tickets of a trip. */
 export class AncillaryServiceStore {
   passengerList: readonly object[] = [];
   /** Only the first one, so far. */

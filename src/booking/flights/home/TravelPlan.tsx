@@ -22,7 +22,7 @@ interface Props {
   onOpen: (path: string) => void;
 }
 
-/** A journey that an adviser has planned, and the way to him. */
+/** A trip that an adviser has planned, and the way to him. */
 export const TravelPlan = ({ plan, onOpen }: Props) => (
   <View style={styles.plan}>
     <Author plan={plan} onOpen={onOpen} />

@@ -11,7 +11,7 @@ import { ChosenLegs } from './ChosenLegs';
 import { DomesticFlightListStore } from './DomesticFlightListStore';
 import { FlightList } from './FlightList';
 
-/** The flights at home for one leg of a journey. */
+/** The flights at home for one leg of a trip. */
 export const DomesticFlightListPage = observer((props: FlightLegProps) => {
   const { param, sequence, employee, toChange, navigator } = props;
   const [store] = useState(() => new DomesticFlightListStore(props));

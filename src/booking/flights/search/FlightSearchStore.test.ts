@@ -196,7 +196,7 @@ test('an employee finds his last search as a private one; what he presses then i
   store.setCurrentHistory(0);
   expect(store.request.isPrivate).toBe(false);
 
-  // Who has to apply for his journeys came to book privately.
+  // Who has to apply for his trips came to book privately.
   const own = open({ isPrivate: true });
   await own.getHistory();
   own.setCurrentHistory(0);

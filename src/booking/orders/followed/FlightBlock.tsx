@@ -25,7 +25,7 @@ interface Props {
 /** 01.21(星期四) */
 const longDay = (time: string | undefined) => showTime(time, 'MM.DD(dddd)');
 
-/** Only the ends of the whole journey, unless it leads back to its start. */
+/** Only the ends of the whole trip, unless it leads back to its start. */
 export function routeOf(places = '') {
   const [first, ...others] = places.split('-');
   const last = others.at(-1);

@@ -35,7 +35,7 @@ const failed: readonly unknown[] = [
   OrderState.changeFailed,
 ];
 
-/** A change or refund takes its travellers over from what was booked before for the same journey. */
+/** A change or refund takes its travellers over from what was booked before for the same trip. */
 const takesOver = ({ ProductCategoryID, CustomerDocStatusID, PSOTypeID }: Line) =>
   PSOTypeID !== undefined &&
   PSOTypeID !== OrderOrigin.booked &&

@@ -98,7 +98,7 @@ function linesOf({ productType, passenger = [], ...Info }: JourneyCardInfo): str
   }
 }
 
-/** One product of a journey. */
+/** One product of a trip. */
 export const JourneyCard = observer(({ Info = sample }: { Info?: JourneyCardInfo }) => {
   const spans = [Info.timeLong, Info.allRoad].filter((span) => !!span);
   return (

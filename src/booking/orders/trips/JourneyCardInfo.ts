@@ -13,7 +13,7 @@ import type {
 } from '@/net/services/JourneyInfo';
 import { seatName } from '@/net/services/seats';
 
-/** One product of a journey as its card shows it. What is left out is not shown. */
+/** One product of a trip as its card shows it. What is left out is not shown. */
 export interface JourneyCardInfo {
   /** Which layout it has, by the category of the product. */
   productType: number;
@@ -111,7 +111,7 @@ const getInsuranceView = (one: JourneyInsurance, journey: JourneyInfo): JourneyC
   person: namesOf(journey),
 });
 
-/** What belongs to a journey, in the order in which it is shown. */
+/** What belongs to a trip, in the order in which it is shown. */
 export const cardsOf = (journey: JourneyInfo): JourneyCardInfo[] => [
   // `Flights` may hold those of the whole order.
   ...journey.Flights.filter(({ SeqNr }) => SeqNr === journey.SeqNr).map((one) =>

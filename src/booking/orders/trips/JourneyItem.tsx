@@ -7,7 +7,7 @@ import { Text } from '@/platform/Text';
 import { JourneyCard } from './JourneyCard';
 import { cardsOf } from './JourneyCardInfo';
 
-/** A journey of a customer: when it begins, and a card for each of its products. */
+/** A trip of a customer: when it begins, and a card for each of its products. */
 export const JourneyItem = observer(({ OrderInfo }: { OrderInfo: JourneyInfo }) => (
   <View style={styles.item}>
     <View style={styles.head}>

@@ -20,7 +20,7 @@ interface Props {
   orders: readonly MergedOrder[];
 }
 
-/** What was bought along with a journey: insurance and visas. */
+/** What was bought along with a trip: insurance and visas. */
 export const AddOnCards = observer(({ orders }: Props) => {
   const insurance = orders.filter(({ OrderType }) => OrderType === Product.insurance);
   const visas = orders.filter(({ OrderType }) => OrderType === Product.visa);
