@@ -14,10 +14,11 @@ const readNames = async () => JSON.parse((await AsyncStorage.getItem(LIST)) ?? '
 async function open(name: string) {
   const known = opened.get(name);
   if (known) return known;
-  const names = new Set(await readNames()).add(name);
-  await AsyncStorage.setItem(LIST, JSON.stringify([...names]));
   const [{ openDatabaseAsync }] = await Promise.all([import('expo-sqlite'), ownDatabases()]);
   const database = await openDatabaseAsync(name);
+  // Before anything stands in it.
+  const names = new Set(await readNames()).add(name);
+  await AsyncStorage.setItem(LIST, JSON.stringify([...names]));
   opened.set(name, database);
   return database;
 }

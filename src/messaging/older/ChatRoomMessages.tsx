@@ -10,6 +10,9 @@ import { ChatRoomMessageRow } from './ChatRoomMessageRow';
 import { insertDateMessages } from './dateMessages';
 import { loadEarlier } from './earlierMessages';
 
+/** Most pages are there before anybody would notice that they load. */
+const SOON_MS = 300;
+
 const keyOf = ({ key }: IMChat) => key;
 
 /** The chats of a conversation as the older page shows them; above them comes what the table has. */
@@ -23,9 +26,11 @@ export const ChatRoomMessages: ChatListView = observer((props) => {
   useEffect(() => list.current?.scrollToBottom(), [newest]);
 
   const [isLoading, setIsLoading] = useState(false);
-  const loadMore = () => {
-    setIsLoading(true);
-    void loadEarlier(conversation).finally(() => setIsLoading(false));
+  const loadMore = async () => {
+    const timer = setTimeout(() => setIsLoading(true), SOON_MS);
+    await loadEarlier(conversation);
+    clearTimeout(timer);
+    setIsLoading(false);
   };
   const renderRow = useCallback(
     (chat: IMChat) => (
@@ -50,7 +55,7 @@ export const ChatRoomMessages: ChatListView = observer((props) => {
         keyOf={keyOf}
         renderRow={renderRow}
         onTouch={onTouchMsgList}
-        onTop={loadMore}
+        onTop={() => void loadMore()}
       />
       {isLoading && (
         <View style={styles.loading}>

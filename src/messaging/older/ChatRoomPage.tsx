@@ -53,7 +53,12 @@ export const ChatRoomPage = observer(({ navigator, conversation: given }: Props)
       {conversation ? (
         <OpenChat conversation={conversation} List={ChatRoomMessages} onOpenUrl={openUrl} />
       ) : (
-        <StoredChat conversation={given} failure={failure ?? startFailure} onRetry={retryAll} onOpenUrl={openUrl} />
+        <StoredChat
+          conversation={given}
+          failure={failure ?? startFailure}
+          onRetry={retryAll}
+          onOpenUrl={openUrl}
+        />
       )}
     </HostScreen>
   );

@@ -4,6 +4,7 @@ import { parseJson } from '@/net/json';
 import { openDatabase } from '@/platform/database';
 import { log } from '@/platform/log';
 import type { IMConversation } from '../core';
+import { nrOf } from '../core/records';
 import { timeOf } from '../core/times';
 import { StoredChatMessage } from './StoredChatMessage';
 
@@ -68,7 +69,7 @@ export class Storage {
     shown: readonly string[],
     limit: number,
   ): Promise<StoredChatMessage[]> {
-    const values = [peer, conversationType, JSON.stringify(shown), limit];
+    const values = [nrOf(peer), conversationType, JSON.stringify(shown), limit];
     const rows = await Storage.ask((messages) =>
       messages.getAllAsync<{ Message: string }>(SELECT, values),
     );
@@ -79,7 +80,11 @@ export class Storage {
 
   static async removeMessage({ peer, conversationType }: Conversation) {
     await Storage.ask((messages) =>
-      messages.runAsync(`DELETE FROM Messages WHERE ${OF_CONVERSATION}`, peer, conversationType),
+      messages.runAsync(
+        `DELETE FROM Messages WHERE ${OF_CONVERSATION}`,
+        nrOf(peer),
+        conversationType,
+      ),
     );
   }
 

@@ -33,19 +33,17 @@ export function SwipeRow({ children, action, label, onAction }: Props) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       <View style={{ width: width ?? '100%' }}>{children}</View>
-      <Press style={styles.button} aria-label={`${action}${label}`} onPress={press}>
-        <Text style={styles.text}>{action}</Text>
-      </Press>
+      <View style={styles.end}>
+        <Press style={styles.button} aria-label={`${action}${label}`} onPress={press}>
+          <Text style={styles.text}>{action}</Text>
+        </Press>
+      </View>
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    width: BUTTON_WIDTH,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: COLORS.textWrong,
-  },
+  end: { width: BUTTON_WIDTH, flexGrow: 1, backgroundColor: COLORS.textWrong },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { ...TEXT.body, color: '#fff' },
 });

@@ -23,6 +23,7 @@ async function ownNr() {
 
 const isOwnTable = () => !!clientNr() && clientNr() === Storage.userKey;
 
+/** Those that the table has been given. */
 let known = new WeakSet<IMChat>();
 
 function keep(conversation: Pick<IMConversation, 'conversationType' | 'peer'>, chat: IMChat) {
@@ -46,11 +47,8 @@ function keepArriving(given: unknown) {
   keep({ conversationType, peer }, chatFrom(imClient, message));
 }
 
-function leave() {
-  if (session.userCode) return;
-  Storage.leave();
-  known = new WeakSet();
-}
+/** Whoever signs in next has a table only once he opens an older page himself. */
+const leave = () => session.userCode || Storage.leave();
 
 let isWatching = false;
 
@@ -71,6 +69,7 @@ function watch() {
 export async function openOwnTable() {
   const nr = await ownNr();
   if (!nr) return;
+  if (nr !== Storage.userKey) known = new WeakSet();
   await Storage.openDataBase(nr);
   watch();
   keepHeld();

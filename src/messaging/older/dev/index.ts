@@ -5,7 +5,9 @@ export const examples: AreaExamples = {
   gallery: { 小程序页面: pathPages },
   properties: {
     PathPage: { path: '/pages/demo/chat-list' },
-    ChatRoomPage: { conversation: { conversationType: 'C2C', peer: '10103', displayName: '陈嘉树' } },
+    ChatRoomPage: {
+      conversation: { conversationType: 'C2C', peer: '10103', displayName: '陈嘉树' },
+    },
   },
   aboveBizHome: ['ConversationListPage', 'SystemNoticeListPage'],
 };
