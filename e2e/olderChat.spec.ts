@@ -27,13 +27,17 @@ const written = (page: Page) =>
     return (await Promise.all(texts)).join('');
   });
 
+/** While SQLite writes, nobody else can read. */
+const expectWritten = (page: Page, text: string) =>
+  expect(async () => expect(await written(page)).toContain(text)).toPass();
+
 /** Leafs back until this shows. */
 async function findAbove(page: Page, text: string) {
   await chats(page).hover();
   await expect(async () => {
     await page.mouse.wheel(0, -3000);
     await expect(chats(page).getByText(text)).toBeInViewport({ timeout: 100 });
-  }).toPass();
+  }).toPass({ intervals: [0] });
   await expect(chats(page).getByText(text)).toHaveCount(1);
 }
 
@@ -49,7 +53,7 @@ test('the older chat page has what no history holds any more, also without a net
   await expect(visibleText(page, `"第'30`)).toBeVisible();
   await page.getByLabel('消息', { exact: true }).fill('都收到了');
   await button(page, '发送').click();
-  await expect.poll(() => written(page)).toContain('都收到了');
+  await expectWritten(page, '都收到了');
 
   await context.route(
     ({ port }) => port === process.env.AGENCY_PORT,
@@ -78,7 +82,7 @@ test('kept messages are for their reader alone, and go when he takes his consent
   await startSignedIn(page);
   await openOlder(page);
   await expect(visibleText(page, '玩得开心最重要')).toBeVisible();
-  await expect.poll(() => written(page)).toContain(OLDEST);
+  await expectWritten(page, OLDEST);
   await page.goto('/');
   await tab(page, '我的').click();
   await page.getByText('退出登录').click();
@@ -90,7 +94,7 @@ test('kept messages are for their reader alone, and go when he takes his consent
   await openOlder(page);
   await expect(visibleText(page, '由Velfan发起对话信息')).toHaveCount(1);
   await expect(page.getByText('玩得开心最重要')).toHaveCount(0);
-  await expect.poll(() => written(page)).toContain('由Velfan发起对话信息');
+  await expectWritten(page, '由Velfan发起对话信息');
 
   await page.goto('/');
   await tab(page, '我的').click();

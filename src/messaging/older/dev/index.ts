@@ -1,8 +1,9 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { chatRoom } from './chatRoom';
 import { pathPages } from './pathPages';
 
 export const examples: AreaExamples = {
-  gallery: { 小程序页面: pathPages },
+  gallery: { 旧版聊天: chatRoom, 小程序页面: pathPages },
   properties: {
     PathPage: { path: '/pages/demo/chat-list' },
     ChatRoomPage: {
