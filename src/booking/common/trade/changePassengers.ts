@@ -3,6 +3,7 @@ import { isFlight, OrderOrigin, OrderState, Product, TicketState } from '../code
 import {
   firstNumber,
   isDerived,
+  isFruitless,
   personKey,
   type MergedOrder,
   type MergedPassenger,
@@ -67,8 +68,8 @@ function withTicket(row: ChangePassenger, passenger: MergedPassenger): ChangePas
   const lines = new Set([...row.OrderNumArr, ...ticketLine(passenger)].map(({ Info }) => Info));
   const OrderNumArr = [...lines].map((Info) => ({ Info }));
   if (firstNumber(passenger.OrderID) !== firstNumber(row.OrderID)) return { ...row, OrderNumArr };
-  const { BusinessTypeID, StatusID, EurailP2P } = passenger.ownOrder;
-  const isChange = BusinessTypeID !== OrderOrigin.refund && StatusID !== OrderState.changeFailed;
+  const { BusinessTypeID, EurailP2P } = passenger.ownOrder;
+  const isChange = BusinessTypeID !== OrderOrigin.refund && !isFruitless(passenger.ownOrder);
   return {
     ...row,
     ...(isChange && {

@@ -117,6 +117,14 @@ test('a refund costs what is kept of the tickets given back, each at the price o
     flight('P1.1', 'out', { 甲: 22 }, failed),
   ]);
   expect(flightFares(others, others[1]!)).toMatchObject([{ Price: 0 }]);
+
+  const again = merged([
+    priced(flight('P1', 'out', { 甲: 32 })),
+    flight('P1.1', 'out', { 甲: 22 }, failed),
+    flight('P1.2', 'out', { 甲: 32 }, { ...refund, TotalAmount: -950 }),
+  ]);
+  expect(flightFares(again, again[1]!)).toMatchObject([{ Price: 100 }]);
+  expect(fateOf(again, again[0]!.Passengers[0]!)).toMatchObject({ state: '退款完成' });
 });
 
 test('a refund after a change that failed is about the ticket that was kept', () => {
@@ -164,6 +172,8 @@ test.each([
   ['it was changed', [[18, 22]], { state: '改签成功', hasLeft: true }],
   ['the change failed', [[48, 0]], { state: '改签失败', hasLeft: false }],
   ['the second change succeeded', [[48, 0], [18, 22]], { state: '改签成功', hasLeft: true }], // prettier-ignore
+  ['the second change is under way', [[48, 0], [17, 0]], { state: '改签中', hasLeft: false }], // prettier-ignore
+  ['it was changed after a change that was given up', [[14, 0], [18, 22]], { state: '改签成功', hasLeft: true }], // prettier-ignore
 ])('a ticket tells what became of it when %s, and only to its own traveller', (_, later, fate) => {
   const orders = merged([
     flight('P1', 'out', { 甲: 22, 乙: 22 }),

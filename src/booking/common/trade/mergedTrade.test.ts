@@ -39,12 +39,16 @@ test('of two who fly there and back, one has exchanged and one given back: each 
   expect(second!.OrderNumArr).toHaveLength(2);
 });
 
-test('a change that failed leaves the traveller his old ticket', () => {
+test.each([
+  ['failed', 48],
+  ['was given up', 14],
+])('a change that %s leaves the traveller his old ticket', (_, StatusID) => {
   const orders = merged([
     flight('P1', 'out', { 甲: 22 }),
-    flight('P1.1', 'later', { 甲: 0 }, { BusinessTypeID: 2, StatusID: 48 }),
+    flight('P1.1', 'later', { 甲: 0 }, { BusinessTypeID: 2, StatusID }),
   ]);
-  const row = { OrderID: 'P1', TicketNr: '甲-P1', StatusID: 22, ChangeFail: true, IsChange: false };
+  const ChangeFail = StatusID === 48;
+  const row = { OrderID: 'P1', TicketNr: '甲-P1', StatusID: 22, ChangeFail, IsChange: false };
   expect(changePassengers(orders)).toMatchObject([row]);
 });
 

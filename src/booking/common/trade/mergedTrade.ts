@@ -1,5 +1,5 @@
 import type { Trade, TradeOrder, TradePassenger } from '@/net/services/Trade';
-import { isFlight, Product, TicketState } from '../codes';
+import { isFlight, OrderState, Product, TicketState } from '../codes';
 
 /** A traveller of several orders that became one: he keeps what his ticket is changed or refunded by. */
 export interface MergedPassenger
@@ -28,13 +28,28 @@ export const personKey = ({ CertNr, ID, Name }: TradePassenger) => CertNr || ID 
 /** Changes and refunds have the number of the order that they come from, a point, and 1, 2, … */
 export const isDerived = ({ OrderID }: Pick<TradeOrder, 'OrderID'>) => OrderID.includes('.');
 
+const FRUITLESS: readonly number[] = [
+  OrderState.refused,
+  OrderState.cancelled,
+  OrderState.reservationFailed,
+  OrderState.changeFailed,
+  OrderState.refundFailed,
+];
+
+/** What was asked for in such an order has not happened. */
+export const isFruitless = ({ StatusID }: Pick<TradeOrder, 'StatusID'>) =>
+  FRUITLESS.includes(StatusID);
+
 /** The number of the order that a ticket was first booked with. */
 export const firstNumber = (OrderID: string) => OrderID.split('.')[0]!;
 
-/** Whether a ticket took the place of another one; several may have been tried for. */
-export const isFrom = (later: MergedPassenger, ticket: MergedPassenger) =>
-  personKey(later) === personKey(ticket) &&
-  later.OrderID.slice(0, later.OrderID.lastIndexOf('.')) === ticket.OrderID;
+/** Whether an order was asked for in place of a ticket; several may have been tried for. */
+export const isFrom = (
+  { OrderID, Passengers }: Pick<TradeOrder, 'OrderID' | 'Passengers'>,
+  ticket: MergedPassenger,
+) =>
+  OrderID.slice(0, OrderID.lastIndexOf('.')) === ticket.OrderID &&
+  Passengers.some((one) => personKey(one) === personKey(ticket));
 
 /** The flights or trains of an order with their times. Others have none. */
 function vehiclesOf({ OrderType, Ticket, EurailP2P }: TradeOrder) {
@@ -59,7 +74,13 @@ function groupsOf(orders: readonly TradeOrder[]) {
   return [...groups.values()];
 }
 
-/** Each person once. Of several tickets for the same flights, one that can still be used counts. */
+/** What somebody's ticket counts beside others of his for the same flights. */
+function weightOf({ StatusID, ownOrder }: MergedPassenger) {
+  if (isFruitless(ownOrder)) return 0;
+  return StatusID === TicketState.valid ? 2 : 1;
+}
+
+/** Each person once, with the newest ticket that can still be used, or else that came to something. */
 function travellersOf(parts: readonly TradeOrder[], everybody: readonly unknown[]) {
   const travellers = new Map<unknown, MergedPassenger>();
   for (const ownOrder of parts) {
@@ -67,8 +88,9 @@ function travellersOf(parts: readonly TradeOrder[], everybody: readonly unknown[
     const own = { OrderID, InnerID, TransferOrderFormulaID, TransferOrderFormulaNr, ownOrder };
     for (const one of ownOrder.Passengers) {
       const key = personKey(one);
-      if (travellers.has(key) && one.StatusID !== TicketState.valid) continue;
-      travellers.set(key, { ...one, Index: one.Index ?? everybody.indexOf(key), ...own });
+      const ticket = { ...one, Index: one.Index ?? everybody.indexOf(key), ...own };
+      const other = travellers.get(key);
+      if (!other || weightOf(ticket) >= weightOf(other)) travellers.set(key, ticket);
     }
   }
   return [...travellers.values()];

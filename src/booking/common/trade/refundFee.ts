@@ -14,7 +14,7 @@ function ticketPrice({ Type, ownOrder }: MergedPassenger) {
 /** The ticket that somebody gives back, as it was bought. */
 function boughtTicket(orders: readonly MergedOrder[], refunded: MergedPassenger) {
   const tickets = orders.flatMap(({ Passengers }) => Passengers);
-  return tickets.find((one) => isFrom(refunded, one)) ?? refunded;
+  return tickets.find((one) => isFrom(refunded.ownOrder, one)) ?? refunded;
 }
 
 /** What is kept of the price of the tickets that were given back; the refund's amount is below 0. */

@@ -1,7 +1,13 @@
 import { locale } from '@/i18n/locale';
-import { OrderState, TicketState } from '../codes';
+import { OrderOrigin, OrderState, TicketState } from '../codes';
 import type { Tone } from '../show/Tag';
-import { isDerived, isFrom, type MergedOrder, type MergedPassenger } from './mergedTrade';
+import {
+  isDerived,
+  isFrom,
+  isFruitless,
+  type MergedOrder,
+  type MergedPassenger,
+} from './mergedTrade';
 import { stateName } from './orderStates';
 
 /** What has become of a ticket, in a word. */
@@ -12,15 +18,11 @@ interface TicketFate {
   hasLeft: boolean;
 }
 
-const FAILED: readonly number[] = [OrderState.changeFailed, OrderState.refundFailed];
 const DONE: readonly number[] = [OrderState.issued, OrderState.changed, OrderState.refunded];
 
 /** What somebody has asked for in place of his ticket, the earliest first. */
-const laterTickets = (orders: readonly MergedOrder[], ticket: MergedPassenger) =>
-  orders
-    .filter(isDerived)
-    .flatMap(({ Passengers }) => Passengers)
-    .filter((one) => isFrom(one, ticket));
+const laterOrders = (orders: readonly MergedOrder[], ticket: MergedPassenger) =>
+  orders.flatMap(({ parts }) => parts).filter((one) => isDerived(one) && isFrom(one, ticket));
 
 const tones: Partial<Record<number, Tone>> = {
   [OrderState.issued]: 'good',
@@ -43,17 +45,18 @@ export function fateOf(
   orders: readonly MergedOrder[],
   ticket: MergedPassenger,
 ): TicketFate | undefined {
-  const later = laterTickets(orders, ticket);
+  const later = laterOrders(orders, ticket);
   // A change that failed leaves the ticket to the next one.
-  const decisive =
-    later.find(({ ownOrder }) => !FAILED.includes(ownOrder.StatusID)) ?? later.at(-1);
+  const decisive = later.find((one) => !isFruitless(one)) ?? later.at(-1);
   const isRefunded = ticket.StatusID === TicketState.refunded;
   const own = isDerived(ticket) ? ticket.ownOrder.StatusID : undefined;
-  const state = decisive?.ownOrder.StatusID ?? (isRefunded ? OrderState.refunded : own);
+  const state = decisive?.StatusID ?? (isRefunded ? OrderState.refunded : own);
   if (state === undefined) return undefined;
   const hasMoved = !!decisive && DONE.includes(state);
   // Nobody ever travels on what a ticket could not be changed to.
-  const hasLeft = isRefunded || hasMoved || own === OrderState.changeFailed;
+  const isNever =
+    ticket.ownOrder.BusinessTypeID === OrderOrigin.change && isFruitless(ticket.ownOrder);
+  const hasLeft = isRefunded || hasMoved || isNever;
   const tone = tones[state] ?? 'attention';
   return { state: nameOf(state), tone: hasLeft && tone === 'good' ? 'over' : tone, hasLeft };
 }

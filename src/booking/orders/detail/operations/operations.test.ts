@@ -31,6 +31,11 @@ const payable = { IsPayable: true, PaymentMethodID: 1 };
 const rail = (tickets: string, ...more: object[]) =>
   trade([{ ...flight('P1', '1', tickets), OrderType: 3 }, ...more]);
 const changedRail = { ...flight('P1.1', '2', '甲22', change), OrderType: 3 };
+const secondTry = [48, 17].map((StatusID, place) => ({
+  ...flight(`P1.${place + 1}`, '2', '甲0', { ...change, StatusID }),
+  OrderType: 3,
+  EurailP2P: { Segments: [{ Trains: [{ TrainNumber: 'G2' }] }] },
+}));
 
 const booker = { isBooker: true, isApprover: false, hasDecided: false };
 const traveller = { ...booker, isBooker: false };
@@ -55,6 +60,7 @@ test.each([
   ['tickets that are given back', trade([flight('P1', '1', '甲32')]), booker, ''],
   ['train tickets', rail('甲22 乙22'), booker, 'change refund'],
   ['a train ticket that was changed', rail('甲18', changedRail), booker, 'refund'],
+  ['a train ticket whose change is tried again', rail('甲22', ...secondTry), booker, ''],
   ['one of two', rail('甲18 乙22', changedRail), booker, 'change refund'],
 ])('offers for %s what can be done with it', (_, shown, viewer, expected) => {
   const offered = Object.entries(offeredTo(viewer, shown)).filter(([, isOffered]) => isOffered);

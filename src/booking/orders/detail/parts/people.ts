@@ -1,7 +1,9 @@
-import { OrderOrigin, OrderState } from '@/booking/common/codes';
+import { OrderOrigin } from '@/booking/common/codes';
 import type { OrderPerson } from '@/booking/common/show/OrderPeople';
 import { changePassengers } from '@/booking/common/trade/changePassengers';
 import {
+  isDerived,
+  isFruitless,
   personKey,
   type MergedOrder,
   type MergedPassenger,
@@ -28,7 +30,7 @@ export function flightPeople(orders: Orders, flights: Orders): OrderPerson[] {
   const tickets = flights
     .filter(({ BusinessTypeID }) => BusinessTypeID !== OrderOrigin.refund)
     .flatMap(({ Passengers }) => Passengers)
-    .filter(({ ownOrder }) => ownOrder.StatusID !== OrderState.changeFailed);
+    .filter(({ ownOrder }) => !isDerived(ownOrder) || !isFruitless(ownOrder));
   return changePassengers(flights).map((person) => {
     const own = tickets.filter((one) => personKey(one) === personKey(person));
     const fates = own.flatMap((ticket) => fateOf(orders, ticket) ?? []);
