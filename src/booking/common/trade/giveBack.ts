@@ -45,7 +45,9 @@ export function giveBackTickets<Ticket extends MergedPassenger>(
       return tickets.every((one) => isGivenBack(one, orders)) ? {} : undefined;
     };
     const request = async () => (await find()) ?? (await sure<object>(() => send(tickets), find));
-    return joined(`refund ${tickets.map(({ TicketNr }) => TicketNr).join()}`, request);
+    // Not all tickets have a number of their own.
+    const whose = tickets.map(personKey).join();
+    return joined(`refund ${tickets[0]!.OrderID} ${whose}`, request);
   };
 
   const orders = [...new Set(picked.map(({ OrderID }) => OrderID))];

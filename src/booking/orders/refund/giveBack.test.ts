@@ -44,8 +44,8 @@ const standsAs = (Orders: object[]) =>
   } as never);
 
 /** All three tickets of one flight are picked; the airline gives back less for a child. */
-function picked() {
-  const Trade = mergeTrade(readTrade({ TradeID: 'T1', BookerID: '1', Orders: booked })!);
+function picked(Orders: object[] = booked) {
+  const Trade = mergeTrade(readTrade({ TradeID: 'T1', BookerID: '1', Orders })!);
   const chosen = { orderDetail: { Trade }, changeOrReturn: 2, departureTime: '' } as const;
   const store = new FlightRefundChangeStore(chosen);
   Trade.Orders[0]!.Passengers.forEach((one, place) => {
@@ -92,6 +92,15 @@ test('what an earlier attempt has given back stays given back once', async () =>
   const ends = await giveBack(picked());
   expect(note.mock.calls.map(([{ OrderID }]) => OrderID)).toEqual(['P1']);
   expect(ends.some(hasFailed)).toBe(false);
+});
+
+test('tickets that have no number of their own go back with each of their orders', async () => {
+  const withoutNumbers = [order('P1', '甲'), order('P2', '乙')].map((one) => ({
+    ...one,
+    Passengers: one.Passengers.map((person) => ({ ...person, TicketNr: '' })),
+  }));
+  await giveBack(picked(withoutNumbers));
+  expect(note.mock.calls.map(([{ OrderID }]) => OrderID)).toEqual(['P1', 'P2']);
 });
 
 test('whoever changes is handed to the search with the order of his own ticket', () => {
