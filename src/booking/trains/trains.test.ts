@@ -1,5 +1,5 @@
 import { readTrain } from './requests';
-import { arrivalOf, daysUnderway, isFull, lowestPrice, seatClasses } from './trains';
+import { arrivalOf, canBook, daysUnderway, isFull, lowestPrice, seatClasses } from './trains';
 
 const train = (train_code: string, seats: object = {}) =>
   readTrain({
@@ -29,10 +29,15 @@ test.each([
     998,
   ],
   ['not what has sold out', { rz2_num: '0', rz2: '553', rz1_num: '2', rz1: '930' }, 930],
-  ['none that is unknown', { rz2_num: '5', rz2: '-' }, undefined],
+  ['none that is unknown', { rz2_num: '5', rz2: '-', wz_num: '5' }, undefined],
 ])('the price of a train is that of %s', (_, seats, price) => {
   expect(lowestPrice(train('G1', seats))).toBe(price);
-  expect(isFull(train('G1', seats))).toBe(false);
+  expect(isFull(train('G1', seats))).toBe(price === undefined);
+});
+
+test('a class without a price cannot be booked, however many tickets are left', () => {
+  const classes = seatClasses(train('G1', { rz2_num: '5', rz2: '-', rz1_num: '5', rz1: '930' }));
+  expect(classes.filter(canBook).map(({ type }) => type)).toEqual(['一等座']);
 });
 
 test('a train is full when its last seat and its last place to stand are gone', () => {

@@ -61,7 +61,8 @@ const slowClasses: readonly Entry[] = [
 const classesOf = ({ train_code }: TrainRecord) =>
   /^[GDC]/.test(train_code) ? fastClasses : slowClasses;
 
-export const canBook = ({ num }: Pick<SeatClassRow, 'num'>) => num !== '-';
+/** What has no price can't be sold. */
+export const canBook = ({ num, price }: SeatClassRow) => num !== '-' && Number(price) > 0;
 
 /** The four classes that trains of its kind have, and a place to stand where there is one. */
 export const seatClasses = (train: TrainRecord): SeatClassRow[] =>
@@ -73,9 +74,6 @@ export const seatClasses = (train: TrainRecord): SeatClassRow[] =>
 export const seatedClasses = (train: TrainRecord) =>
   seatClasses(train).filter(({ code }) => code !== 'wz');
 
-export const isFull = (train: TrainRecord) =>
-  !classesOf(train).some(([, num]) => Number(train[num]) > 0);
-
 /** Of the cheapest ticket that is left. Lists ask for that of each train before they show any. */
 export function lowestPrice(train: TrainRecord) {
   let lowest = Infinity;
@@ -85,6 +83,8 @@ export function lowestPrice(train: TrainRecord) {
   }
   return lowest === Infinity ? undefined : lowest;
 }
+
+export const isFull = (train: TrainRecord) => lowestPrice(train) === undefined;
 
 type Times = Pick<TrainRecord, 'from_time' | 'cost_time'>;
 

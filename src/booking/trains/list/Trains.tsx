@@ -23,7 +23,8 @@ export const Trains = observer(({ store, onOpen }: Props) => {
       {...drawing}
       data={filterData}
       search={String(view)}
-      keyExtractor={({ train_code, from_station }) => train_code + from_station}
+      // It is listed for each station of a city where one can get on or off.
+      keyExtractor={(one) => [one.train_code, one.from_station, one.arrive_station].join()}
       renderItem={({ item }) => <TrainRow train={item} day={day} onPress={onOpen} />}
       ListFooterComponent={<View style={styles.end} />}
     />
