@@ -1,6 +1,10 @@
 import type { TextKey } from '@/i18n/locale';
+import type { TravelPlace } from '../flights';
 import { legCount } from './legCount';
 import type { LegSearchRequest } from './request';
+
+/** Tickets may tell a city without its code. */
+const keyOf = ({ cityCode, cityName }: TravelPlace) => cityCode || cityName;
 
 /** The first thing that keeps flights or trains from being looked for. */
 export function legProblem(request: LegSearchRequest, today: string): TextKey | undefined {
@@ -10,7 +14,7 @@ export function legProblem(request: LegSearchRequest, today: string): TextKey | 
     if (!from) return 'flights_please_select_departure';
     if (!to) return 'flights_please_select_arrival';
     if (departureDates[leg]! < today) return 'flights_DepartureTimeLtNowTime';
-    if (from.cityCode === to.cityCode) return 'flights_cityNotTheSame';
+    if (keyOf(from) === keyOf(to)) return 'flights_cityNotTheSame';
   }
   return undefined;
 }

@@ -33,6 +33,14 @@ test.each([
   ['from nowhere', { departures: [] }, 'flights_please_select_departure'],
   ['to nowhere', { arrivals: [] }, 'flights_please_select_arrival'],
   ['to where one is', { arrivals: [guangzhou] }, 'flights_cityNotTheSame'],
+  [
+    'between cities without codes',
+    {
+      departures: [{ cityCode: '', cityName: '广州' }],
+      arrivals: [{ cityCode: '', cityName: '北京' }],
+    },
+    undefined,
+  ],
 ])('%s', (_, values, problem) => {
   expect(legProblem(request(values), today())).toBe(problem);
 });
