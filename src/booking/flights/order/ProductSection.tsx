@@ -22,17 +22,19 @@ function choiceOf({ RecommendSelected: chosen }: BundleOffer) {
 /** Things to do where the flights lead; once nothing can be changed, only those that were chosen. */
 export const ProductSection = observer(({ store, readOnly }: Omit<SectionProps, 'param'>) => {
   const open = useOpen(usePage()!.navigator);
-  /** What each page has shown. */
-  const visits = useRef(new Map<number, RecommendStore>());
-  const choose = (leg: number, travelProduct: BundleOffer) =>
+  /** What each page has shown: on another leg the same product is for other days. */
+  const visits = useRef(new Map<string, RecommendStore>());
+  const choose = (leg: number, travelProduct: BundleOffer) => {
+    const key = `${leg}/${travelProduct.ID}`;
     open('ProductRecommendationPage', {
       travelProduct,
-      store: visits.current.get(travelProduct.ID),
+      store: visits.current.get(key),
       confirm: (selected, visit) => {
-        visits.current.set(travelProduct.ID, visit);
+        visits.current.set(key, visit);
         store.choosePackage(leg, travelProduct.ID, selected);
       },
     });
+  };
   return store.selectedFlights.map(({ Products }, leg) => {
     const shown = Products.filter((one) => !readOnly || one.RecommendSelected?.Qty);
     if (!shown.length) return null;
