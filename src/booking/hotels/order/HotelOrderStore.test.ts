@@ -132,6 +132,12 @@ test('on business employees sleep in the rooms', async () => {
   });
 });
 
+test('a room against the travel policy needs a reason, although nobody says which rule it breaks', () => {
+  const detail = { HotelID: '1', IsPolicyViolated: true };
+  const store = orderOf(rate({ TotalAmount: 560 }), stayIn(), { isPrivate: false, detail });
+  expect(store.business.info).toMatchObject({ IsContrPolicy: true, ContrContent: '违背差旅政策' });
+});
+
 test('the order tells the wishes, and whom the invoice is for: only a company has a tax number', async () => {
   const param = stayIn();
   const store = orderOf(await checkedRate(agency, param), param);

@@ -54,12 +54,14 @@ export class HotelOrderStore extends BookingStore {
     readonly chosen: Props,
     user: BookingUser,
   ) {
-    const { param, isPrivate, employee, detail, data, policyViolations } = chosen;
+    const { param, isPrivate, employee, detail, data } = chosen;
+    // Without any words of the server the breach has to be approved, too.
+    const breach = chosen.policyViolations || locale.hotels_againstTravelPolicy;
     super({
       user,
       param: { isPrivate, BTANr: param.BTANr },
       employees: employee,
-      breach: !isPrivate && detail.IsPolicyViolated ? (policyViolations ?? '') : undefined,
+      breach: !isPrivate && detail.IsPolicyViolated ? breach : undefined,
       deliveryType: 1,
     });
     this.dayQty = nightsOf(param);
