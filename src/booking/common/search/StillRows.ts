@@ -7,6 +7,7 @@ const REST_MS = 250;
 /** Lets new rows into a list at moments, and in ways, in which nothing moves below the finger. */
 export class StillRows<Row> {
   private list: LongListHandle<Row> | null = null;
+  private shown: readonly Row[];
   private opened?: string;
   /** How far below the upper edge the opened row stood before the last ones came. */
   private height?: number;
@@ -20,8 +21,6 @@ export class StillRows<Row> {
   ) {
     this.shown = rows;
   }
-
-  private shown: readonly Row[];
 
   attach = (list: LongListHandle<Row> | null) => {
     this.list = list;
