@@ -42,7 +42,9 @@ test.each([
   const { notice, approvers, isOpen } = await placed();
   const before = (await agency.control.requests(ADD)).length;
   await agency.control.fault(ADD, fault);
-  await notice.tell();
+  const told = notice.tell();
+  expect(isOpen()).toBe(true);
+  await told;
   expect([notice.telling, (await agency.control.requests(ADD)).length - before]).toEqual([
     telling,
     tries,

@@ -16,14 +16,11 @@ const TELLING_SECONDS = 180;
 /** Whether the approvers of an order know of it. */
 export type Telling = 'telling' | 'told' | 'failed';
 
-/** Those that have failed, for as long as the app runs: the order's own page offers to try again. */
-const failed = observable.map<string, ApproverNotice>({}, { deep: false });
+/** Those that have not worked yet, for as long as the app runs: the order's own page offers to try again. */
+const open = observable.map<string, ApproverNotice>({}, { deep: false });
 
 /** For the booker of an order whose approvers don't know of it. */
-export function openNotice(SOShortNr: string) {
-  const notice = failed.get(SOShortNr);
-  return notice?.telling === 'told' ? undefined : notice;
-}
+export const openNotice = (SOShortNr: string) => open.get(SOShortNr);
 
 /**
  * Names the approvers of an order that was just placed. Until then nobody is asked, and an order of which
@@ -54,15 +51,18 @@ export class ApproverNotice {
 
   async tell() {
     this.telling = 'telling';
+    open.set(this.order.SOShortNr, this);
     const isStillHere = session.presence();
     try {
       await within(TELLING_SECONDS * 1000, this.enterRouting());
-      runInAction(() => (this.telling = 'told'));
+      runInAction(() => {
+        this.telling = 'told';
+        open.delete(this.order.SOShortNr);
+      });
     } catch (error) {
       runInAction(() => {
         this.telling = 'failed';
         this.problem = whyOf(error);
-        failed.set(this.order.SOShortNr, this);
       });
       if (isStillHere() && !this.page?.onTop) this.offerAgain();
     }
