@@ -73,5 +73,12 @@ test('a page that takes too long can be asked for again', () => {
   store.arrived();
   jest.advanceTimersByTime(60_000);
   expect([store.isLoading, store.isLate]).toEqual([false, false]);
+
+  store.mayLoad(`${payUrl}/paid`, payUrl);
+  jest.advanceTimersByTime(60_000);
+  expect(store.isLate).toBe(true);
+  // It comes after all, and may say that the money is taken.
+  store.arrived();
+  expect(store.isLate).toBe(false);
   jest.useRealTimers();
 });

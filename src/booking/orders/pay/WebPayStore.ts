@@ -62,6 +62,7 @@ export class WebPayStore {
   private endLoading() {
     clearTimeout(this.limit);
     this.isLoading = false;
+    this.isLate = false;
   }
 
   private expire() {
@@ -71,7 +72,6 @@ export class WebPayStore {
   }
 
   retry() {
-    this.isLate = false;
     this.first = { address: this.current, attempt: this.first.attempt + 1 };
     this.startLoading();
   }
