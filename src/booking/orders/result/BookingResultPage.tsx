@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { OrderState } from '@/booking/common/codes';
 import type { BookingResultProps } from '@/booking/common/screens';
 import { HostScreen } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
@@ -37,6 +38,8 @@ export const BookingResultPage = observer((props: BookingResultProps) => {
   const isPaying = payment.isUnderWay;
   const situation = { bookStateInfo, seconds, isSilent, telling, problem, isPayable, isPaying };
   const pay = onPayPress ?? (() => payment.pay(page));
+  // Approvers may have decided although nobody heard that they were told.
+  const isUndecided = bookStateInfo.BookStateID === OrderState.awaitingApproval;
   return (
     <HostScreen title={locale.booking_order_status} navigator={navigator}>
       <ScrollView tabIndex={0}>
@@ -50,7 +53,7 @@ export const BookingResultPage = observer((props: BookingResultProps) => {
               ServiceStaffInfo: serviceDesk(),
             })
           }
-          onAction={telling === 'failed' ? notice!.tell : pay}
+          onAction={isUndecided && notice ? notice.tell : pay}
         />
       </ScrollView>
     </HostScreen>

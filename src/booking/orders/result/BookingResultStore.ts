@@ -88,6 +88,7 @@ export class BookingResultStore {
       countDown(this.left, (left) => runInAction(() => (this.left = left))),
       askWhile(this.order, isAwaited),
       this.payment.follow(),
+      this.order.clear,
     ];
     return () => endings.forEach((end) => end());
   }
