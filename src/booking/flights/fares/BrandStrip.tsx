@@ -28,7 +28,8 @@ export const BrandStrip = observer(({ brand }: { brand: Brand }) => {
     Alert.alert(title, brand.BrandTexts.replaceAll(';', '\n'), [{ text: locale.confirm }]);
   return (
     <Press style={styles.strip} aria-label={title} onPress={tell}>
-      {brand.BrandIcons.split(';').map((code) => {
+      {/* Several services may have the same. */}
+      {[...new Set(brand.BrandIcons.split(';'))].map((code) => {
         const icon = brandIcons[code];
         return icon && <Icon key={code} icon={icon} size={18} color={COLORS.textLight} />;
       })}

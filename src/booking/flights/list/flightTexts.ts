@@ -1,6 +1,7 @@
 import type { AirSummary } from '@/booking/common/flights';
 import { flightsOf } from '@/booking/common/flights/flightsOf';
 import { cityOf } from '@/booking/common/show/flightTexts';
+import { onlyOnce } from '@/components/load/onlyOnce';
 import { locale } from '@/i18n/locale';
 
 type Stops = Pick<AirSummary, 'Segment' | 'StopQuantity'>;
@@ -32,9 +33,14 @@ export const serviceIcons: Partial<Record<string, string>> = {
   Audio: '0xe62a',
 };
 
-/** Those that have an icon; the others aren't shown. */
-export const shownServices = ({ Services }: Pick<AirSummary, 'Services'>, icons = serviceIcons) =>
-  (Services ?? []).flatMap(({ ServiceName, ServiceCName }) => {
+/** Those that have an icon; the others aren't shown. Two sockets may have one name. */
+export function shownServices(
+  { Services = [] }: Pick<AirSummary, 'Services'>,
+  icons = serviceIcons,
+) {
+  const shown = Services.flatMap(({ ServiceName, ServiceCName }) => {
     const icon = icons[ServiceName];
     return icon ? [{ icon, name: locale.lang === 'EN' ? ServiceName : ServiceCName }] : [];
   });
+  return onlyOnce(shown, ({ name }) => name);
+}
