@@ -40,7 +40,7 @@ const statuses = {
  * - complete, none: the server has looked everywhere
  * - ended, failed: it has not, but nothing more comes; `failure` says why, `start` tries again
  */
-export type SearchStatus = (typeof statuses)[keyof typeof statuses][number];
+type SearchStatus = (typeof statuses)[keyof typeof statuses][number];
 
 /**
  * A search that takes the server some time: it is asked again and again what there is by now. Whatever

@@ -80,7 +80,7 @@ function allows(
 }
 
 /** Whether a row fits what was ticked in one group; `isArrival` in its second section. */
-export type GroupTest<Row> = (row: Row, value: FilterValue, isArrival: boolean) => boolean;
+type GroupTest<Row> = (row: Row, value: FilterValue, isArrival: boolean) => boolean;
 
 /** Whether a row shows: with a test for each group, in their order. */
 export const showsRow =
