@@ -48,6 +48,7 @@ export const isFrom = (
   { OrderID, Passengers }: Pick<TradeOrder, 'OrderID' | 'Passengers'>,
   ticket: MergedPassenger,
 ) =>
+  isDerived({ OrderID }) &&
   OrderID.slice(0, OrderID.lastIndexOf('.')) === ticket.OrderID &&
   Passengers.some((one) => personKey(one) === personKey(ticket));
 

@@ -22,7 +22,7 @@ const DONE: readonly number[] = [OrderState.issued, OrderState.changed, OrderSta
 
 /** What somebody has asked for in place of his ticket, the earliest first. */
 const laterOrders = (orders: readonly MergedOrder[], ticket: MergedPassenger) =>
-  orders.flatMap(({ parts }) => parts).filter((one) => isDerived(one) && isFrom(one, ticket));
+  orders.flatMap(({ parts }) => parts).filter((one) => isFrom(one, ticket));
 
 const tones: Partial<Record<number, Tone>> = {
   [OrderState.issued]: 'good',
