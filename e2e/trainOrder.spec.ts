@@ -89,6 +89,17 @@ test('two seats are booked and paid, one ticket is changed and another given bac
   await confirm(page, '您的退票申请已提交');
   expect(await agency.requests(REFUND)).toHaveLength(1);
 
+  // Back on the order before the answer comes, one sees there what has become of the ticket.
+  await openOrder(page, 'T700042');
+  await button(page, '退票').click();
+  await tickets(page).click();
+  await agency.fault(REFUND, { delay: 1000, times: 1 });
+  await button(page, '确定').click();
+  await page.goBack();
+  await expect(button(page, '退票')).toBeVisible();
+  await expect(visibleText(page, '退款中').first()).toBeVisible();
+  await button(page, '主页').click();
+
   await openOrder(page, number);
   const site = await pay(page, price);
   await site.getByText('完成', { exact: true }).click();

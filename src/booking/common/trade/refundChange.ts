@@ -20,6 +20,8 @@ interface Chosen {
   changeOrReturn: TicketAction;
   /** As the server has it. */
   departureTime: string;
+  /** Tickets went back, maybe after their page had closed. */
+  onGivenBack?: () => void;
 }
 
 /**
@@ -31,11 +33,13 @@ abstract class TicketSelection<Traveller> {
   readonly orderDetail;
   readonly changeOrReturn;
   readonly departureTime;
+  readonly onGivenBack;
 
-  constructor({ orderDetail, changeOrReturn, departureTime }: Chosen) {
+  constructor({ orderDetail, changeOrReturn, departureTime, onGivenBack }: Chosen) {
     this.orderDetail = orderDetail;
     this.changeOrReturn = changeOrReturn;
     this.departureTime = departureTime;
+    this.onGivenBack = onGivenBack;
     makeObservable(this, {
       list: observableRef,
       picked: computed,

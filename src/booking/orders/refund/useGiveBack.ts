@@ -20,8 +20,10 @@ export function useGiveBack(store: FlightRefundChangeStore) {
   };
   return useRefund({
     send,
-    onDone: (ends) =>
-      store.remove(ends.filter((end) => !hasFailed(end)).flatMap(({ tickets }) => tickets)),
+    onDone: (ends) => {
+      store.remove(ends.filter((end) => !hasFailed(end)).flatMap(({ tickets }) => tickets));
+      store.onGivenBack?.();
+    },
     staysForOthers: true,
   });
 }

@@ -26,7 +26,13 @@ import { giveBack } from './giveBack';
 /** Whose train tickets are changed or given back. */
 export const TrainChangeReturnPage = observer(({ navigator, store }: TrainChangeReturnProps) => {
   const page = usePage();
-  const onGiveBack = useRefund({ send: () => giveBack(store), onDone: () => store.unselect() });
+  const onGiveBack = useRefund({
+    send: () => giveBack(store),
+    onDone: () => {
+      store.unselect();
+      store.onGivenBack?.();
+    },
+  });
   const change = () =>
     page?.push({
       name: 'train',

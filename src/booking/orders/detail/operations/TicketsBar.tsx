@@ -6,7 +6,7 @@ import { BottomBar } from '@/booking/common/show/BottomBar';
 import type { MergedTrade } from '@/booking/common/trade/mergedTrade';
 import { TicketAction } from '@/booking/common/trade/refundChange';
 import { locale } from '@/i18n/locale';
-import { useOpen } from '@/navigation';
+import { useOpen, usePage } from '@/navigation';
 import { Alert } from '@/platform/Alert';
 import type { OrderDetailStore } from '../OrderDetailStore';
 import type { FlightTrip } from './flightTrips';
@@ -24,11 +24,16 @@ interface Props {
 /** Leads to the tickets that are to be changed or given back: of flights, one flight at a time. */
 export const TicketsBar = observer(({ store, trade, change, refund }: Props) => {
   const { navigator, ticketType } = store.props;
+  const page = usePage();
   const open = useOpen(navigator);
   const isTrain = trade.Orders[0]?.OrderType === Product.train;
   const [action, setAction] = useState<TicketAction>(ticketType ?? TicketAction.change);
   const [isPicking, setIsPicking] = useState(!isTrain && !!ticketType);
 
+  // Whoever came back before the answer sees the order as it was.
+  const onGivenBack = () => {
+    if (page?.onTop) void store.load();
+  };
   const planeTicketTrip = (chosen: TicketAction) => {
     setAction(chosen);
     setIsPicking(true);
@@ -37,10 +42,10 @@ export const TicketsBar = observer(({ store, trade, change, refund }: Props) => 
     if (leavesSoon(trip))
       return Alert.alert(locale.remind, locale.order_leavesSoon, [{ text: locale.ok }]);
     setIsPicking(false);
-    return open('FlightChange', { store: flightSelection(trade, trip, action) });
+    return open('FlightChange', { store: flightSelection(trade, trip, action, onGivenBack) });
   };
   const toSelectChangeTicket = (chosen: TicketAction) =>
-    open('TrainChangeReturnPage', { store: trainSelection(trade, chosen) });
+    open('TrainChangeReturnPage', { store: trainSelection(trade, chosen, onGivenBack) });
 
   const begin = isTrain ? toSelectChangeTicket : planeTicketTrip;
   return (

@@ -24,10 +24,12 @@ export function flightSelection(
   Trade: MergedTrade,
   trip: FlightTrip,
   changeOrReturn: TicketAction,
+  onGivenBack?: () => void,
 ) {
   const store = new FlightRefundChangeStore({
     orderDetail: { Trade },
     changeOrReturn,
+    onGivenBack,
     departureTime: trip.Time,
   });
   trip.Passengers.forEach((one) => store.addListItem(one));
@@ -38,11 +40,16 @@ const ticketKind = (type: string) =>
   type === 'ADT' ? locale.adult : type === 'CHD' ? locale.child : locale.children;
 
 /** The same for trains. */
-export function trainSelection(Trade: MergedTrade, changeOrReturn: TicketAction) {
+export function trainSelection(
+  Trade: MergedTrade,
+  changeOrReturn: TicketAction,
+  onGivenBack?: () => void,
+) {
   const rail = Trade.Orders.findLast(({ OrderType }) => OrderType === Product.train)?.EurailP2P;
   const store = new TrainRefundChangeStore({
     orderDetail: { Trade },
     changeOrReturn,
+    onGivenBack,
     departureTime: rail?.Segments[0]?.Trains[0]?.DepartureTime ?? '',
   });
   for (const ticket of trainTickets(Trade))
