@@ -37,7 +37,7 @@ test('a rate is found while others come in, checked, and ordered by whoever sign
   await page.goto('/dev/hotels');
   await button(page, 'HotelDetailPage').click();
   await expect(visibleText(page, '上海悦行商务酒店')).toBeVisible();
-  await room(page, '豪华双床房').click();
+  await doubleTap(page, room(page, '豪华双床房'));
   const gone = bookIn(page, '豪华双床房');
   const before = await gone.boundingBox();
   goOn();

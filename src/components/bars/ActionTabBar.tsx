@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { doublePress } from '@/platform/lastPress';
 import { Text } from '@/platform/Text';
 import { Icon } from '../Icon';
 import { Press } from '../Press';
@@ -26,29 +28,43 @@ export function ActionTabBar(props: ActionTabBarProps) {
   const { actions, activeTab, itemColor = COLORS.textBase, stateColor = '#fa5e5b', style } = props;
   return (
     <View role="tablist" style={[styles.bar, style]}>
-      {actions.map(({ icon, title, onPress, aloneActiveTab }, index) => {
-        const isActive = index === activeTab || Number(aloneActiveTab) === 1;
-        return (
-          <Press
-            key={index}
-            role="tab"
-            aria-selected={isActive}
-            onPress={onPress}
-            style={styles.action}
-          >
-            <View style={styles.glyph}>
-              <Icon icon={icon} size={18} color={itemColor} />
-              {isActive && <View style={[styles.dot, { backgroundColor: stateColor }]} />}
-            </View>
-            <Text numberOfLines={1} style={[styles.title, { color: itemColor }]}>
-              {title}
-            </Text>
-          </Press>
-        );
-      })}
+      {actions.map((action, index) => (
+        <Action
+          key={index}
+          {...action}
+          isActive={index === activeTab || Number(action.aloneActiveTab) === 1}
+          itemColor={itemColor}
+          stateColor={stateColor}
+        />
+      ))}
     </View>
   );
 }
+
+interface ActionProps extends TabBarAction {
+  isActive: boolean;
+  itemColor: string;
+  stateColor: string;
+}
+
+const Action = ({ icon, title, onPress, isActive, itemColor, stateColor }: ActionProps) => {
+  const [isSecondHalf] = useState(doublePress);
+  // It would turn round again what the first half has sorted.
+  const press = () => {
+    if (!isSecondHalf()) onPress();
+  };
+  return (
+    <Press role="tab" aria-selected={isActive} onPress={press} style={styles.action}>
+      <View style={styles.glyph}>
+        <Icon icon={icon} size={18} color={itemColor} />
+        {isActive && <View style={[styles.dot, { backgroundColor: stateColor }]} />}
+      </View>
+      <Text numberOfLines={1} style={[styles.title, { color: itemColor }]}>
+        {title}
+      </Text>
+    </Press>
+  );
+};
 
 const styles = StyleSheet.create({
   bar: {

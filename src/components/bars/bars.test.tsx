@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { Alert } from '@/platform/Alert';
-import { FormatPirce, MarqueeText, SegmentedTabs } from '.';
+import { ActionTabBar, FormatPirce, MarqueeText, SegmentedTabs } from '.';
 
 interface Drawn {
   props: { style?: { fontSize?: number } };
@@ -78,4 +78,12 @@ describe('the running text', () => {
     await act(async () => {});
     expect(screen.getByText('台风预警').props.numberOfLines).toBeUndefined();
   });
+});
+
+test('a double press on what sorts a list turns it round once', () => {
+  const sort = jest.fn();
+  render(<ActionTabBar actions={[{ icon: '0xe681', title: '从低到高', onPress: sort }]} />);
+  fireEvent.press(screen.getByText('从低到高'));
+  fireEvent.press(screen.getByText('从低到高'));
+  expect(sort).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { SHADES } from '@/booking/common/show/surfaces';
 import { Card } from '@/components/Card';
@@ -6,6 +7,7 @@ import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import { doublePress } from '@/platform/lastPress';
 import type { HotelRate } from '../rates';
 import type { OpenRooms } from './OpenRooms';
 import { RateTags } from './RateTags';
@@ -64,6 +66,11 @@ interface GroupProps extends Actions {
 const Group = observer(({ group, openRooms, onPictures, booking }: GroupProps) => {
   const rates = openRooms.of(group);
   const isOpen = rates.length > 0;
+  const [isSecondHalf] = useState(doublePress);
+  // It would close again what the first half has opened.
+  const toggle = () => {
+    if (!isSecondHalf()) openRooms.toggle(group);
+  };
   return (
     <>
       <View style={styles.room}>
@@ -72,7 +79,7 @@ const Group = observer(({ group, openRooms, onPictures, booking }: GroupProps) =
           aria-label={group.RoomName}
           aria-expanded={isOpen}
           style={styles.whole}
-          onPress={() => openRooms.toggle(group)}
+          onPress={toggle}
         />
         <RoomPicture rate={group} onPictures={onPictures} />
         <View pointerEvents="box-none" style={styles.facts}>

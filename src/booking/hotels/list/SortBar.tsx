@@ -8,7 +8,6 @@ import type { HotelListStore } from './HotelListStore';
 /** Filters and sorts the list above it. */
 export const SortBar = observer(({ store }: { store: HotelListStore }) => {
   const [isFiltering, setIsFiltering] = useState(false);
-  // The second half of a double press finds no hotels to sort.
   const sort = (order: () => void) => () => {
     if (store.hotels.rows.length) order();
   };

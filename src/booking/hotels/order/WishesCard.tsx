@@ -7,6 +7,7 @@ import { TextAreaItem } from '@/components/input';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import { doublePress } from '@/platform/lastPress';
 import { Text } from '@/platform/Text';
 import type { HotelOrderStore } from './HotelOrderStore';
 import { otherDemand, type Wish } from './wishes';
@@ -14,9 +15,14 @@ import { otherDemand, type Wish } from './wishes';
 /** What the hotel may do for its guests, without a promise. */
 export const WishesCard = observer(({ store }: { store: HotelOrderStore }) => {
   const [isOpen, setOpen] = useState(false);
+  const [isSecondHalf] = useState(doublePress);
+  // It would close again what the first half has opened.
+  const toggle = () => {
+    if (!isSecondHalf()) setOpen(!isOpen);
+  };
   return (
     <Card style={styles.card}>
-      <Press aria-expanded={isOpen} style={styles.heading} onPress={() => setOpen(!isOpen)}>
+      <Press aria-expanded={isOpen} style={styles.heading} onPress={toggle}>
         <View style={styles.grow}>
           <Text style={styles.title}>{locale.hotels_otherRequirements}</Text>
           <Text style={TEXT.caption}>{locale.hotels_otherRequirementsDes}</Text>
