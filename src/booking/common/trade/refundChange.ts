@@ -2,7 +2,7 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { TicketState } from '../codes';
 import type { ChangePassenger } from './changePassengers';
 import type { MergedPassenger, MergedTrade } from './mergedTrade';
-import { lineFor } from './paidTickets';
+import { ticketPrice } from './paidTickets';
 
 /** `changeOrReturn`: what is done with the tickets that are picked. */
 export const TicketAction = { change: 1, refund: 2 } as const;
@@ -18,8 +18,6 @@ interface Selection<Traveller> {
 interface Chosen {
   orderDetail: { Trade: MergedTrade };
   changeOrReturn: TicketAction;
-  /** As the server has it. */
-  departureTime: string;
   /** Tickets went back, maybe after their page had closed. */
   onGivenBack?: () => void;
 }
@@ -32,13 +30,11 @@ abstract class TicketSelection<Traveller> {
   list: readonly Selection<Traveller>[] = [];
   readonly orderDetail;
   readonly changeOrReturn;
-  readonly departureTime;
   readonly onGivenBack;
 
-  constructor({ orderDetail, changeOrReturn, departureTime, onGivenBack }: Chosen) {
+  constructor({ orderDetail, changeOrReturn, onGivenBack }: Chosen) {
     this.orderDetail = orderDetail;
     this.changeOrReturn = changeOrReturn;
-    this.departureTime = departureTime;
     this.onGivenBack = onGivenBack;
     makeObservable(this, {
       list: observableRef,
@@ -117,12 +113,6 @@ export class FlightRefundChangeStore extends TicketSelection<MergedPassenger> {
     const refund = this.airlineRefunds.get(ticket);
     return typeof refund === 'number' ? Math.max(0, ticketPrice(ticket) - refund) : undefined;
   }
-}
-
-/** What somebody has paid for his ticket, with its tax. */
-export function ticketPrice({ Type, ownOrder }: MergedPassenger) {
-  const own = lineFor(ownOrder, Type);
-  return (own?.TicketPrice ?? 0) + (own?.Tax ?? 0);
 }
 
 /** Whom a train order's page shows, with the kind of his ticket. */

@@ -1,15 +1,7 @@
 import { OrderState } from '../codes';
 import { totalYuan } from '../money';
 import { isFrom, type MergedOrder, type MergedPassenger } from './mergedTrade';
-import { lineFor } from './paidTickets';
-
-/** What one traveller's ticket has cost with its tax. */
-function ticketPrice({ Type, ownOrder }: MergedPassenger) {
-  const { EurailP2P } = ownOrder;
-  if (EurailP2P) return totalYuan(EurailP2P.Expenses.map(({ TicketPrice }) => TicketPrice));
-  const price = lineFor(ownOrder, Type);
-  return price ? price.TicketPrice + price.Tax : 0;
-}
+import { ticketPrice } from './paidTickets';
 
 /** The ticket that somebody gives back, as it was bought. */
 function boughtTicket(orders: readonly MergedOrder[], refunded: MergedPassenger) {

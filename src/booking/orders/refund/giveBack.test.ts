@@ -46,7 +46,7 @@ const standsAs = (Orders: object[]) =>
 /** All three tickets of one flight are picked; the airline gives back less for a child. */
 function picked(Orders: object[] = booked) {
   const Trade = mergeTrade(readTrade({ TradeID: 'T1', BookerID: '1', Orders })!);
-  const chosen = { orderDetail: { Trade }, changeOrReturn: 2, departureTime: '' } as const;
+  const chosen = { orderDetail: { Trade }, changeOrReturn: 2 } as const;
   const store = new FlightRefundChangeStore(chosen);
   Trade.Orders[0]!.Passengers.forEach((one, place) => {
     store.addListItem(one);

@@ -76,7 +76,7 @@ function tickets(changeOrReturn: TicketAction, later: number) {
     },
   };
   const Trade = mergeTrade(readTrade({ TradeID: 'T1', BookerID: '1', Orders: [booked] })!);
-  const chosen = { orderDetail: { Trade }, changeOrReturn, departureTime: ride.DepartureTime };
+  const chosen = { orderDetail: { Trade }, changeOrReturn };
   const store = new TrainRefundChangeStore(chosen);
   for (const one of changePassengers(Trade.Orders))
     store.addListItem({ ...one, typeName: '成人票', CabinLevel: ride.CabinLevel });

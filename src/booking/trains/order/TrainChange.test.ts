@@ -21,7 +21,6 @@ async function picks(number: string, ...names: string[]) {
   const store = new TrainRefundChangeStore({
     orderDetail: { Trade },
     changeOrReturn: 2,
-    departureTime: '',
   });
   changePassengers(Trade.Orders).forEach((one, place) => {
     store.addListItem(one as TrainTicket);

@@ -1,4 +1,3 @@
-import { Product } from '@/booking/common/codes';
 import type { MergedTrade } from '@/booking/common/trade/mergedTrade';
 import {
   FlightRefundChangeStore,
@@ -30,7 +29,6 @@ export function flightSelection(
     orderDetail: { Trade },
     changeOrReturn,
     onGivenBack,
-    departureTime: trip.Time,
   });
   trip.Passengers.forEach((one) => store.addListItem(one));
   return store;
@@ -45,12 +43,10 @@ export function trainSelection(
   changeOrReturn: TicketAction,
   onGivenBack?: () => void,
 ) {
-  const rail = Trade.Orders.findLast(({ OrderType }) => OrderType === Product.train)?.EurailP2P;
   const store = new TrainRefundChangeStore({
     orderDetail: { Trade },
     changeOrReturn,
     onGivenBack,
-    departureTime: rail?.Segments[0]?.Trains[0]?.DepartureTime ?? '',
   });
   for (const ticket of trainTickets(Trade))
     store.addListItem({
