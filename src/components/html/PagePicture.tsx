@@ -9,7 +9,7 @@ const USUAL_RATIO = 16 / 9;
 export const PagePicture = ({ uri }: { uri: string }) => {
   const [ratio, setRatio] = useState(USUAL_RATIO);
   const [lost, setLost] = useLost();
-  if (lost) return null;
+  if (lost === uri) return null;
   const fit = ({ width, height }: PictureSize) => {
     if (width && height) setRatio(width / height);
   };
