@@ -1,3 +1,4 @@
+import { groupBy } from '@/components/list/groupBy';
 import { locale } from '@/i18n/locale';
 import { hoursAndMinutes, timeBetween } from '@/i18n/times';
 import type { TradeFlight, TradeOrder } from '@/net/services/Trade';
@@ -144,11 +145,9 @@ export function flightFares(orders: readonly MergedOrder[], order: MergedOrder):
     const Price = refundFee(orders, order);
     return [{ ...fareOf([order]), ExtraPrice: locale.order_refundFee, Price }];
   }
-  const fares = new Map<string, TradeOrder[]>();
-  for (const part of order.parts) {
+  const fares = groupBy(order.parts, (part) => {
     const { CabinName, DiscountRate, Rule } = fareOf([part]);
-    const key = [CabinName, DiscountRate, Rule].join('|');
-    fares.set(key, [...(fares.get(key) ?? []), part]);
-  }
+    return [CabinName, DiscountRate, Rule].join('|');
+  });
   return [...fares.values()].map(fareOf);
 }

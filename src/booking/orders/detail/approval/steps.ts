@@ -1,5 +1,6 @@
 import type { RouteEntry } from '@/booking/common/order/approvalRoute';
 import type { ApprovalMark, ApprovalStep } from '@/components/ApprovalSteps';
+import { groupBy } from '@/components/list/groupBy';
 import { onlyOnce } from '@/components/load/onlyOnce';
 import { locale } from '@/i18n/locale';
 import { getTimeLength } from '@/i18n/timeLength';
@@ -11,12 +12,9 @@ const ASKED = 12;
 const isAsked = ({ StatusID }: RouteEntry) => StatusID === ASKED;
 
 function stepsOf(route: readonly RouteEntry[]) {
-  const steps = new Map<number, RouteEntry[]>();
   const keyOf = (one: RouteEntry) =>
     JSON.stringify([one.SeqNr, one.RoleName, one.ApproveUserCode, one.ApproveUserName]);
-  for (const one of onlyOnce(route, keyOf))
-    steps.set(one.SeqNr, [...(steps.get(one.SeqNr) ?? []), one]);
-  return [...steps.values()];
+  return [...groupBy(onlyOnce(route, keyOf), ({ SeqNr }) => `${SeqNr}`).values()];
 }
 
 /** A step waits for the last of its approvers; one refusal is enough. */
