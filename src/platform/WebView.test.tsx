@@ -14,7 +14,8 @@ jest.mock('react-native-webview', () => ({
 }));
 
 const agency = 'https://m.agency.example';
-const asks = (url: string) => mockPhone.onShouldStartLoadWithRequest!({ url } as never);
+const asks = (url: string, isTopFrame = true) =>
+  mockPhone.onShouldStartLoadWithRequest!({ url, isTopFrame } as never);
 
 test('on the way to another site the app leaves out who is signed in', () => {
   const heard = jest.fn(() => true);
@@ -34,6 +35,16 @@ test('on the way to another site the app leaves out who is signed in', () => {
   expect(heard).toHaveBeenCalledTimes(2);
 });
 
+test('what a page shows in a frame of its own leads nowhere, unless to another app', () => {
+  const heard = jest.fn(() => false);
+  const props = { source: { uri: agency }, userAgentFor: (address: string) => address };
+  render(<WebView {...props} onLoadRequest={heard} />);
+  act(() => expect(asks('https://bank.example/check', false)).toBe(true));
+  expect([mockPhone.userAgent, heard.mock.calls.length]).toEqual([agency, 0]);
+  expect(asks('weixin://pay', false)).toBe(false);
+  expect(heard).toHaveBeenCalledWith('weixin://pay', agency);
+});
+
 test('the app learns which page wants to go on', () => {
   const heard = jest.fn(() => false);
   render(<WebView source={{ uri: agency }} onLoadRequest={heard} />);
@@ -49,11 +60,8 @@ test('the app learns which page wants to go on', () => {
 test('only pages of the web load, first and later', () => {
   render(<WebView source={{ uri: 'javascript:alert(1)' }} />);
   expect(mockPhone.source).toEqual({ html: '' });
-  expect(['https://news.example', 'data:text/html,x', 'intent://x'].map(asks)).toEqual([
-    true,
-    false,
-    false,
-  ]);
+  const addresses = ['https://news.example', 'data:text/html,x', 'intent://x'];
+  expect(addresses.map((address) => asks(address))).toEqual([true, false, false]);
 });
 
 test('a message counts as that of the frame that sent it', () => {

@@ -55,8 +55,10 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
     if (next) load(next.address);
   }, [next]);
 
-  const mayLoad = ({ url }: { url: string }) => {
+  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) => {
     const isPage = isWebAddress(url);
+    // What a page shows in a frame of its own is a part of it; iPhones ask for that, too.
+    if (isPage && !isTopFrame) return true;
     const wanted = agentFor(url);
     if (isPage && wanted !== userAgent) {
       // The page asks once more after the web view has learnt its other name.

@@ -61,6 +61,17 @@ test('without a business-travel home a payment ends on the page below', () => {
   expect(shown()).toBe('order');
 });
 
+test('what no page is leads nowhere, and nobody waits for it', () => {
+  const { store, onClosed } = visit('Index');
+  expect(['about:blank', 'tel:020'].map((address) => store.mayLoad(address, payUrl))).toEqual([
+    false,
+    false,
+  ]);
+  expect(store.isLoading).toBe(false);
+  store.close();
+  expect(onClosed).toHaveBeenCalledWith('unpaid');
+});
+
 test('a page that takes too long can be asked for again', () => {
   jest.useFakeTimers();
   const { store } = visit('Index');

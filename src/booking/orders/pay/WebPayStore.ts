@@ -7,6 +7,7 @@ import { screen, type Page } from '@/navigation';
 import { destinationOf } from '@/net/address';
 import { bookingUser } from '@/net/bookingUser';
 import { log } from '@/platform/log';
+import { isWebAddress } from '@/platform/nativeParts';
 import { endOf, payAddress } from './payPage';
 
 const LIMIT_MS = 60_000;
@@ -88,7 +89,7 @@ export class WebPayStore {
       Linking.openURL(address).catch((error: unknown) => log.debug('WeChat does not open', error));
       return false;
     }
-    if (this.visit(address)) return false;
+    if (!isWebAddress(address) || this.visit(address)) return false;
     this.startLoading();
     return true;
   }
