@@ -30,6 +30,7 @@ export function checkTrains({
   TrainExpenses = [],
   PSOPassengers = [],
 }: Product) {
+  if (!TrainDetails.length) return;
   if (PSOPassengers.length > MOST_TRAVELLERS) refuse(`每个订单最多 ${MOST_TRAVELLERS} 位旅客`);
   for (const [place, asked] of TrainDetails.entries()) {
     const { price } = trainOffer(asked);

@@ -55,6 +55,15 @@ test('two rooms are booked once, although the answer got lost, and cost the same
   expect([RoomQty, DayQty, RoomPrice * RoomQty * DayQty]).toEqual([2, 2, TotalAmount]);
 });
 
+test('more people than travel on one order of trains can sleep in two rooms', async () => {
+  const param = stayIn({ Adult: 3, RoomCount: 2 });
+  const wantsAll = ({ Vendor }: { Vendor: string }) => Vendor === 'MST';
+  const store = orderOf(await checkedRate(agency, param, wantsAll), param);
+  fillIn(store, ...store.occupants.flat().map(() => ({ FirstNameEn: 'LEI', LastNameEn: 'LI' })));
+  const { Orders } = await read(numberOf(await store.submit()));
+  expect(Orders[0]!.Passengers).toHaveLength(6);
+});
+
 test('abroad the agency pays in yuan what the supplier asks for in dollars', async () => {
   const param = stayIn({ DistrictCode: 'JPTYO', DistrictName: '东京' });
   const isForeign = ({ VendorCurrency }: { VendorCurrency: string }) => VendorCurrency !== 'CNY';
