@@ -31,7 +31,7 @@ export const OrderStay = ({ detail: hotel, data: rate, param }: Props) => (
       <Day mark="退" date={param.CheckOutDate} />
       <Text style={styles.sum}>
         {[counted(param.RoomCount, locale.jian), counted(nightsOf(param), locale.night)].join(
-          locale.lang === 'EN' ? ' ' : '',
+          locale.lang === 'EN' ? '\n' : '',
         )}
       </Text>
     </View>
