@@ -7,7 +7,7 @@ test.use({ viewport: { width: 360, height: 780 } });
 async function openGallery(page: Page, language: string, area: string, group: string) {
   await page.goto('/dev');
   await page.getByRole('tab', { name: language }).click();
-  await page.getByRole('button', { name: area }).click();
+  await page.getByRole('button', { name: area, exact: true }).click();
   await page.getByRole('button', { name: group }).click();
 }
 
