@@ -1,6 +1,6 @@
 import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightSearchProps } from '@/booking/common/screens';
-import { dayText, daysLater } from '@/i18n/times';
+import { dayOf, dayText, daysLater, timeInChina } from '@/i18n/times';
 import { locale } from '@/i18n/locale';
 import type { Given } from '@/navigation';
 import type { BookingUser } from '@/net/bookingUser';
@@ -152,7 +152,7 @@ test('no day lies before the one before it', () => {
   choose(0, false, inDays(1), inDays(3));
   choose(0, true, inDays(8), null);
   expect(calendar.mock.calls.map(([first, , isSingle]) => [first, isSingle])).toEqual([
-    [null, false],
+    [dayOf(timeInChina()), false],
     [inDays(1), true],
   ]);
   expect(store.request.departureDates).toEqual([1, 8].map(inDays));

@@ -23,13 +23,13 @@ import { calendarApi } from '@/pickers';
 import { Alert } from '@/platform/Alert';
 import {
   dataTransfer,
+  firstDay,
   getHistoryItemText,
   getTicketType,
   historyEntry,
   newRequest,
   RETURN,
   takenUp,
-  today,
 } from './searchRequest';
 import { changedTravellers, initCondition, tripRequest } from './settledRequests';
 
@@ -144,7 +144,7 @@ export class FlightSearchStore {
     const { tripType, departureDates } = this.request;
     const place = isBack ? leg + 1 : leg;
     const isAfter = isBack || (tripType === SEVERAL_LEGS && leg > 0);
-    const first = isAfter ? departureDates[place - 1] : null;
+    const first = isAfter ? departureDates[place - 1] : firstDay(this.request);
     calendarApi.showCalendar(first, null, isBack || tripType !== RETURN, (day, back) =>
       this.edit(withDays(this.request, place, back ? [day, back] : [day])),
     );
@@ -197,7 +197,7 @@ export class FlightSearchStore {
   }
 
   private validate() {
-    const problem = legProblem(this.request, today());
+    const problem = legProblem(this.request, firstDay(this.request));
     if (problem) Alert.alert(locale[problem]);
     return !problem;
   }

@@ -3,7 +3,7 @@ import type { ChangedOrder } from '@/booking/common/screens';
 import { legProblem } from '@/booking/common/search/legProblem';
 import { dayText, daysLater } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
-import { dataTransfer, newRequest, takenUp, today } from './searchRequest';
+import { dataTransfer, firstDay, newRequest, takenUp, today } from './searchRequest';
 import { changedTravellers, initCondition } from './settledRequests';
 
 const place = (cityName: string) => ({ cityCode: `C${cityName}`, cityName, isDomestic: true });
@@ -45,11 +45,18 @@ test.each([
   expect(legProblem(request(values), today())).toBe(problem);
 });
 
+test('a flight at home cannot leave on a day that is over in China; abroad the phone knows', () => {
+  jest.useFakeTimers({ now: Date.parse('2027-01-01T17:00:00Z') });
+  expect(firstDay(request())).toBe('2027-01-02');
+  expect(firstDay(request({ arrivals: [{ ...beijing, isDomestic: false }] }))).toBe(today());
+  jest.useRealTimers();
+});
+
 test('days that are over become those of a new search, and the others follow', () => {
   const days = (...entered: number[]) =>
     takenUp(request({ departureDates: entered.map(inDays) })).departureDates;
   expect(days(-3, 2)).toEqual([20, 25].map(inDays));
-  expect(days(0, 2)).toEqual([0, 2].map(inDays));
+  expect(days(1, 2)).toEqual([1, 2].map(inDays));
 });
 
 const airport = (CityName: string) => ({ CityCode: `C${CityName}`, CityName });

@@ -4,7 +4,7 @@ import { resetDate, USUAL_DAYS, withSpareDay } from '@/booking/common/search/leg
 import { nameOf } from '@/booking/common/search/nameOf';
 import { bookingSettings } from '@/booking/common/settings';
 import { locale } from '@/i18n/locale';
-import { daysLater, dayText, showTime } from '@/i18n/times';
+import { dayOf, daysLater, dayText, showTime, timeInChina } from '@/i18n/times';
 
 /** What `tripType` says, unless there are several legs. */
 export const ONE_WAY = 0;
@@ -40,6 +40,10 @@ export function getTicketType(request: Places): 0 | 1 {
   const places = [...request.departures.slice(0, legs), ...request.arrivals.slice(0, legs)];
   return places.every(({ isDomestic }) => isDomestic) ? 0 : 1;
 }
+
+/** The first day that can be chosen: at home by the clock of China, wherever the phone is. */
+export const firstDay = (request: Places) =>
+  getTicketType(request) ? today() : dayOf(timeInChina());
 
 /** Only what belongs to the trip, leg by leg: the way back is a leg of its own. */
 function legsOf(request: FlightSearchRequest) {
@@ -94,8 +98,9 @@ export function historyEntry(request: FlightSearchRequest): FlightSearchRequest 
 /** An earlier search for the form. Days that are over become those of a new one. */
 export function takenUp(entry: FlightSearchRequest): FlightSearchRequest {
   const legs = legCount(entry);
+  const first = firstDay(entry);
   const departureDates = entry.departureDates.map((day, place) =>
-    day < today() ? newDay(place) : day,
+    day < first ? newDay(place) : day,
   );
   const request = {
     ...entry,
