@@ -31,6 +31,26 @@ const written = (page: Page) =>
 const expectWritten = (page: Page, text: string) =>
   expect(async () => expect(await written(page)).toContain(text)).toPass();
 
+/** A worker that holds SQLite's files for a moment. */
+const HOLD = `(async () => {
+  const root = await navigator.storage.getDirectory();
+  const folder = await root.getDirectoryHandle('expo-sqlite');
+  const files = await Array.fromAsync(folder.values());
+  const open = (file) => file.createSyncAccessHandle().catch(() => open(file));
+  const opened = await Promise.all(files.map(open));
+  postMessage('');
+  setTimeout(() => opened.forEach((file) => file.close()), 1500);
+})()`;
+
+/** As a page does that closes while it still writes. */
+async function holdFiles(page: Page) {
+  await page.goto('/');
+  await page.evaluate(async (code) => {
+    const worker = new Worker(URL.createObjectURL(new Blob([code])));
+    await new Promise((resolve) => (worker.onmessage = resolve));
+  }, HOLD);
+}
+
 /** Leafs back until this shows. */
 async function findAbove(page: Page, text: string) {
   await chats(page).hover();
@@ -55,6 +75,8 @@ test('the older chat page has what no history holds any more, also without a net
   await button(page, '发送').click();
   await expectWritten(page, '都收到了');
 
+  await page.goto('/');
+  await holdFiles(await context.newPage());
   await context.route(
     ({ port }) => port === process.env.AGENCY_PORT,
     (route) => route.abort(),

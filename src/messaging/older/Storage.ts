@@ -12,14 +12,15 @@ const TABLE = `CREATE TABLE IF NOT EXISTS Messages (
   Message_ID VARCHAR(64) PRIMARY KEY NOT NULL, IMNr VARCHAR(55), TimeStamp INTEGER, Message TEXT
 )`;
 
-/** A number that is known already keeps its first row. */
-const INSERT = 'INSERT OR IGNORE INTO Messages VALUES (?, ?, ?, ?)';
+/** All at once: each statement is written by itself. A number that is known keeps its first row. */
+const INSERT = `INSERT OR IGNORE INTO Messages
+  SELECT value ->> 0, value ->> 1, value ->> 2, value ->> 3 FROM json_each(?)`;
 
 /** A user and a group may have the same number. */
 const OF_CONVERSATION = `IMNr = ? AND json_extract(Message, '$.ConversationType') = ?`;
 
 const SELECT = `SELECT Message FROM Messages WHERE ${OF_CONVERSATION}
-  AND Message_ID NOT IN (SELECT value FROM json_each(?))
+  AND TimeStamp <= ? AND Message_ID NOT IN (SELECT value FROM json_each(?))
   ORDER BY TimeStamp DESC, rowid DESC LIMIT ?`;
 
 type Conversation = Pick<IMConversation, 'conversationType' | 'peer'>;
@@ -57,19 +58,25 @@ export class Storage {
     Storage.messages = undefined;
   }
 
-  static async insertMessage(message: StoredChatMessage) {
-    const { MessageId, Peer, CreateTime } = message;
-    const values = [MessageId, Peer, timeOf(CreateTime), JSON.stringify(message)];
-    await Storage.ask((messages) => messages.runAsync(INSERT, values));
+  static async insertMessages(given: readonly StoredChatMessage[]) {
+    const rows = given.map((message) => {
+      const { MessageId, Peer, CreateTime } = message;
+      return [MessageId, Peer, timeOf(CreateTime), JSON.stringify(message)];
+    });
+    if (rows.length)
+      await Storage.ask((messages) => messages.runAsync(INSERT, JSON.stringify(rows)));
   }
 
-  /** The newest ones but for those that show, oldest first; none when they cannot be read. */
+  /** The newest ones above those that show, oldest first; none when they cannot be read. */
   static async selectMessage(
-    { peer, conversationType }: Conversation,
-    shown: readonly string[],
+    { peer, conversationType, chatList }: IMConversation,
     limit: number,
   ): Promise<StoredChatMessage[]> {
-    const values = [nrOf(peer), conversationType, JSON.stringify(shown), limit];
+    const shown = chatList.filter(({ messageId }) => messageId);
+    const until = timeOf(shown[0]?.chatTime) || Number.MAX_SAFE_INTEGER;
+    // Of those with the same time some may show.
+    const ids = JSON.stringify(shown.map(({ messageId }) => messageId));
+    const values = [nrOf(peer), conversationType, until, ids, limit];
     const rows = await Storage.ask((messages) =>
       messages.getAllAsync<{ Message: string }>(SELECT, values),
     );

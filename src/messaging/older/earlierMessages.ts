@@ -7,18 +7,15 @@ import { chatOf } from './StoredChatMessage';
 
 const PAGE_SIZE = 15;
 
-const idsOf = ({ chatList }: IMConversation) =>
-  chatList.flatMap(({ messageId }) => messageId ?? []);
-
 /** Adds the next older page from the table to what a conversation shows, once for all callers. */
 export const loadEarlier = (conversation: IMConversation) =>
   loadOnce(conversation, 'earlier', async () => {
     await openOwnTable();
-    const messages = await Storage.selectMessage(conversation, idsOf(conversation), PAGE_SIZE);
+    const messages = await Storage.selectMessage(conversation, PAGE_SIZE);
     // A history that comes in takes what joins meanwhile for new.
     let history: Promise<void> | undefined;
     while ((history = loadUnderWay(conversation, 'history'))) await history.catch(() => {});
-    const shown = new Set(idsOf(conversation));
+    const shown = new Set(conversation.chatList.map(({ messageId }) => messageId));
     const earlier = messages.filter(({ MessageId }) => !shown.has(MessageId)).map(chatOf);
     if (earlier.length)
       runInAction(() => conversation.arrange([...earlier, ...conversation.chatList]));

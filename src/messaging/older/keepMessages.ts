@@ -8,7 +8,7 @@ import { chatFrom } from '../core/history';
 import { IMMessage, nrOf } from '../core/records';
 import { startOwnMessaging } from './ownMessaging';
 import { Storage } from './Storage';
-import { storedFrom } from './StoredChatMessage';
+import { storedFrom, type StoredChatMessage } from './StoredChatMessage';
 
 /** A burst of chats is kept together. */
 const PAUSE_MS = 300;
@@ -26,17 +26,25 @@ const isOwnTable = () => !!clientNr() && clientNr() === Storage.userKey;
 /** Those that the table has been given. */
 let known = new WeakSet<IMChat>();
 
-function keep(conversation: Pick<IMConversation, 'conversationType' | 'peer'>, chat: IMChat) {
-  const message = storedFrom(conversation, chat);
-  if (!message || known.has(chat)) return;
-  known.add(chat);
-  void Storage.insertMessage(message);
+function unknownIn(conversation: IMConversation) {
+  return conversation.chatList.flatMap((chat) => {
+    const message = known.has(chat) ? undefined : storedFrom(conversation, chat);
+    if (!message) return [];
+    known.add(chat);
+    return message;
+  });
 }
 
 function keepHeld() {
-  if (!isOwnTable()) return;
-  for (const conversation of imClient.conversationList)
-    for (const chat of conversation.chatList) keep(conversation, chat);
+  if (isOwnTable()) void Storage.insertMessages(imClient.conversationList.flatMap(unknownIn));
+}
+
+/** Those of this moment: many chats arrive together. */
+let arrived: StoredChatMessage[] = [];
+
+function keepArrived() {
+  void Storage.insertMessages(arrived);
+  arrived = [];
 }
 
 /** Conversations that are not open hold none of their chats: these are kept as they arrive. */
@@ -44,7 +52,8 @@ function keepArriving(given: unknown) {
   const message = IMMessage(given);
   if (!message || !isOwnTable()) return;
   const { ConversationType: conversationType, Peer: peer } = message;
-  keep({ conversationType, peer }, chatFrom(imClient, message));
+  const stored = storedFrom({ conversationType, peer }, chatFrom(imClient, message));
+  if (stored && arrived.push(stored) === 1) queueMicrotask(keepArrived);
 }
 
 /** Whoever signs in next has a table only once he opens an older page himself. */
