@@ -13,9 +13,9 @@ const recipients = ({ approvers, BookerID }: BookedOrder, people: Person[]) =>
     .flatMap(({ UserCodes }) => [UserCodes[0]!, BookerID])
     .map((code) => findPerson(people, code));
 
-/** Notices about orders that need approval; only which of them were read is kept. */
+/** Notices about orders that need approval, newest first; only which of them were read is kept. */
 export function noticesFor(UserCode: string, { bookedOrders, people, readNotices }: Data) {
-  return upToDate(bookedOrders).flatMap((order) => {
+  const notices = upToDate(bookedOrders).flatMap((order) => {
     const [product] = order.ProductSalesOrders;
     if (product?.TravelNatureCode !== 'Public') return [];
     const who = recipients(order, people);
@@ -37,4 +37,5 @@ export function noticesFor(UserCode: string, { bookedOrders, people, readNotices
       ReadDate: readNotices.get(Id) ?? (order.OrderDate < day(-10) ? order.OrderDate : null),
     };
   });
+  return notices.sort((a, b) => b.SendDate.localeCompare(a.SendDate));
 }

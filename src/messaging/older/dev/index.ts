@@ -10,5 +10,5 @@ export const examples: AreaExamples = {
       conversation: { conversationType: 'C2C', peer: '10103', displayName: '陈嘉树' },
     },
   },
-  aboveBizHome: ['ConversationListPage', 'SystemNoticeListPage'],
+  aboveBizHome: ['ChatRoomPage', 'ConversationListPage', 'PathPage', 'SystemNoticeListPage'],
 };
