@@ -156,6 +156,20 @@ describe('a loss', () => {
     expect(heard).toContain('back');
   });
 
+  it('is no refusal when the network is back before anybody asks why', async () => {
+    await open();
+    const { heard } = await connected();
+    const { fetch } = globalThis;
+    const slow = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, init) => {
+      if (typeof address === 'string' && address.includes('/ping')) await wait(80);
+      return fetch(address, init);
+    });
+    cutUser(server.sandbox, server.user, 80);
+    await until(() => heard.includes('back') || heard.length > 1);
+    slow.mockRestore();
+    expect(heard).toEqual([{ state: 2 }, { state: 1 }, 'back']);
+  });
+
   it('can be ended by a stop', async () => {
     await open();
     const { client, heard } = await connected();

@@ -49,6 +49,8 @@ export class HubClient implements HubConnectionClient {
   private early: Frame[] = [];
   private heardAt = 0;
   private triedAt = -Infinity;
+  /** The server has answered just before the latest attempt to come back. */
+  private wasInReach = false;
   private watch?: ReturnType<typeof setInterval>;
   /** Limits a start or an attempt to come back, or waits for the next one. */
   private timer?: ReturnType<typeof setTimeout>;
@@ -137,6 +139,7 @@ export class HubClient implements HubConnectionClient {
   private resume() {
     clearTimeout(this.timer);
     this.heardAt = Date.now();
+    this.wasInReach = false;
     this.change(CONNECTED);
   }
 
@@ -165,16 +168,23 @@ export class HubClient implements HubConnectionClient {
   };
 
   /**
-   * Nobody learns why a socket did not open. When the server answers all the same, it has started
-   * afresh and knows nothing of this connection.
+   * Nobody learns why a socket did not open. When the server answers before and after an attempt, it has
+   * started afresh and knows nothing of this connection. One answer may only tell that the network is back.
    */
   private async endIfRefused() {
+    const { triedAt, wasInReach } = this;
     const isInReach = await this.request('ping').then(
       () => true,
       () => false,
     );
-    if (isInReach && this.state === RECONNECTING)
-      this.end(new Error('The server does not take the connection back'));
+    const isLatest = triedAt === this.triedAt;
+    if (this.state !== RECONNECTING || !isLatest) return;
+    if (isInReach && wasInReach)
+      return this.end(new Error('The server does not take the connection back'));
+    this.wasInReach = isInReach;
+    if (!isInReach) return;
+    clearTimeout(this.timer);
+    this.reconnect();
   }
 
   /**
