@@ -4,7 +4,7 @@ import { post, postLarge, type RequestOptions } from './http';
 export const encoded = (text: string, key: string) =>
   bytesToBase64(encryptCbc(utf8ToBytes(text), key));
 
-/** Letters. Whatever is longer carries a picture. */
+/** Letters. Whatever is longer carries a picture, or an order of many tickets. */
 const LARGE = 100_000;
 
 /** The service gateway's form of a request, for any application that it knows. */
