@@ -49,9 +49,13 @@ test('a journey shows its price with taxes and its fewest seats, and not at all 
     [there('A'), back('2')],
     [there('A'), back('C')],
     [there('0'), back('A')],
+    [there(''), back('3')],
   ];
   const rows = storeOf(journeys).getDataSource.map((row) => [row.fare.Price, row.fare.Seats]);
-  expect(rows).toEqual([[1200, '2']]);
+  expect(rows).toEqual([
+    [1200, '2'],
+    [1200, '3'],
+  ]);
 });
 
 const office = (SalePrice: number, AgencyRay: string) => {

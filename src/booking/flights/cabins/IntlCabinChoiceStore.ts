@@ -17,8 +17,10 @@ type Journey = readonly AirSummary[];
 function rowOf(key: string, journey: Journey) {
   const last = journey.at(-1)!;
   const [fare] = last.BerthList;
-  const seats = Math.min(...journey.flatMap(flightsOf).map(({ Seats }) => seatsLeft(Seats)));
-  if (!fare || !seats) return [];
+  // Not every flight tells its seats; those that do decide.
+  const told = [...journey.flatMap(flightsOf), fare].flatMap((one) => one?.Seats || []);
+  const seats = Math.min(...told.map((one) => seatsLeft(one)));
+  if (!fare || !told.length || !seats) return [];
   const shown = {
     ...fare,
     Price: totalYuan([last.Price, last.Tax]),
