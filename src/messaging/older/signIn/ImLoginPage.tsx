@@ -6,7 +6,7 @@ import { useAsk } from '@/components/load/useSubmit';
 import { Press } from '@/components/Press';
 import { SPACE } from '@/components/theme';
 import { useOpen, useReturn } from '@/navigation';
-import { Unreadable } from '@/net/answers';
+import { refusalOf, Refused, Unreadable } from '@/net/answers';
 import type { IMTokenResult } from '@/net/services/IM';
 import { log } from '@/platform/log';
 import { Text } from '@/platform/Text';
@@ -32,6 +32,8 @@ interface Login {
   password: string;
 }
 
+type Reply = IMTokenResult & { Msg?: string };
+
 /** Answers nothing when name or password are wrong. */
 async function askForToken({ userName, password }: Login) {
   const request = {
@@ -40,8 +42,10 @@ async function askForToken({ userName, password }: Login) {
     UserName: userName,
     Password: password,
   };
-  const reply = await new IMGatewayClient().invokeAsync<IMTokenResult>('IM.GetToken', request);
+  const reply = await new IMGatewayClient().invokeAsync<Reply>('IM.GetToken', request);
   if (reply.IsSuccess === false) return undefined;
+  const refusal = refusalOf(reply);
+  if (refusal) throw new Refused(refusal);
   if (!reply.Token) throw new Unreadable();
   return reply.Token;
 }
