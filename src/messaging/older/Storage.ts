@@ -12,9 +12,13 @@ const TABLE = `CREATE TABLE IF NOT EXISTS Messages (
   Message_ID VARCHAR(64) PRIMARY KEY NOT NULL, IMNr VARCHAR(55), TimeStamp INTEGER, Message TEXT
 )`;
 
-/** All at once: each statement is written by itself. A number that is known keeps its first row. */
-const INSERT = `INSERT OR IGNORE INTO Messages
-  SELECT value ->> 0, value ->> 1, value ->> 2, value ->> 3 FROM json_each(?)`;
+/**
+ * All at once: each statement is written by itself. An own chat carries this device's clock until a
+ * history tells the server's time, which then takes its place.
+ */
+const INSERT = `INSERT INTO Messages
+  SELECT value ->> 0, value ->> 1, value ->> 2, value ->> 3 FROM json_each(?) WHERE true
+  ON CONFLICT DO UPDATE SET TimeStamp = excluded.TimeStamp, Message = excluded.Message`;
 
 /** A user and a group may have the same number. */
 const OF_CONVERSATION = `IMNr = ? AND json_extract(Message, '$.ConversationType') = ?`;
