@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { BottomList, type BottomListHandle } from '@/platform/BottomList';
 import type { ChatListView } from '../components/im/chat/OpenChat';
-import { RowGuard } from '../components/im/RowGuard';
-import type { IMChat } from '../core';
+import { useMessageRows } from '../components/im/chat/useMessageRows';
 import { ChatRoomMessageRow } from './ChatRoomMessageRow';
 import { insertDateMessages } from './dateMessages';
 import { loadEarlier } from './earlierMessages';
@@ -13,12 +12,9 @@ import { loadEarlier } from './earlierMessages';
 /** Most pages are there before anybody would notice that they load. */
 const SOON_MS = 300;
 
-const keyOf = ({ key }: IMChat) => key;
-
 /** The chats of a conversation as the older page shows them; above them comes what the table has. */
 export const ChatRoomMessages: ChatListView = observer((props) => {
-  const { conversation, showName, isPlaying, onTouchMsgList } = props;
-  const { onMsgContentClick, onMsgStatusClick, onOpenUrl } = props;
+  const { conversation, onTouchMsgList } = props;
   const { chatList } = conversation;
   const rows = useMemo(() => insertDateMessages(chatList), [chatList]);
   const list = useRef<BottomListHandle>(null);
@@ -32,28 +28,13 @@ export const ChatRoomMessages: ChatListView = observer((props) => {
     clearTimeout(timer);
     setIsLoading(false);
   };
-  const renderRow = useCallback(
-    (chat: IMChat) => (
-      <RowGuard>
-        <ChatRoomMessageRow
-          data={chat}
-          showName={showName}
-          isPlaying={isPlaying}
-          onMsgContentClick={onMsgContentClick}
-          onStatusClick={onMsgStatusClick}
-          onOpenUrl={onOpenUrl}
-        />
-      </RowGuard>
-    ),
-    [showName, isPlaying, onMsgContentClick, onMsgStatusClick, onOpenUrl],
-  );
+  const drawing = useMessageRows(ChatRoomMessageRow, props);
   return (
     <View role="region" aria-label="聊天记录" style={styles.list}>
       <BottomList
         ref={list}
+        {...drawing}
         rows={rows}
-        keyOf={keyOf}
-        renderRow={renderRow}
         onTouch={onTouchMsgList}
         onTop={() => void loadMore()}
       />

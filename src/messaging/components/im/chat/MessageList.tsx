@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
 import { COLORS } from '@/components/theme';
@@ -6,29 +6,22 @@ import { BottomList, type BottomListHandle } from '@/platform/BottomList';
 import { Text } from '@/platform/Text';
 import type { IMChat } from '@/messaging/core';
 import { ChatSendState } from '@/messaging/core/records';
-import { RowGuard } from '../RowGuard';
-import { Message, type MessageProps } from './Message';
+import { Message } from './Message';
+import { useMessageRows, type MessageRowsProps } from './useMessageRows';
 
-export interface MessageListProps extends Pick<
-  MessageProps,
-  'showName' | 'isPlaying' | 'onMsgContentClick' | 'onOpenUrl'
-> {
+export interface MessageListProps extends MessageRowsProps {
   /** Oldest first. */
   messageList: readonly IMChat[];
   /** A tap on the list or the start of a drag. */
   onTouchMsgList?: () => void;
-  onMsgStatusClick?: (chat: IMChat) => void;
 }
-
-const keyOf = ({ key }: IMChat) => key;
 
 /**
  * The rows of a conversation, with the newest in sight. Who reads further up is told of new ones and
  * left in his place. The callbacks have to stay the same from drawing to drawing.
  */
 export function MessageList(props: MessageListProps) {
-  const { messageList, showName, isPlaying, onTouchMsgList } = props;
-  const { onMsgContentClick, onMsgStatusClick, onOpenUrl } = props;
+  const { messageList, onTouchMsgList } = props;
   const list = useRef<BottomListHandle>(null);
   const scrollToBottom = () => list.current?.scrollToBottom();
   const [isAtEnd, setIsAtEnd] = useState(true);
@@ -39,28 +32,13 @@ export function MessageList(props: MessageListProps) {
   useEffect(() => {
     if (newest?.sendState === ChatSendState.sending) scrollToBottom();
   }, [newest]);
-  const renderRow = useCallback(
-    (chat: IMChat) => (
-      <RowGuard>
-        <Message
-          data={chat}
-          showName={showName}
-          isPlaying={isPlaying}
-          onMsgContentClick={onMsgContentClick}
-          onStatusClick={onMsgStatusClick}
-          onOpenUrl={onOpenUrl}
-        />
-      </RowGuard>
-    ),
-    [showName, isPlaying, onMsgContentClick, onMsgStatusClick, onOpenUrl],
-  );
+  const drawing = useMessageRows(Message, props);
   return (
     <View role="region" aria-label="聊天记录" style={styles.box}>
       <BottomList
         ref={list}
+        {...drawing}
         rows={messageList}
-        keyOf={keyOf}
-        renderRow={renderRow}
         onTouch={onTouchMsgList}
         onAtEnd={setIsAtEnd}
       />
