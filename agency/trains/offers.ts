@@ -37,7 +37,7 @@ function onDay(train: Train, date: string) {
   const departure = isoTime(`${date}T${train.start}:00`, later);
   return { ...train, departure, arrival: isoTime(departure, train.minutes) };
 }
-export type DatedTrain = ReturnType<typeof onDay>;
+type DatedTrain = ReturnType<typeof onDay>;
 
 /** Those that somebody can still buy a ticket for. */
 export function trainsOn(from: City, to: City, date: string, count?: number) {

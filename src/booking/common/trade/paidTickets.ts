@@ -3,7 +3,7 @@ import { totalYuan } from '../money';
 import type { MergedPassenger } from './mergedTrade';
 
 /** What somebody of this kind has paid for his ticket: a ticket order has one line for each kind. */
-export function lineFor({ Ticket }: Pick<TradeOrder, 'Ticket'>, kind: string) {
+function lineFor({ Ticket }: Pick<TradeOrder, 'Ticket'>, kind: string) {
   const lines = Ticket?.Expenses ?? [];
   return lines.find(({ PassengerTypeCode }) => PassengerTypeCode === kind) ?? lines[0];
 }
