@@ -12,6 +12,7 @@ import { findOrders, findProduct, searchFields } from '../orders/search';
 import { product } from '../orders/submittedOrder';
 import { upToDate } from '../orders/states';
 import { tradeOf, tradeOrder } from '../orders/trade';
+import { orderUnder } from '../orders/underApplication';
 import { page } from '../paging';
 import { refuse } from '../refusal';
 
@@ -47,11 +48,14 @@ export const ABIS: Methods = {
     return { Order: tradeOrder(product, order) };
   }),
 
-  /** The latest order (`OutputIDType` 1) that was booked under a travel application (4). */
+  /**
+   * The latest order (`OutputIDType` 1) that was booked under a travel application (4). One that stands
+   * comes first: of all those under an application only one can.
+   */
   OrderNrByNrGet: rest(
     { Nr: text, InputIDType: oneOf(4), OutputIDType: oneOf(1) },
     ({ Nr }, { data }) => {
-      const order = data.bookedOrders.find((one) => one.SalesOrderRawData?.CustomerSONr === Nr);
+      const order = orderUnder(Nr, data);
       return { SourceTypeID: order ? 6 : 0, OrderShortNr: order?.SOShortNr ?? '' };
     },
   ),

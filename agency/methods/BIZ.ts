@@ -1,3 +1,4 @@
+import type { Data } from '../data';
 import { date, flag, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import {
@@ -9,6 +10,7 @@ import {
   toldApplication,
   type Application,
 } from '../orders/application';
+import { currentApplications } from '../orders/underApplication';
 import { page } from '../paging';
 import { refuse } from '../refusal';
 
@@ -37,8 +39,8 @@ const role = record({
   BTAARPApproveRoleUsers: list(record({ UserCode: text })),
 });
 
-const find = (applications: Application[], ID: number) =>
-  applications.find((one) => one.ID === ID) ?? refuse('没有找到这个申请');
+const find = (data: Data, ID: number) =>
+  currentApplications(data).find((one) => one.ID === ID) ?? refuse('没有找到这个申请');
 
 interface ForWhom {
   ApplicantUserCode?: string;
@@ -98,7 +100,7 @@ export const BIZ: Methods = {
   ),
 
   BusinessTripApplicationByID: service({ ID: whole }, ({ ID }, { data }) => ({
-    Detail: toldApplication(find(data.applications, ID), data),
+    Detail: toldApplication(find(data, ID), data),
   })),
 
   /** Those that somebody filed, that wait for him, or that he has decided. Pages count from 1. */
@@ -113,7 +115,7 @@ export const BIZ: Methods = {
     },
     ({ StatusID, PageSize, PageCount, ...wanted }, { data }) => {
       if (PageCount < 1) refuse('页码从 1 开始');
-      const found = data.applications
+      const found = currentApplications(data)
         .filter((one) => isFor(one, wanted) && (!StatusID || one.StatusID === StatusID))
         .toSorted((a, b) => b.CreateDate.localeCompare(a.CreateDate));
       const shown = page(found, PageSize, PageCount);
@@ -127,12 +129,12 @@ export const BIZ: Methods = {
   ActuallyApprovalAdd: service(
     { BTAID: whole, UserCode: text, IsPass: flag, Remark: optional(text) },
     ({ BTAID, UserCode, IsPass, Remark }, { data }) =>
-      decide(find(data.applications, BTAID), UserCode, IsPass, Remark),
+      decide(find(data, BTAID), UserCode, IsPass, Remark),
   ),
 
   /** 5: an order was placed under it. 6: the applicant closes it. */
   BTAUpdateStatus: service({ ID: whole, StatusID: oneOf(5, 6) }, ({ ID, StatusID }, { data }) => {
-    const application = find(data.applications, ID);
+    const application = find(data, ID);
     if (application.StatusID === 6) refuse('该申请已关闭');
     if (StatusID === 5 && application.StatusID < 4) refuse('该申请尚未通过审批');
     if (StatusID === 6) endWay(application, StatusID);

@@ -8,6 +8,7 @@ import { refundTickets } from '../orders/refund';
 import { findOrder } from '../orders/search';
 import { setState } from '../orders/states';
 import { flightFormula } from '../orders/trade';
+import { checkApplication } from '../orders/underApplication';
 import { refuse } from '../refusal';
 
 const NEEDS_APPROVAL = 25;
@@ -15,6 +16,7 @@ const NEEDS_APPROVAL = 25;
 export const orderMethods: Methods = {
   /** Places an order. It moves on by itself: to payment, or to its tickets. */
   'Order.SalesOrderAddAutoFlow': service({ SaleOrder: saleOrder }, ({ SaleOrder }, { data }) => {
+    checkApplication(SaleOrder, data);
     checkProducts(SaleOrder.ProductSalesOrders, SaleOrder, data);
     const order = bookOrder(SaleOrder, data.people);
     charge(order, data);

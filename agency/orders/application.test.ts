@@ -1,6 +1,10 @@
+import { air } from '../flights/demoFlights';
 import { testAgency } from '../testing';
+import { BOOKER, later, monthly, orderDesk } from './orderDesk';
 
 const agency = testAgency();
+const { place } = orderDesk(agency);
+afterEach(() => jest.restoreAllMocks());
 
 const segment = {
   DepartureCityCode: 'CAN',
@@ -14,7 +18,7 @@ const segment = {
 
 /** Files an application that needs one of two managers, and then the head of finance. */
 async function file(plans: string[][] = [['500002', '500003'], ['500005']]) {
-  const { ID } = await agency.service('BIZ.BusinessTripApplicationCU', {
+  const { ID, BTANr } = await agency.service('BIZ.BusinessTripApplicationCU', {
     Action: 1,
     Reason: '拜访客户',
     ApplicantUserCode: '500001',
@@ -33,7 +37,17 @@ async function file(plans: string[][] = [['500002', '500003'], ['500005']]) {
     const { Detail } = await agency.service('BIZ.BusinessTripApplicationByID', { ID });
     return Detail as { StatusID: number; AApproveUser: { UserCode: string; StatusID: number }[] };
   };
-  return { decide, status, read };
+  /** A flight under it; from 成都 to 深圳 there are no seats when the order comes. */
+  const order = (line = 0) =>
+    place([{ ...air([[line, 5]], [0]), ...monthly }], {
+      SalesOrderRawData: { CustomerSONr: BTANr },
+    });
+  const latestOrder = async () => {
+    const query = { Nr: BTANr, InputIDType: 4, OutputIDType: 1 };
+    const { Result } = await agency.rest('ABIS.OrderNrByNrGet', query);
+    return (Result as { OrderShortNr: string }).OrderShortNr;
+  };
+  return { decide, status, read, order, latestOrder };
 }
 
 it('is never decided by whoever wants to travel, nor after he has closed it', async () => {
@@ -79,6 +93,58 @@ it('is approved at once where nobody has to, and closed once', async () => {
   expect((await read()).StatusID).toBe(4);
   expect(await status(6)).toEqual({});
   expect(await status(6)).toMatchObject({ Msg: '该申请已关闭' });
+});
+
+const NO_SEATS = 4;
+const refusal = (reason: string) => ({ Code: -1, Msg: expect.stringContaining(reason) });
+type Filed = Awaited<ReturnType<typeof file>>;
+
+it.each<[state: string, step: (one: Filed) => unknown, reason: string]>([
+  ['waits', () => {}, '该申请尚未通过审批'],
+  ['was refused', ({ decide }) => decide('500002', false), '该申请未通过审批'],
+  [
+    'was marked as used',
+    ({ decide, status }) => decide('500002', true).then(() => status(5)),
+    '该申请已使用',
+  ],
+  ['is closed', ({ status }) => status(6), '该申请已关闭'],
+])('allows no order while it %s', async (_state, step, reason) => {
+  const application = await file([['500002']]);
+  await step(application);
+  expect(await application.order()).toMatchObject(refusal(reason));
+  expect(await application.latestOrder()).toBe('');
+});
+
+it('allows one order at a time, also of two that come at once', async () => {
+  const { order, status, read, latestOrder } = await file([]);
+  const both = await Promise.all([order(), order()]);
+  const SOShortNr = String(both.find((one) => one.SOShortNr)?.SOShortNr);
+  expect(both).toContainEqual(refusal(`该申请已有订单 ${SOShortNr}`));
+  await status(5);
+  expect(await order()).toMatchObject(refusal(SOShortNr));
+
+  await agency.rest('ABIS.SalesOrderCancel', { SOShortNr, OperatorUserCode: BOOKER });
+  expect([(await read()).StatusID, await latestOrder()]).toEqual([4, SOShortNr]);
+  const next = await order();
+  await status(5);
+  expect([(await read()).StatusID, await latestOrder()]).toEqual([5, next.SOShortNr]);
+});
+
+it('can be used again once there were no seats, although its mark comes later', async () => {
+  const { order, status, read, latestOrder } = await file([]);
+  await order(NO_SEATS);
+  later(10);
+  await status(5);
+  expect((await read()).StatusID).toBe(4);
+  const next = await order();
+  expect(next).toHaveProperty('SOShortNr');
+  expect(await latestOrder()).toBe(next.SOShortNr);
+});
+
+it('cannot be made up', async () => {
+  const SalesOrderRawData = { CustomerSONr: 'BTA1' };
+  const order = place([{ ...air([[0, 5]], [0]), ...monthly }], { SalesOrderRawData });
+  expect(await order).toMatchObject(refusal('没有找到这个申请'));
 });
 
 interface Listed {

@@ -19,6 +19,12 @@ const stateOf = ({ ProductSalesOrders }: BookedOrder) =>
 /** Nothing will come of it: it was refused or cancelled. */
 export const isDropped = (order: BookedOrder) => REFUSED_OR_CANCELLED.includes(stateOf(order));
 
+/** Whether anything may still come of it: not once all of it was lost, refused or cancelled. */
+export const stands = ({ ProductSalesOrders }: BookedOrder) =>
+  ProductSalesOrders.some(
+    ({ CustomerDocStatusID: state }) => state !== NO_SEATS && !REFUSED_OR_CANCELLED.includes(state),
+  );
+
 /** Sums of halves and twentieths come out with more digits than anybody can pay. */
 const toCents = (amount: number) => Math.round(amount * 100) / 100;
 

@@ -142,7 +142,8 @@ test('a company pays by the month, and its approvers decide first: asked for onc
   expect(await fetchApproveRouting(order)).toMatchObject([{ RoleName: '审批名单' }]);
 });
 
-test('what was approved beforehand needs nobody, and its application is used up', async () => {
+/** Of a journey that needs nobody's approval. */
+async function approvedApplication() {
   const segment = {
     DepartureCityCode: 'CAN',
     DepartureCityName: '广州',
@@ -151,17 +152,23 @@ test('what was approved beforehand needs nobody, and its application is used up'
     ArrivalCityName: '北京',
     ArrivalDate: '2040-05-08',
   };
-  const application = await agency.service('BIZ.BusinessTripApplicationCU', {
+  return agency.service('BIZ.BusinessTripApplicationCU', {
     Action: 1,
     Reason: '拜访客户',
     ApplicantUserCode: '500001',
     BTAJourneys: [{ SegmentNr: 1, Route: { Segment: segment, ProductCategoryID: 8 } }],
     BTAApproveRoutingPlans: [],
   });
+}
+
+test('what was approved beforehand needs nobody, and its application is used up', async () => {
+  const application = await approvedApplication();
   const store = await onBusiness([], ['600003'], { BTANr: application });
   await agency.control.fault('BIZ.BTAUpdateStatus', { kind: 'drop', times: 1 });
   expect((await placed(store)).Orders[0]!.StatusID).toBe(1);
-  const again = await onBusiness([], ['600003'], { BTANr: { ...application, ID: 1 } });
+  const again = await onBusiness([], ['600003'], {
+    BTANr: { ...(await approvedApplication()), ID: 1 },
+  });
   await placed(again);
   await until(() => jest.mocked(Alert.alert).mock.calls.length > 0);
   expect(jest.mocked(Alert.alert).mock.calls).toEqual([['', '没有找到这个申请']]);
