@@ -19,3 +19,4 @@ jest.mock('react-native', () => ({
 jest.mock('./src/components/Toast');
 jest.mock('./src/platform/Alert');
 jest.mock('./src/platform/device');
+jest.mock('./src/platform/onReturn');
