@@ -14,8 +14,9 @@ jest.mock('react-native-webview', () => ({
 }));
 
 const agency = 'https://m.agency.example';
-const asks = (url: string, isTopFrame = true) =>
-  mockPhone.onShouldStartLoadWithRequest!({ url, isTopFrame } as never);
+/** As Android asks, which tells of no frames. */
+const asks = (url: string, more?: { isTopFrame: boolean }) =>
+  mockPhone.onShouldStartLoadWithRequest!({ url, ...more } as never);
 
 test('on the way to another site the app leaves out who is signed in', () => {
   const heard = jest.fn(() => true);
@@ -39,9 +40,9 @@ test('what a page shows in a frame of its own leads nowhere, unless to another a
   const heard = jest.fn(() => false);
   const props = { source: { uri: agency }, userAgentFor: (address: string) => address };
   render(<WebView {...props} onLoadRequest={heard} />);
-  act(() => expect(asks('https://bank.example/check', false)).toBe(true));
+  act(() => expect(asks('https://bank.example/check', { isTopFrame: false })).toBe(true));
   expect([mockPhone.userAgent, heard.mock.calls.length]).toEqual([agency, 0]);
-  expect(asks('weixin://pay', false)).toBe(false);
+  expect(asks('weixin://pay', { isTopFrame: false })).toBe(false);
   expect(heard).toHaveBeenCalledWith('weixin://pay', agency);
 });
 

@@ -55,10 +55,11 @@ export function WebView({ ref, source, userAgentFor, script, ...props }: WebView
     if (next) load(next.address);
   }, [next]);
 
-  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }) => {
+  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
     const isPage = isWebAddress(url);
-    // What a page shows in a frame of its own is a part of it; iPhones ask for that, too.
-    if (isPage && !isTopFrame) return true;
+    // What a page shows in a frame of its own is a part of it. iPhones ask for that, too, and say so;
+    // Android asks only for the page itself, and doesn't say it.
+    if (isPage && isTopFrame === false) return true;
     const wanted = agentFor(url);
     if (isPage && wanted !== userAgent) {
       // The page asks once more after the web view has learnt its other name.
