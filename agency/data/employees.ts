@@ -65,7 +65,7 @@ const milescard = (index: number) => ({
 
 /** What a company gives most of its people, and what some have instead. */
 const terms: Record<string, { role: number; rules: number[]; policies: (number | null)[] }> = {
-  C5001: { role: 21, rules: [71, 71, 72, 73], policies: [41, 41, 42, 41, 43, 41, 53, 41, null] },
+  C5001: { role: 21, rules: [71, 72, 72, 73], policies: [41, 41, 42, 41, 43, 41, 53, 41, null] },
   C5002: { role: 31, rules: [81], policies: [61, 61, 61, 53, 61, null] },
 };
 

@@ -9,7 +9,7 @@ import { policyReasons, travelReasons } from '../data/reasons';
 import { codes, flag, id, ids, list, optional, record, text, whole } from '../fields';
 import { newId } from '../ids';
 import { rest, type Method, type Methods } from '../method';
-import { approvalRoute, decideOrder } from '../orders/approval';
+import { approvalRoute, decideOrder, nameApprovers } from '../orders/approval';
 import { upToDate } from '../orders/states';
 import { summaryOf } from '../orders/summary';
 import { page } from '../paging';
@@ -132,7 +132,10 @@ export const companyMethods: Methods = {
     },
   ),
 
-  /** The way to the approval of an order replaces an earlier one. Without one nobody is asked. */
+  /**
+   * The way of an order to its approval: without one nobody is asked. Whoever names it once more has lost
+   * the answer, and changes nothing.
+   */
   PSOCustomerApproveRoutingAdd: rest(
     {
       CusApproveRoutingPlans: list(
@@ -147,20 +150,16 @@ export const companyMethods: Methods = {
     },
     ({ CusApproveRoutingPlans: plans }, { data }) => {
       if (!plans.length) refuse('缺少审批步骤');
-      const steps = plans.map(({ SOID, CusApproveRoleUsers, ...plan }) => {
-        const approvers = CusApproveRoleUsers.map((one) => findPerson(data.people, one.UserCode));
-        if (!approvers.length) refuse(`审批步骤“${plan.RoleName}”没有审批人`);
-        return { order: orderByID(data, SOID), plan, approvers };
+      const steps = plans.map(({ SOID, SeqNr, RoleName, CusApproveRoleUsers }) => {
+        if (!CusApproveRoleUsers.length) refuse(`审批步骤“${RoleName}”没有审批人`);
+        const UserCodes = CusApproveRoleUsers.map(
+          (one) => findPerson(data.people, one.UserCode).UserCode,
+        );
+        return { order: orderByID(data, SOID), step: { SeqNr, RoleName, UserCodes } };
       });
       for (const order of new Set(steps.map((one) => one.order))) {
-        order.approvers = steps
-          .filter((one) => one.order === order)
-          .map(({ plan, approvers }) => ({
-            SeqNr: plan.SeqNr,
-            RoleName: plan.RoleName,
-            UserCodes: approvers.map(({ UserCode }) => UserCode),
-          }))
-          .toSorted((a, b) => a.SeqNr - b.SeqNr);
+        const way = steps.filter((one) => one.order === order).map(({ step }) => step);
+        nameApprovers(order, way);
       }
     },
   ),

@@ -1,8 +1,11 @@
 import dayjs from 'dayjs';
 import { day } from '../dates';
+import { air } from '../flights/demoFlights';
 import { testAgency } from '../testing';
+import { monthly, orderDesk } from './orderDesk';
 
 const agency = testAgency();
+const { place } = orderDesk(agency);
 
 const [BOOKER, MANAGER, DIRECTOR] = ['500001', '500002', '500003'];
 
@@ -77,30 +80,67 @@ it('leads an order from one approver to the next, and then to its tickets', asyn
   });
 });
 
-it('lets one approver of a step decide for the others, and ends with a refusal', async () => {
-  const order = (await waiting(MANAGER)).Trades.find(({ BookerID }) => BookerID === BOOKER)!;
-  await agency.rest('Biz3.PSOCustomerApproveRoutingAdd', {
-    CusApproveRoutingPlans: [
-      {
-        SOID: order.InnerID.ID,
+/** An order that waits for its approvers, and how to name them: step by step, with their numbers. */
+async function unnamed(booker = BOOKER) {
+  const flight = { ...air([[0, 5]], [0]), ...monthly };
+  const more = { BookerID: booker, CustomerApproveStatusID: 25 };
+  const { ID, SOShortNr } = await place([flight], more);
+  const name = (...steps: string[][]) =>
+    agency.rest('Biz3.PSOCustomerApproveRoutingAdd', {
+      CusApproveRoutingPlans: steps.map((users, index) => ({
+        SOID: ID,
         RoleID: 22,
         RoleName: '部门经理',
-        SeqNr: 1,
-        CusApproveRoleUsers: [{ UserCode: MANAGER }, { UserCode: DIRECTOR }],
-      },
-    ],
-  });
+        SeqNr: index + 1,
+        CusApproveRoleUsers: users.map((UserCode) => ({ UserCode })),
+      })),
+    });
+  const read = async () => {
+    const query = { TradeID: SOShortNr, BookerID: booker };
+    const { Result } = await agency.rest('ABIS.SimTradeGet', query);
+    return (Result as { Trade: Trade }).Trade;
+  };
+  return { name, read };
+}
+
+it('lets one approver of a step decide for the others, and ends with a refusal', async () => {
+  const { name, read } = await unnamed();
+  await name([MANAGER, DIRECTOR]);
+  const order = await read();
   expect(await route(order)).toMatchObject([{ SeqNr: 1 }, { SeqNr: 1 }]);
   await decide(order, DIRECTOR, false);
   expect(await route(order)).toMatchObject([{ ApproveUserCode: DIRECTOR, IsPass: false }]);
   expect(await decide(order, MANAGER, true)).toMatchObject({
     Msg: '该订单审批拒绝，不能再审批',
   });
-  const { Result } = await agency.rest('ABIS.SimTradeGet', {
-    TradeID: order.TradeID,
-    BookerID: BOOKER,
-  });
-  expect((Result as { Trade: Trade }).Trade.Orders[0]).toMatchObject({ StatusID: 7 });
+  expect((await read()).Orders[0]).toMatchObject({ StatusID: 7 });
+});
+
+it.each([
+  ['in his place others of the step', [[MANAGER, DIRECTOR]], [[1, DIRECTOR]]],
+  ['the next step, if he alone holds one', [[MANAGER], [DIRECTOR]], [[2, DIRECTOR]]],
+  ['nobody, if there is nobody else', [[MANAGER], [MANAGER]], []],
+])('asks no booker for his own order: %s', async (_, steps, expected) => {
+  const { name, read } = await unnamed(MANAGER);
+  const { Msg } = await name(...steps);
+  const asked = (await route(await read())) as { SeqNr: number; ApproveUserCode: string }[];
+  expect(asked.map((one) => [one.SeqNr, one.ApproveUserCode])).toEqual(expected);
+  if (!expected.length) return expect(Msg).toMatch('下单人不能审批自己的订单');
+  const order = await read();
+  expect(await decide(order, MANAGER, true)).toMatchObject({ Msg: '该订单现在不由您审批' });
+  expect(await decide(order, DIRECTOR, true)).toMatchObject({ Code: 0 });
+});
+
+it('names approvers once: whoever has lost the answer may ask again', async () => {
+  const { name, read } = await unnamed();
+  await name([MANAGER], [DIRECTOR]);
+  const order = await read();
+  await decide(order, MANAGER, true);
+  expect(await name([DIRECTOR], [MANAGER])).toMatchObject({ Code: 0 });
+  expect(await route(order)).toMatchObject([
+    { ApproveUserCode: MANAGER, IsPass: true },
+    { ApproveUserCode: DIRECTOR, IsPass: null },
+  ]);
 });
 
 it('pages and searches within what an approver may see', async () => {

@@ -66,6 +66,16 @@ export function ordersToApprove(
   );
 }
 
+/** Names who decides on an order, once. Whoever has booked it does not: a step that only he holds is left out. */
+export function nameApprovers(order: BookedOrder, steps: ApprovalStep[]) {
+  if (order.approvers.length) return;
+  const others = steps
+    .map((step) => ({ ...step, UserCodes: step.UserCodes.filter((one) => one !== order.BookerID) }))
+    .filter(({ UserCodes }) => UserCodes.length);
+  if (!others.length) refuse('下单人不能审批自己的订单，请联系企业管理员指定其他审批人');
+  order.approvers = others.toSorted((a, b) => a.SeqNr - b.SeqNr);
+}
+
 /** One approver decides for his step. A refusal ends the way; the last approval lets the order go on. */
 export function decideOrder(order: BookedOrder, data: Data, UserCode: string, IsPass: boolean) {
   // Somebody else was faster, or the booker has closed it.
