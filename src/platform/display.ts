@@ -10,7 +10,7 @@ export const display = {
   placeholder: (text: string): string => text,
   /** Titles and messages of alerts. */
   notice: (text: string): string => text,
-  /** The button of an alert that is only read, where the system does not draw it. */
+  /** The button of an alert that is only read. */
   confirm: '确定',
   /** A page that a web view is given as HTML text. */
   html: (page: string): string => page,
