@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
+import { nativeDriver } from '@/platform/nativeDriver';
 import { PressBox } from './PressBox';
 import { COLORS } from './theme';
 
@@ -20,7 +21,7 @@ export function Switch({ label, color = COLORS.primary, isOn, disabled, onChange
     Animated.timing(position, {
       toValue: isOn ? TRAVEL : 0,
       duration: 150,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: nativeDriver,
     }).start();
   }, [isOn, position]);
   return (

@@ -1,4 +1,5 @@
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
+import { nativeDriver } from '@/platform/nativeDriver';
 import { landing, ROW, speedOf, type Touch } from './landing';
 
 /** A finger that moves less than this has tapped. */
@@ -91,7 +92,7 @@ export class WheelMotion {
       toValue: -row * ROW,
       duration,
       easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: nativeDriver,
     }).start();
   }
 

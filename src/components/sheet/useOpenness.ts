@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
+import { nativeDriver } from '@/platform/nativeDriver';
 import { useLatest } from '@/platform/useLatest';
 
 export const SLIDE_MS = 220;
@@ -13,7 +14,7 @@ export function useOpenness(visible: boolean, isMeasured: boolean, onGone: () =>
     const slide = Animated.timing(openness, {
       toValue: visible ? 1 : 0,
       duration: SLIDE_MS,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: nativeDriver,
     });
     slide.start(({ finished }) => {
       if (finished && !visible) gone.current();

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Animated, Platform } from 'react-native';
+import { Animated } from 'react-native';
 import { FLEXBOX } from '@/components/theme';
 import { doublePress } from '@/platform/lastPress';
+import { nativeDriver } from '@/platform/nativeDriver';
 
 const HALF_MS = 140;
 
 const move = (value: Animated.Value, toValue: number) =>
-  Animated.timing(value, { toValue, duration: HALF_MS, useNativeDriver: Platform.OS !== 'web' });
+  Animated.timing(value, { toValue, duration: HALF_MS, useNativeDriver: nativeDriver });
 
 /**
  * Two labels that meet, fade and come back as each other. What they stand for has changed sides by then:

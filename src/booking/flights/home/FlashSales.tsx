@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { FormatPirce } from '@/components/bars';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { PressBox } from '@/components/PressBox';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { usePage } from '@/navigation';
+import { nativeDriver } from '@/platform/nativeDriver';
 import { Text } from '@/platform/Text';
 import { useReducedMotion } from '@/platform/useReducedMotion';
 import { productPath } from './paths';
@@ -33,7 +34,7 @@ function useTicker(count: number) {
       delay: STAY_MS,
       duration: isStill ? 0 : MOVE_MS,
       easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver: nativeDriver,
     });
     move.start(({ finished }) => finished && setShown((shown + 1) % count));
     return () => move.stop();

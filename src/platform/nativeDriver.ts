@@ -1,0 +1,2 @@
+/** Whether animations can run beside the scripts, with `useNativeDriver`. */
+export const nativeDriver: boolean = true;
