@@ -20,6 +20,12 @@ export function settingsFromEnvironment(env = process.env, agencyPort?: number):
   return settings as unknown as Settings;
 }
 
+/** The variables of the servers that an app looks for on the device it runs on. */
+export const serversOnDevice = (settings: Settings) =>
+  Object.entries(settings)
+    .filter(([, value]) => /^https?:\/\/(127\.|localhost\b)/.test(String(value)))
+    .map(([key]) => variableOf(key));
+
 /**
  * Hands the settings to a page, before any other script of it runs. Those that stand further up
  * win, so that a server can replace what a build carries inside.
