@@ -50,6 +50,8 @@ export interface ChangedOrder {
   Trade: Omit<Trade, 'Orders'> & {
     Orders: (Omit<TradeOrder, 'Passengers'> & { Passengers: MergedPassenger[] })[];
   };
+  /** All that was ever booked with it, as servers have it. */
+  booked?: readonly TradeOrder[];
 }
 
 /** What each page of flights hands to the next one, up to the order. */

@@ -18,9 +18,12 @@ const zh_CN = {
   order_newTicket: '新',
   order_oldTicket: '旧',
   order_leavesSoon: '即将起飞或者已起飞航班退改签需联系营业员进行人工退改签操作！',
+  order_missesFlights: '改签后的航班与行程中的其他航班时间冲突，是否继续改签？',
   order_changeFee: '改签手续费暂时没提供，需改签后由营业员处理！',
   order_noRefundFee: '可能办理了值机或其他原因无法查询到退票费用，需退票请直接联系营业员操作！',
   order_askAgency: '请联系营业员',
+  order_feeStays: '# 不予退还',
+  order_insuranceStays: '保险不随票退还，如需退保请联系您的顾问',
   order_agreed: '审批同意成功!',
   order_declined: '审批已拒绝!',
 };
@@ -45,10 +48,14 @@ const en_US = {
   order_oldTicket: 'Old',
   order_leavesSoon:
     'Shortly before take-off and later only the agency can change or refund tickets',
+  order_missesFlights:
+    'With this flight other flights of the journey can no longer be taken. Go on all the same?',
   order_changeFee: 'The agency will tell you the fee once the ticket is changed',
   order_noRefundFee:
     'The fee is not known, perhaps because of a check-in. The agency can refund this ticket',
   order_askAgency: 'Ask the agency',
+  order_feeStays: '# is not refunded',
+  order_insuranceStays: 'Insurance is not refunded with the tickets: please ask your consultant',
   order_agreed: 'Approved',
   order_declined: 'Refused',
 };

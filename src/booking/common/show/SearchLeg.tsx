@@ -15,6 +15,7 @@ interface Props {
   store: {
     readonly request: LegSearchRequest;
     readonly isFixed: boolean;
+    readonly maySwap: boolean;
     setDepartures: (leg: number, end: LegEnd) => void;
     swapPlaces: (leg: number) => void;
     removeLeg: (leg: number) => void;
@@ -44,7 +45,7 @@ export const SearchLeg = observer(({ store, leg, hasCaptions, children }: Props)
         to={arrivals[leg]}
         disabled={store.isFixed}
         onChoose={(end) => store.setDepartures(leg, end)}
-        onSwap={() => store.swapPlaces(leg)}
+        onSwap={store.maySwap ? () => store.swapPlaces(leg) : undefined}
       />
       {children}
     </View>

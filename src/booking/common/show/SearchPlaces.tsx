@@ -16,15 +16,16 @@ interface Props {
   to?: TravelPlace;
   /** Below the places: which is which. */
   hasCaptions?: boolean;
-  /** They are settled, but may change sides. */
+  /** They are settled, but may still change sides. */
   disabled: boolean;
   onChoose: (end: LegEnd) => void;
-  onSwap: () => void;
+  /** Absent where there is only this way. */
+  onSwap?: () => void;
 }
 
 /** From where to where. */
 export const SearchPlaces = observer(({ from, to, hasCaptions, disabled, ...press }: Props) => {
-  const { shown, swap, left, right } = useSwap({ from, to }, press.onSwap);
+  const { shown, swap, left, right } = useSwap({ from, to }, () => press.onSwap?.());
   return (
     <View style={styles.places}>
       <Place
@@ -35,7 +36,11 @@ export const SearchPlaces = observer(({ from, to, hasCaptions, disabled, ...pres
         labelStyle={left}
         onPress={() => press.onChoose('departures')}
       />
-      <SwapButton onPress={() => from && to && swap()} />
+      {press.onSwap ? (
+        <SwapButton onPress={() => from && to && swap()} />
+      ) : (
+        <Icon icon="0xe677" size={16} color={COLORS.textLighter} style={styles.oneWay} />
+      )}
       <Place
         isRight
         place={shown.to}
@@ -104,6 +109,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: COLORS.listBorder,
   },
+  oneWay: { width: 48, textAlign: 'center' },
   half: { flex: 1, paddingVertical: 12, gap: 2 },
   alone: { minHeight: 72, justifyContent: 'center' },
   right: { alignItems: 'flex-end' },

@@ -1,8 +1,11 @@
-import type { TradeOrder } from '@/net/services/Trade';
-import { isFruitless, personKey, type MergedPassenger } from './mergedTrade';
+import type { TradeOrder, TradePassenger } from '@/net/services/Trade';
+import { isFruitless, personKey } from './mergedTrade';
+
+/** Somebody's ticket, with the number of the order that it is from. */
+type Ticket = TradePassenger & Pick<TradeOrder, 'OrderID'>;
 
 /** The changes and refunds of somebody's ticket: done, or under way. */
-export function followUps(ticket: MergedPassenger, orders: readonly TradeOrder[]) {
+export function followUps(ticket: Ticket, orders: readonly TradeOrder[]) {
   const key = personKey(ticket);
   return orders.filter(
     (order) =>

@@ -161,16 +161,25 @@ test('another day begins with an empty list, and moves the way back', async () =
   });
 });
 
-const ticket = (legs: number) => ({
-  Segments: Array(legs).fill({ Flights: [{ MarketingAirline: { Code: 'CZ' } }] }),
+/** For ways such as "CAN-BJS CZ". */
+const ticket = (ways: string[]) => ({
+  Segments: ways.map((way) => {
+    const [from, to, Code] = way.split(/\W/);
+    const [DepartureAirport, ArrivalAirport] = [{ CityCode: from }, { CityCode: to }];
+    return { Flights: [{ MarketingAirline: { Code }, DepartureAirport, ArrivalAirport }] };
+  }),
   Expenses: [{ TicketPrice: 800 }],
 });
 
 test.each([
-  ['one way, for no less than it has cost', 1, ['CZ1 800']],
-  ['there and back, whose price is that of both', 2, ['CZ2 100', 'CZ1 799']],
-])('a ticket %s changes to its own airline', async (_, legs, expected) => {
-  const orderDetail = { Trade: { Orders: [{ Ticket: ticket(legs) }] } } as never;
+  ['one way, for no less than it has cost', ['CAN-BJS CZ'], ['CZ1 800']],
+  [
+    'there and back, whose price is that of both',
+    ['BJS-CAN MU', 'CAN-BJS CZ'],
+    ['CZ2 100', 'CZ1 799'],
+  ],
+])('a ticket %s changes to the airline of that way', async (_, ways, expected) => {
+  const orderDetail = { Trade: { Orders: [{ Ticket: ticket(ways) }] } } as never;
   const { store } = open({ isPrivate: true }, { toChange: true, orderDetail });
   await answer([
     flight('CZ1', '08:00', [fare(799), fare(800, { IsConformPolicy: false })]),

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { AirSummary } from '@/booking/common/flights';
 import type { ChangedOrder } from '@/booking/common/screens';
 import { useAirlineNames, withAirlineNames } from '@/booking/common/show/airlineNames';
 import { CabinPriceRow } from '@/booking/common/show/CabinPriceRow';
@@ -11,6 +12,7 @@ import { FormCard, Inside } from '@/components/form/FormCard';
 import { locale } from '@/i18n/locale';
 import { CabinInfo } from '@/net/services/CabinInfo';
 import type { TradeFlight, TradeOrder, TradePassenger } from '@/net/services/Trade';
+import { formerWay } from '../formerWay';
 
 /** The flight that another one takes the place of; with a change of planes all of them. */
 function setFlightInfo(flights: readonly TradeFlight[]) {
@@ -37,11 +39,17 @@ const personOf = ({ ID, Name, CertType, CertNr, TicketNr }: TradePassenger) => (
   ],
 });
 
+interface Props {
+  order: ChangedOrder;
+  /** The flight that is wanted. */
+  wanted: Pick<AirSummary, 'Departure' | 'Arrival'>;
+}
+
 /** What is exchanged: the former flight, and whose tickets for it. */
-export const ChangedTickets = observer(({ order }: { order: ChangedOrder }) => {
+export const ChangedTickets = observer(({ order, wanted: { Departure, Arrival } }: Props) => {
   useAirlineNames();
   const [former] = order.Trade.Orders;
-  const flights = former?.Ticket?.Segments[0]?.Flights ?? [];
+  const flights = formerWay(former, [Departure.cityIataCode, Arrival.cityIataCode]);
   if (!former || !flights.length) return null;
   return (
     <FormCard title={locale.booking_formerFlight}>

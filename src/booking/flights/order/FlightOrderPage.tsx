@@ -78,7 +78,7 @@ const FlightContact = observer(
 );
 
 const ChangeStep = observer(({ store, ...props }: StepProps) => {
-  const { rows, press } = useFormCheck(store, useChanging(store));
+  const { rows, press } = useFormCheck(store, useChanging(store, props.orderDetail!));
   return (
     <OrderFormPage
       title={locale.change_changeTicket}
@@ -88,7 +88,7 @@ const ChangeStep = observer(({ store, ...props }: StepProps) => {
     >
       <PaymentCard terms={store.business} />
       <OrderedFlights {...props} />
-      <ChangedTickets order={props.orderDetail!} />
+      <ChangedTickets order={props.orderDetail!} wanted={props.selectedFlights[0]!} />
       <DeliverySection form={store} />
       <AgreementSection {...props} />
     </OrderFormPage>

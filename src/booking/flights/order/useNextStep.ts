@@ -1,11 +1,12 @@
 import { useOrderSucceeded } from '@/booking/common/form/useOrderSucceeded';
-import { useNewOrder, usePlacing } from '@/booking/common/form/usePlacing';
-import type { FlightOrderProps } from '@/booking/common/screens';
+import { useExchange, useNewOrder } from '@/booking/common/form/usePlacing';
+import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screens';
 import { useAsk } from '@/components/load/useSubmit';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';
 import { Alert } from '@/platform/Alert';
 import type { FlightOrderStore } from './FlightOrderStore';
+import { missedFlights } from './missedFlights';
 import { orderProblem } from './orderProblem';
 
 /** From the form to the page that shows everything once more. */
@@ -20,14 +21,16 @@ export function useConfirming(props: FlightOrderProps, store: FlightOrderStore) 
   };
 }
 
+const goOnAfter = (question: string, goOn: () => void) =>
+  Alert.alert('', question, [
+    { text: locale.booking_cancel, style: 'cancel' },
+    { text: locale.booking_determine, onPress: goOn },
+  ]);
+
 /** The order goes out, unless somebody has booked these flights for the same people already. */
 export function useOrdering(store: FlightOrderStore) {
   const place = useNewOrder(store, useOrderSucceeded(store));
-  const askFirst = (question: string) =>
-    Alert.alert('', question, [
-      { text: locale.booking_cancel, style: 'cancel' },
-      { text: locale.booking_determine, onPress: place },
-    ]);
+  const askFirst = (question: string) => goOnAfter(question, place);
   const check = useAsk({
     loading: locale.loading,
     tell: () => askFirst(locale.booking_bookedAlreadyUnknown),
@@ -39,10 +42,10 @@ export function useOrdering(store: FlightOrderStore) {
     );
 }
 
-/** Other tickets are asked for in place of these. */
-export function useChanging(store: FlightOrderStore) {
+/** Other tickets are asked for in place of these, also where they don't go with the rest of the journey. */
+export function useChanging(store: FlightOrderStore, order: ChangedOrder) {
   const page = usePage()!;
-  return usePlacing(store, {
+  const place = useExchange({
     name: locale.change_changeTicket,
     done: locale.booking_changeAsked,
     send: () => store.updateSalesOrder(),
@@ -61,4 +64,9 @@ export function useChanging(store: FlightOrderStore) {
         },
       }),
   });
+  return () => {
+    const missed = missedFlights(order, store.selectedFlights[0]!);
+    if (!missed.length) return place();
+    return goOnAfter([locale.order_missesFlights, ...missed].join('\n'), place);
+  };
 }

@@ -228,3 +228,38 @@ test('an approved journey is looked for leg by leg, for those who travel', () =>
   expect(store.searchFlight()!.param.departureDates).toHaveLength(2);
   expect(open({ store: trip }).travellers.names).toBe('陈立群');
 });
+
+test.each([
+  [
+    'there and back',
+    [
+      ['广州', '北京'],
+      ['北京', '广州'],
+    ],
+    true,
+  ],
+  ['one way', [['广州', '北京']], false],
+])(
+  'a ticket %s changes to flights of its own ways, at a child’s price for children',
+  (_, ways, maySwap) => {
+    const airport = (CityName = '') => ({ CityName, CityCode: `C${CityName}` });
+    const Segments = ways.map(([from, to]) => ({
+      Flights: [
+        {
+          DepartureAirport: airport(from),
+          ArrivalAirport: airport(to),
+          DepartureTime: `${inDays(3)}T08:00:00`,
+        },
+      ],
+    }));
+    const Passengers = [{ Name: '韩小宝', Type: 'CHD' }];
+    const Orders = [{ TravelNatureCode: 'Public', Passengers, Ticket: { Segments } }];
+    const store = open({ toChange: true, orderDetail: { Trade: { Orders } } as never });
+    expect(store.maySwap).toBe(maySwap);
+    expect(store.searchFlight()!.param).toMatchObject({
+      isPrivate: false,
+      adultQty: 1,
+      childQty: 1,
+    });
+  },
+);

@@ -21,6 +21,7 @@ import { CabinInfo, type CabinOption } from '@/net/services/CabinInfo';
 import { PermissionInfo } from '@/net/services/PermissionInfo';
 import { calendarApi } from '@/pickers';
 import { Alert } from '@/platform/Alert';
+import { wayBetween } from '../formerWay';
 import {
   dataTransfer,
   firstDay,
@@ -76,6 +77,14 @@ export class FlightSearchStore {
 
   get isChange() {
     return !!this.given.orderDetail;
+  }
+
+  /** The other way: a ticket changes only to flights between its own cities. */
+  get maySwap() {
+    const { orderDetail } = this.given;
+    const [from, to] = [this.request.departures[0], this.request.arrivals[0]];
+    const back = [to?.cityCode, from?.cityCode];
+    return !orderDetail || !!wayBetween(orderDetail.Trade.Orders[0], back);
   }
 
   /** Only employees travel on business; who has to apply for that first came to book privately. */
@@ -175,6 +184,8 @@ export class FlightSearchStore {
       sequence: 0,
       param: {
         ...dataTransfer(request, employees[0]?.PersonCode ?? request.clientCode),
+        // On business, too: its order can no longer ask what a child pays.
+        ...(orderDetail && { childQty: request.childQty }),
         ...(BTANr && { BTANr }),
       },
       employee: request.isPrivate && !orderDetail ? [] : employees,

@@ -70,7 +70,10 @@ const orderOf = (TravelNatureCode: string) => {
     { Flights: [flight('广州', '武汉', 3), flight('武汉', '北京', 3)] },
     { Flights: [flight('北京', '广州', 9)] },
   ];
-  const Passengers = [{ Name: '李静怡', Index: 0 }];
+  const Passengers = [
+    { Name: '李静怡', Index: 0, Type: 'ADT' },
+    { Name: '李小宝', Index: 1, Type: 'CHD' },
+  ];
   const Orders = [{ TravelNatureCode, Passengers, Ticket: { Segments } }];
   return { Trade: { Orders } } as unknown as ChangedOrder;
 };
@@ -84,5 +87,5 @@ test.each([
   const { departures, arrivals, ...given } = dataTransfer(wanted, clientCode);
   expect(namesOf([...departures, ...arrivals])).toEqual(['广州', '北京']);
   expect(given).toMatchObject({ tripType: 0, departureDates: [inDays(3)], ...terms });
-  expect(changedTravellers(order)).toMatchObject([{ PersonName: '李静怡', Index: 0 }]);
+  expect(changedTravellers(order)).toMatchObject([{ PersonName: '李静怡', Index: 0 }, {}]);
 });

@@ -34,6 +34,8 @@ export function initCondition(
     ...newRequest(),
     tripType: ONE_WAY,
     isPrivate: order?.TravelNatureCode !== 'Public',
+    // Only whoever asks for a child as well is told what it pays.
+    childQty: order?.Passengers.some(({ Type }) => Type === 'CHD') ? 1 : 0,
     departures: place(flights[0]?.DepartureAirport),
     // With a change of planes the ticket ends elsewhere than its first flight.
     arrivals: place(flights.at(-1)?.ArrivalAirport),

@@ -1,5 +1,6 @@
 import type { AirSummary } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
+import { formerWay } from '../formerWay';
 import { withFares } from './groupFlights';
 
 /** Gives a flight as it shows, or nothing. */
@@ -25,10 +26,13 @@ export function toCabins(cabins?: readonly string[]): Narrow {
 type Search = Pick<FlightLegProps, 'param' | 'toChange' | 'orderDetail'>;
 
 /** A ticket changes to flights of its own airline, never to a cheaper fare. */
-function exchange({ toChange, orderDetail }: Search): Narrow {
-  const ticket = toChange && orderDetail?.Trade.Orders[0]?.Ticket;
+function exchange({ param, toChange, orderDetail }: Search): Narrow {
+  const order = toChange ? orderDetail?.Trade.Orders[0] : undefined;
+  const ticket = order?.Ticket;
   if (!ticket) return (flight) => flight;
-  const airline = ticket.Segments[0]?.Flights[0]?.MarketingAirline.Code;
+  const [from, to] = [param.departures[0], param.arrivals[0]];
+  const [former] = formerWay(order, [from?.cityCode, to?.cityCode]);
+  const airline = former?.MarketingAirline.Code;
   // There and back have one price together, which says nothing about either.
   const least = ticket.Segments.length > 1 ? 0 : (ticket.Expenses[0]?.TicketPrice ?? 0);
   return (flight) => {

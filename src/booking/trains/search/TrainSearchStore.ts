@@ -65,6 +65,11 @@ export class TrainSearchStore {
     return !!this.given.orderDetail || !!this.given.processV2;
   }
 
+  /** Tickets that change are for one way. */
+  get maySwap() {
+    return !this.given.orderDetail;
+  }
+
   /** Tickets that change belong to somebody already. */
   private get isForEmployees() {
     return !this.request.isPrivate && !this.given.orderDetail;
