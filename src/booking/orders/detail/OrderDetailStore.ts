@@ -6,6 +6,7 @@ import { Loading } from '@/components/load/Loading';
 import { answerOf } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import { OrderInfo } from '@/net/services/OrderInfo';
+import { stateOf } from './orderState';
 
 /** An order as those see it who booked it, travel on it or approve it. */
 export class OrderDetailStore {
@@ -49,7 +50,7 @@ export class OrderDetailStore {
   get StatusName() {
     const { decision, trade } = this;
     if (decision && decision.on === trade) return decision.name;
-    return stateName(trade?.Orders[0]?.StatusID);
+    return stateName(trade && stateOf(trade));
   }
 
   get isBooker() {
