@@ -4,10 +4,12 @@ import { RefundNote } from '@/booking/common/show/RefundNote';
 import { TicketChoicePage } from '@/booking/common/show/TicketChoicePage';
 import { changedOrder } from '@/booking/common/trade/changedOrder';
 import { TicketAction, type FlightRefundChangeStore } from '@/booking/common/trade/refundChange';
+import { staysPaid } from '@/booking/common/trade/staysPaid';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';
 import { askRefund } from './askRefund';
 import { RefundTickets } from './RefundTickets';
+import { TicketRules } from './TicketRules';
 import { useGiveBack } from './useGiveBack';
 
 /** Whose tickets of a flight are changed or given back. */
@@ -36,6 +38,7 @@ export const FlightChange = observer(({ navigator, store }: FlightChangeProps) =
     >
       <RefundTickets store={store} onSelect={select} />
       {isRefund ? <Cost store={store} /> : <RefundNote text={locale.order_changeFee} />}
+      <TicketRules tickets={store.list.map(({ items }) => items)} />
     </TicketChoicePage>
   );
 });
@@ -47,6 +50,7 @@ const Cost = observer(({ store }: { store: FlightRefundChangeStore }) => {
   const texts = [
     (isResult || !isUnknown) && locale.change_costResult,
     isUnknown && locale.order_noRefundFee,
+    ...staysPaid(store.orderDetail.Trade),
   ];
   return (
     <RefundNote sum={isResult ? poundage : undefined} text={texts.filter(Boolean).join('\n')} />

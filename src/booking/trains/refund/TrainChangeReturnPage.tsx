@@ -13,6 +13,7 @@ import {
   type TrainRefundChangeStore,
   type TrainTicket,
 } from '@/booking/common/trade/refundChange';
+import { staysPaid } from '@/booking/common/trade/staysPaid';
 import { useRefund } from '@/booking/common/trade/useRefund';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
@@ -76,7 +77,14 @@ const Tickets = observer(({ store }: { store: TrainRefundChangeStore }) => {
         </ChoiceRow>
       ))}
       {open.length < rows.length && <RefundNote text={locale.trains_hasLeft} />}
-      {!!open.length && isRefund && <Cost offered={open} picked={store.picked} now={now} />}
+      {!!open.length && isRefund && (
+        <Cost
+          offered={open}
+          picked={store.picked}
+          now={now}
+          kept={staysPaid(store.orderDetail.Trade)}
+        />
+      )}
       {!!open.length && !isRefund && <ChangeRules hours={hoursLeft(open[0]!, now)!} />}
     </>
   );
@@ -94,16 +102,18 @@ interface CostProps {
   offered: readonly TrainTicket[];
   picked: readonly TrainTicket[];
   now: string;
+  /** What stays paid beside the tickets. */
+  kept: readonly string[];
 }
 
-const Cost = observer(({ offered, picked, now }: CostProps) => {
+const Cost = observer(({ offered, picked, now, kept }: CostProps) => {
   const feesOf = (tickets: readonly TrainTicket[]) => tickets.map((one) => refundFee(one, now));
   const fees = feesOf(picked);
   return (
     <RefundNote
       sum={totalYuan(fees)}
       calculation={feeCalculation(feesOf(offered), fees)}
-      text={locale.change_costResult}
+      text={[locale.change_costResult, ...kept].join('\n')}
     />
   );
 });
