@@ -224,6 +224,26 @@ describe('a cut', () => {
     expect(client.conversationList[0]!.lastTime).toBe(at(9));
   });
 
+  test.each(['GetHistoryMessages', 'GetUnreadMessages'])(
+    'of more than fifty chats, brings all in order, also when %s answers last',
+    async (later) => {
+      const all = [message('a', '10', 1)];
+      answer('GetHistoryMessages', () => all.slice(-50));
+      answer('GetUnreadMessages', () => all.slice(1));
+      const hub = await started(summary('10', 1));
+      const conversation = await open('10');
+      hub.change(2);
+      for (let i = 1; i <= 60; i++) all.push(message(`m${i}`, '10', 10 + i));
+      const release = hold(later);
+      hub.reconnect();
+      await pass(1000);
+      release();
+      await pass(1000);
+      const missed = all.slice(1).map(({ MessageId }) => MessageId);
+      expect(shown(conversation)).toBe(`| ${missed.join(' ')}`);
+    },
+  );
+
   test('takes no read mark with it while the chat shows', async () => {
     const hub = await started(summary('10', 1, 2));
     hub.change(2);
@@ -255,6 +275,99 @@ describe('a cut', () => {
     await open('11');
     await pass();
     expect(shown(covered)).toBe('| 11a 11b');
+  });
+});
+
+describe('what was read', () => {
+  const all = ['a', 'b', 'c', 'd'].map((id, place) => message(id, '10', place + 1));
+  /** How many of them the server has by now, and which it counts as unread. */
+  let count: number;
+  let unread: IMMessage[];
+  const write = (total: number) => {
+    unread.push(...all.slice(count, total));
+    count = total;
+  };
+  /** Opens the chat, and goes back. */
+  async function look() {
+    const closing = new AbortController();
+    await open('10', closing.signal);
+    await pass();
+    closing.abort();
+  }
+  const conversations = () => [summary('10', count, unread.length)];
+  beforeEach(() => {
+    count = 1;
+    unread = [];
+    answer('SetUserReadMessage', ({ MessageId }: { MessageId: string }) => {
+      unread = unread.filter((one) => one.MessageId !== MessageId);
+    });
+    answer('SetUserReadBatchMessage', () => {
+      unread = [];
+    });
+    answer('GetUnreadMessages', () => unread);
+    answer('GetHistoryMessages', () => all.slice(0, count));
+  });
+
+  const returns = {
+    'the same connection': async () => FakeHub.last.reconnect(),
+    'a new one': () => client.start('token', 'test', { resume: true }),
+    'that of the next start': async () => {
+      await client.stop();
+      client = newClient();
+      await client.start('token', 'test');
+    },
+  };
+  test.each(Object.entries(returns))(
+    'during a cut stays read, and the server hears of it over %s',
+    async (_, comeBack) => {
+      const hub = await started(summary('10', 1));
+      answer('GetConversations', conversations);
+      write(2);
+      hub.send('OnChat', all[1]);
+      await pass();
+      hub.change(2);
+      write(3);
+      await look();
+      expect(counts()).toEqual(['用户10 0', 0]);
+      // One more, which nobody has seen.
+      write(4);
+      await comeBack();
+      await pass(1000);
+      expect(counts()).toEqual(['用户10 1', 1]);
+      expect(unread).toEqual([all[3]]);
+    },
+  );
+
+  test('is not undone by a count from before', async () => {
+    write(4);
+    const hub = await started(...conversations());
+    hub.change(4);
+    const release = hold('GetContacts');
+    void client.start('token', 'test', { resume: true });
+    await pass();
+    await look();
+    release();
+    await pass(1000);
+    expect([counts(), unread]).toEqual([['用户10 0', 0], []]);
+  });
+
+  test('is only what showed, not what was still missing when the reader left', async () => {
+    const hub = await started(summary('10', 1));
+    await look();
+    write(2);
+    hub.send('OnChat', all[1]);
+    await pass();
+    hub.change(4);
+    write(4);
+    answer('GetConversations', conversations);
+    const releases = ['GetContacts', 'GetHistoryMessages'].map(hold);
+    void client.start('token', 'test', { resume: true });
+    await pass();
+    await look();
+    for (const release of releases) release();
+    await pass(1000);
+    expect(unread).toEqual(all.slice(2));
+    expect(client.unreadMessageCount).toBeGreaterThan(0);
   });
 });
 
@@ -465,6 +578,73 @@ describe('an own chat', () => {
       ]);
       expect(shown(conversation)).toBe('| a b b c');
       expect(states()).toEqual(Array(4).fill(ChatSendState.complete));
+    });
+
+    test('is not sent again when the history had it before its answer was lost', async () => {
+      FakeHub.last.change(2);
+      void client.sendTextChat(conversation, 'hi');
+      answer('SendChat', (request) => {
+        take(request);
+        return new Promise(() => {});
+      });
+      FakeHub.last.reconnect();
+      await pass();
+      expect(shown(conversation)).toBe('| hi');
+      // The hub may bring it, too.
+      FakeHub.last.send('OnChat', taken[0]);
+      FakeHub.last.change(2);
+      answer('SendChat', take);
+      FakeHub.last.reconnect();
+      await pass(10_000);
+      expect(taken).toHaveLength(1);
+      expect([shown(conversation), states()]).toEqual(['| hi', [ChatSendState.complete]]);
+    });
+
+    test('does not look as if it had failed when only its answer was lost', async () => {
+      answer('SendChat', (request) => {
+        take(request);
+        return new Promise(() => {});
+      });
+      void client.sendTextChat(conversation, 'hi');
+      await pass(40_000);
+      expect([shown(conversation), states()]).toEqual(['| hi', [ChatSendState.complete]]);
+    });
+
+    describe('behind a picture', () => {
+      let finish: (picture: object) => void;
+      const upload = () => new Promise((resolve) => (finish = resolve));
+      beforeEach(async () => {
+        jest.spyOn(client._uploader!, 'uploadImage').mockImplementation(upload as never);
+        FakeHub.last.change(2);
+        void client.sendImageChat(conversation, 'AAAA');
+        await pass();
+        void client.sendTextChat(conversation, 'this one?');
+        FakeHub.last.reconnect();
+        await pass(5000);
+      });
+      const kinds = () => taken.map(({ ChatMessage }) => ChatMessage.MessageType);
+
+      test('waits until that has arrived, also over another cut', async () => {
+        void client.sendTextChat(conversation, 'or that?');
+        await pass(5000);
+        expect(kinds()).toEqual([]);
+        FakeHub.last.change(2);
+        await pass();
+        FakeHub.last.reconnect();
+        await pass();
+        finish({ url: '/a.png', imageWidth: 4, imageHeight: 3 });
+        await pass();
+        expect(kinds()).toEqual(['Image', 'Text', 'Text']);
+        expect(states()).toEqual(Array(3).fill(ChatSendState.complete));
+      });
+
+      test('goes to nobody when somebody else signs in meanwhile', async () => {
+        answer('GetLoginUser', () => ({ IMNr: '1002' }));
+        await client.start('other', 'test');
+        finish({ url: '/a.png', imageWidth: 4, imageHeight: 3 });
+        await pass(20_000);
+        expect(kinds()).toEqual([]);
+      });
     });
 
     test('and a hub that never answers, is not sent twice at a tap', async () => {

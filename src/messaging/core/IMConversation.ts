@@ -39,6 +39,18 @@ interface Fields {
   isOver: boolean;
 }
 
+/** What was written here carries this device's clock. */
+const hasServerTime = ({ sendState }: IMChat) => sendState === undefined;
+
+/** Where a chat belongs: behind all others, unless it came late. */
+export function placeOf(chat: IMChat, chats: readonly IMChat[]) {
+  const time = timeOf(chat.chatTime);
+  const isNewer = (other?: IMChat) =>
+    !!other && hasServerTime(other) && timeOf(other.chatTime) > time;
+  const isLate = hasServerTime(chat) && isNewer(chats.findLast(hasServerTime));
+  return isLate ? chats.findIndex(isNewer) : chats.length;
+}
+
 /** The user's side of a chat with one person or a group. */
 export class IMConversation extends observableAsWhole<Fields>(() => ({
   displayName: '',
@@ -63,6 +75,8 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
   _lastServerTime = 0;
   /** Chats up to this time were in the unread count that the server gave at the start. */
   _countedUntil = 0;
+  /** Chats of others up to this time were read, here or elsewhere. */
+  _readUntil = 0;
   /** The chats of the last history: the hub may bring one of them once more. */
   _historyIds?: ReadonlySet<string | undefined>;
   /** After a cut: the newest chat that was known then, or an empty text. What followed may be missing. */
@@ -85,6 +99,19 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
   /** The number of the newest chat that the server has told of. */
   get newestId() {
     return this.chatList.findLast(({ messageId }) => messageId !== undefined)?.messageId;
+  }
+
+  /** Whether the latest chats are here, all that the server has. */
+  get isUpToDate() {
+    return this.historyLoadState === HistoryLoadState.loaded && this._knownUntil === undefined;
+  }
+
+  /** The server's count of unread chats up to a time. It may be older than what was read here. */
+  takeCount(count: number, until: number) {
+    const isRead = !count || (!!until && until <= this._readUntil);
+    this._countedUntil = until;
+    this.unreadMessageCount = isRead ? 0 : count;
+    if (isRead) this._readUntil = Math.max(this._readUntil, until);
   }
 
   /** Shows the name and the faces that the other side has now. */
@@ -113,6 +140,14 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
   append(chat: IMChat) {
     this.chatList = [...this.chatList, chat];
     this.chatListDisplay = [...this.chatListDisplay, ...this.withTime(chat)];
+  }
+
+  /** For a chat that the hub brings: after a cut, older ones may follow newer ones. */
+  insert(chat: IMChat) {
+    const { chatList } = this;
+    const place = placeOf(chat, chatList);
+    if (place === chatList.length) this.append(chat);
+    else this.arrange([...chatList.slice(0, place), chat, ...chatList.slice(place)]);
   }
 
   /** The time above it stays. */

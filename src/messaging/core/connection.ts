@@ -8,11 +8,12 @@ import { log } from '@/platform/log';
 import { loadContacts, loadFutureFriends } from './contacts';
 import { loadConversations } from './conversations';
 import { deliverAll } from './delivery';
-import { outdateHistories } from './history';
+import { outdate, outdateHistories } from './history';
 import type { IMClient } from './IMClient';
 import { IMImageUploader } from './IMImageUploader';
 import { IMServingClient } from './IMServingClient';
 import { Incoming } from './incoming';
+import { tellKept } from './readMarks';
 import {
   ConnectionState,
   ConversationsLoadState,
@@ -22,7 +23,6 @@ import {
   IMUser,
   type IMClientConfig,
 } from './records';
-import { markRead } from './selection';
 import { servingOf, SignedInElsewhere, whyStopped, withinStart } from './starts';
 import { ANSWER_MS } from './waiting';
 
@@ -59,6 +59,7 @@ export class Connection {
         onReconnected: whileOpen(() => {
           log.debug('重连成功');
           void this.incoming.replay();
+          void tellKept(owner);
           catchUp(owner);
         }),
       },
@@ -108,8 +109,11 @@ export async function start(
 ): Promise<void> {
   const { config } = client;
   if (!config) throw new Error('Messaging has no addresses');
-  if (resume) void client._connection?.end();
-  else void stop(client);
+  if (resume) {
+    void client._connection?.end();
+    // Whoever opens a chat meanwhile gets what he has missed.
+    client.conversationList.forEach(outdate);
+  } else void stop(client);
 
   const connection = new Connection(client, config, token);
   const serving = new IMServingClient(config.xserverUrl, token);
@@ -136,7 +140,6 @@ export async function start(
   }
   runInAction(() => {
     catchUp(client);
-    if (client.currentConversation) markRead(client, client.currentConversation);
     connection.incoming.open();
     client.startError = undefined;
     settle(client);
@@ -171,7 +174,10 @@ async function load(client: IMClient) {
     runInAction(() => {
       client.currentUser = currentUser;
     });
-    await loadConversations(client, summaries);
+    // The server counts again once it knows what was read without a connection.
+    const isCounted = !(await tellKept(client));
+    const newer = isCounted ? undefined : await servingOf(client).getConversations();
+    await loadConversations(client, newer ?? summaries);
   } catch (error) {
     setState(ConversationsLoadState.ready);
     throw error;

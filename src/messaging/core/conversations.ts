@@ -101,14 +101,6 @@ export function setUnread(client: IMClient, conversation: IMConversation, count:
   conversation.unreadMessageCount = count;
 }
 
-/** For read marks: nobody waits for them, and one that is lost does no harm. */
-export const tell = (client: IMClient, method: string, argument: object) =>
-  void client.invoke(method, argument).catch(() => {});
-
-export function tellRead(client: IMClient, { conversationType, peer }: IMConversation) {
-  tell(client, 'SetUserReadBatchMessage', { ConversationType: conversationType, Peer: peer });
-}
-
 /** A chat that shows, and one that holds what could not be sent, stay in any case. */
 const isNeeded = (client: IMClient, conversation: IMConversation) =>
   conversation === client.currentConversation ||
@@ -150,8 +142,7 @@ function takeConversations(
       client._conversationsMap.get(key) ?? newConversation(client, ConversationType, Peer);
     identify(client, conversation);
     conversation.noteLast(LastTime, ChatMessage);
-    conversation._countedUntil = timeOf(LastTime);
-    conversation.unreadMessageCount = UserUnreadCount;
+    conversation.takeCount(UserUnreadCount, timeOf(LastTime));
     Object.assign(conversation, { ...noFlags, ...config[key] });
     list.set(key, conversation);
   }

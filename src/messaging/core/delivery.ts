@@ -1,6 +1,6 @@
-import { runInAction } from 'mobx';
+import { runInAction, when } from 'mobx';
 import { joinAddress } from '@/net/address';
-import { Refused } from '@/net/answers';
+import { Refused, within } from '@/net/answers';
 import { textOrNumber } from '@/net/shapes';
 import { loadHistory, outdate } from './history';
 import type { IMChat } from './IMChat';
@@ -9,34 +9,47 @@ import type { IMConversation } from './IMConversation';
 import { forgetChat, keepChat } from './keptChats';
 import { fail, showState } from './ownChat';
 import { ChatSendState, ConnectionState, type ChatMessage } from './records';
-import { whyStopped } from './starts';
+import { loadOnce, loadUnderWay, whyStopped } from './starts';
 import { keepUnsent } from './unsent';
 import { pause, persist } from './waiting';
 
 /** Nobody watches a chat being sent for longer. It goes out all the same when it can. */
 const PATIENCE_MS = 10_000;
+/** How long a chat that has left may keep the next one waiting. */
+const HEAD_START_MS = 3000;
 
 export const isConnected = ({ connectionState }: IMClient) =>
   connectionState === ConnectionState.connected;
+
+/** After a new sign-in there are other conversations in their place. */
+const canSend = (client: IMClient, conversation: IMConversation) =>
+  isConnected(client) &&
+  client.findConversation(conversation.conversationType, conversation.peer) === conversation;
 
 /**
  * Sends what waits in a conversation: in the order in which it was written, and nothing twice. What
  * cannot go now goes at the next call.
  */
 export async function deliver(client: IMClient, conversation: IMConversation) {
-  const { conversationType, peer, chatList } = conversation;
   const waiting = () => conversation.chatList.filter(({ isWaiting }) => isWaiting);
-  // After a new sign-in there are others in their place.
-  const canSend = () =>
-    isConnected(client) && client.findConversation(conversationType, peer) === conversation;
-  const isInDoubt = () => canSend() && waiting().some(({ isDoubtful }) => isDoubtful);
+  const isInDoubt = () =>
+    canSend(client, conversation) && waiting().some(({ isDoubtful }) => isDoubtful);
+  const sendNext = async () => {
+    while (isInDoubt()) {
+      outdate(conversation);
+      await persist(isInDoubt, () => loadHistory(client, conversation));
+    }
+    const [next] = waiting();
+    if (next && canSend(client, conversation)) await send(client, conversation, next);
+  };
 
-  if (!canSend() || isInDoubt()) for (const chat of chatList) void tellOfDelay(chat);
-  while (isInDoubt()) {
-    outdate(conversation);
-    await persist(isInDoubt, () => loadHistory(client, conversation));
-  }
-  if (canSend()) await Promise.all(waiting().map((chat) => ask(client, conversation, chat)));
+  if (!canSend(client, conversation) || isInDoubt())
+    for (const chat of conversation.chatList) void tellOfDelay(chat);
+  while (
+    (canSend(client, conversation) && waiting().length) ||
+    loadUnderWay(conversation, 'delivery')
+  )
+    await loadOnce(conversation, 'delivery', sendNext);
 }
 
 /** There is a connection again. */
@@ -52,19 +65,39 @@ async function tellOfDelay(chat: IMChat) {
   if (chat.isWaiting) fail(chat);
 }
 
-async function ask(client: IMClient, conversation: IMConversation, chat: IMChat) {
-  const { peer: Peer, conversationType: ConversationType } = conversation;
+/** Comes back when the next chat may go. */
+async function send(client: IMClient, conversation: IMConversation, chat: IMChat) {
   chat.isWaiting = false;
   showState(chat, ChatSendState.sending);
   try {
     if (isOnlyHere(chat.chatMessage)) {
-      const uploaded = await upload(client, chat.chatMessage);
+      const uploaded = await whileConnected(client, upload(client, chat.chatMessage));
       runInAction(() => {
         chat.chatMessage = uploaded;
       });
       keepChat(conversation, chat);
     }
-    const request = { Peer, ConversationType, ChatMessage: chat.chatMessage };
+  } catch {
+    return putOff(client, conversation, chat);
+  }
+  if (!canSend(client, conversation)) return putOff(client, conversation, chat);
+  // Once it is on its way, a lost answer holds up no others for long.
+  await within(HEAD_START_MS, ask(client, conversation, chat)).catch(() => {});
+}
+
+/** A request over a network that is gone may never fail by itself, and others wait for this one. */
+async function whileConnected<Result>(client: IMClient, work: Promise<Result>) {
+  const cut = when(() => !isConnected(client));
+  const failure = cut.then(() => {
+    throw whyStopped(client);
+  });
+  return Promise.race([work, failure]).finally(cut.cancel);
+}
+
+async function ask(client: IMClient, conversation: IMConversation, chat: IMChat) {
+  const { peer: Peer, conversationType: ConversationType } = conversation;
+  const request = { Peer, ConversationType, ChatMessage: chat.chatMessage };
+  try {
     const messageId = textOrNumber(await client.invoke('SendChat', request));
     runInAction(() => {
       if (messageId) setId(client, conversation, chat, messageId);
@@ -86,9 +119,18 @@ function setId(client: IMClient, conversation: IMConversation, chat: IMChat, mes
   chat.messageId = messageId;
 }
 
-/** No answer: the hub may have taken the chat all the same. */
+/** No answer: the hub may have taken the chat all the same, and a history may have told so. */
 function doubt(client: IMClient, conversation: IMConversation, chat: IMChat) {
+  if (chat.messageId !== undefined) return;
   chat.isDoubtful = true;
+  putOff(client, conversation, chat);
+  if (!canSend(client, conversation)) return;
+  outdate(conversation);
+  loadHistory(client, conversation).catch(() => {});
+}
+
+/** It goes by itself when there is a connection again; where there is one, the user decides. */
+function putOff(client: IMClient, conversation: IMConversation, chat: IMChat) {
   if (isConnected(client)) return fail(chat);
   chat.isWaiting = true;
   void deliver(client, conversation);

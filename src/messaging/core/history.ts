@@ -1,11 +1,11 @@
 import { within } from '@/net/answers';
-import { tellRead } from './conversations';
 import { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
-import type { IMConversation } from './IMConversation';
+import { placeOf, type IMConversation } from './IMConversation';
 import { forgetChat } from './keptChats';
 import { sign, lookUp } from './names';
-import { showState } from './ownChat';
+import { isUnderWay, showState } from './ownChat';
+import { markRead } from './readMarks';
 import { ChatMessage, ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
 import { loadOnce, loadUnderWay, servingOf, withinStart } from './starts';
 import { keepUnsent } from './unsent';
@@ -30,13 +30,10 @@ export function chatFrom(client: IMClient, message: IMMessage) {
   return chat;
 }
 
-const isLoaded = ({ historyLoadState, _knownUntil }: IMConversation) =>
-  historyLoadState === HistoryLoadState.loaded && _knownUntil === undefined;
-
 /** Loads the latest chats once, and again after a cut; answers when they are there. */
 export async function loadHistory(client: IMClient, conversation: IMConversation) {
   // A cut while they load makes them incomplete.
-  while (!isLoaded(conversation) || loadUnderWay(conversation, 'history'))
+  while (!conversation.isUpToDate || loadUnderWay(conversation, 'history'))
     await loadOnce(conversation, 'history', () => fetchHistory(client, conversation));
 }
 
@@ -120,14 +117,22 @@ export function mergeHistory(
     }
   }
   const inOrder = merged.flatMap((chat, place) => [chat, ...(followers[place + 1] ?? [])]);
-  return [...followers[0]!, ...inOrder, ...newest];
+  const all = [...followers[0]!, ...inOrder];
+  for (const chat of newest) all.splice(placeOf(chat, all), 0, chat);
+  return all;
 }
 
-/** Finds the own chats whose answers were lost among those that the server has: no others need to go. */
+/**
+ * Finds own chats without an answer among those that the server has: no others need to go. What
+ * only shows, since the hub or an earlier history has brought it, may be one of them.
+ */
 function recognise({ chatList }: IMConversation, doubtful: IMChat[], history: IMChat[]) {
-  const known = new Set(chatList.map(({ messageId }) => messageId));
-  for (const chat of doubtful) {
-    chat.isDoubtful = false;
+  const known = new Set(
+    chatList.map(({ sendState, messageId }) => sendState !== undefined && messageId),
+  );
+  for (const chat of [...doubtful, ...chatList.filter(isUnderWay)]) {
+    // Whoever sends a failed one again asks once more: the server may be slow.
+    if (chat.isWaiting) chat.isDoubtful = false;
     const content = JSON.stringify(ChatMessage(chat.chatMessage));
     const newer = history.slice(1 + history.findIndex(({ messageId }) => messageId === chat.after));
     const arrived = newer.find(
@@ -137,6 +142,7 @@ function recognise({ chatList }: IMConversation, doubtful: IMChat[], history: IM
     if (!arrived) continue;
     known.add(arrived.messageId);
     chat.isWaiting = false;
+    chat.isDoubtful = false;
     chat.messageId = arrived.messageId;
     showState(chat, ChatSendState.complete);
     forgetChat(chat);
@@ -152,17 +158,20 @@ export function outdate(conversation: IMConversation) {
 /** After a cut: what was read or sent on another device meanwhile is missing in every history. */
 export function outdateHistories(client: IMClient) {
   client.conversationList.forEach(outdate);
-  if (client.currentConversation) void renew(client, client.currentConversation);
+  if (client.currentConversation) void updateHistory(client, client.currentConversation, true);
 }
 
-async function renew(client: IMClient, conversation: IMConversation) {
-  await updateHistory(client, conversation);
-  // Who opens a chat as soon as the phone wakes up reads it before there is a connection.
-  if (client.currentConversation === conversation) tellRead(client, conversation);
-}
-
-/** Completes the history of a chat that shows, however often that fails. */
-export function updateHistory(client: IMClient, conversation: IMConversation) {
-  const isWanted = () => client.currentConversation === conversation && !isLoaded(conversation);
-  return persist(isWanted, () => loadHistory(client, conversation));
+/**
+ * Completes the history of a chat that shows, however often that fails. `isInDoubt`: the server may
+ * have missed that it was read.
+ */
+export async function updateHistory(
+  client: IMClient,
+  conversation: IMConversation,
+  isInDoubt = false,
+) {
+  const isShown = () => client.currentConversation === conversation;
+  const isWanted = () => isShown() && !conversation.isUpToDate;
+  await persist(isWanted, () => loadHistory(client, conversation));
+  if (isShown()) markRead(client, conversation, isInDoubt);
 }

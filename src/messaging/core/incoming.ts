@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { events } from '@/globals';
 import { within } from '@/net/answers';
 import { log } from '@/platform/log';
-import { findConversation, listed, newConversation, setUnread, tell } from './conversations';
+import { findConversation, listed, newConversation, setUnread } from './conversations';
 import { renewPeer } from './faces';
 import { handleSNSNotice } from './friends';
 import { handleGroupNotice } from './groups';
@@ -10,6 +10,7 @@ import { chatFrom } from './history';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { identify, isGroup, lookUp } from './names';
+import { markOneRead } from './readMarks';
 import {
   HistoryLoadState,
   nrOf,
@@ -29,6 +30,9 @@ const BREATH_MS = 50;
 const PATIENCE_MS = 5000;
 /** How many chats have their unknown people looked up at once. */
 const RUN_LENGTH = 1000;
+
+/** It only says that chats have arrived: one that is lost does no harm. */
+const ignore = () => {};
 
 type Notice = () => Promise<void>;
 type Item = IMMessage | Notice;
@@ -159,11 +163,12 @@ export class Incoming {
         }
       } while (done < chats.length && performance.now() < end);
     });
-    for (const { conversationType, peer } of reached)
-      tell(this.client, 'SetReadMessage', { ConversationType: conversationType, Peer: peer });
-    const { currentConversation } = this.client;
+    const { client } = this;
+    for (const { conversationType: ConversationType, peer: Peer } of reached)
+      client.invoke('SetReadMessage', { ConversationType, Peer }).catch(ignore);
+    const { currentConversation } = client;
     if (currentConversation && reached.has(currentConversation))
-      void renewPeer(this.client, currentConversation);
+      void renewPeer(client, currentConversation);
     return done;
   }
 
@@ -187,11 +192,12 @@ export class Incoming {
     conversation.noteLast(CreateTime, message.ChatMessage);
     const isShown = conversation._historyIds?.has(MessageId);
     if (conversation.historyLoadState !== HistoryLoadState.ready && !isShown)
-      conversation.append(chatFrom(client, message));
+      conversation.insert(chatFrom(client, message));
 
     if (message.Sender !== nrOf(client.currentUser.IMNr)) {
-      if (conversation === client.currentConversation)
-        tell(client, 'SetUserReadMessage', { MessageId });
+      const wasRead = isShown && time <= conversation._readUntil;
+      if (conversation === client.currentConversation || wasRead)
+        markOneRead(client, conversation, message);
       else if (time > conversation._countedUntil)
         setUnread(client, conversation, conversation.unreadMessageCount + 1);
     }

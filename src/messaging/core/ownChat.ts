@@ -24,6 +24,10 @@ export function ownChat(
   return chat;
 }
 
+/** The hub was asked to take it, and has not answered yet. */
+export const isUnderWay = ({ sendState, isWaiting, messageId }: IMChat) =>
+  sendState === ChatSendState.sending && !isWaiting && messageId === undefined;
+
 export const showState = (chat: IMChat, sendState: ChatSendState) =>
   runInAction(() => {
     chat.sendState = sendState;

@@ -1,15 +1,10 @@
 import { runInAction } from 'mobx';
-import {
-  findOrCreateConversation,
-  listed,
-  removeConversation,
-  setUnread,
-  tellRead,
-} from './conversations';
+import { findOrCreateConversation, listed, removeConversation } from './conversations';
 import { renewPeer } from './faces';
 import { loadHistory, updateHistory } from './history';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
+import { markRead } from './readMarks';
 import { HistoryLoadState, type IMConversationType, type IMNr } from './records';
 import { withinStart } from './starts';
 import { readUnsent } from './unsent';
@@ -82,10 +77,4 @@ function removeUnused(client: IMClient, conversation: IMConversation) {
     return;
   if (client.findConversation(conversationType, peer) === conversation)
     removeConversation(client, conversationType, peer);
-}
-
-export function markRead(client: IMClient, conversation: IMConversation) {
-  if (!conversation.unreadMessageCount) return;
-  setUnread(client, conversation, 0);
-  tellRead(client, conversation);
 }

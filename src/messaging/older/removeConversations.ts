@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { storage } from '@/globals';
 import { mapOf, number } from '@/net/shapes';
 import { imClient, type IMConversation } from '../core';
-import { markRead } from '../core/selection';
+import { markAllRead } from '../core/readMarks';
 import { timeOf } from '../core/times';
 import { Storage } from './Storage';
 
@@ -31,7 +31,7 @@ export function useRemovedConversations() {
     const removed = { ...times, [keyOf(conversation)]: time };
     setTimes(removed);
     void storage.save({ key, data: removed });
-    markRead(imClient, conversation);
+    markAllRead(imClient, conversation);
     void Storage.removeMessage(conversation);
   };
   return { isLoaded: !!times, isRemoved, removeConversations };
