@@ -67,11 +67,12 @@ interface PickerRowProps<Value> {
   hint?: string;
   options: readonly PickerOption[];
   value?: Value | null;
+  onOpen?: () => void;
   onChange: (value: Value) => void;
 }
 
 export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value>) => {
-  const { title, label = title, hint, options, value, onChange } = props;
+  const { title, label = title, hint, options, value, onOpen, onChange } = props;
   return (
     <Picker
       title={title}
@@ -81,7 +82,9 @@ export const PickerRow = <Value extends PickerValue>(props: PickerRowProps<Value
       value={value === null || value === undefined || value === '' ? [] : [value]}
       onChange={([chosen]) => onChange(chosen as Value)}
     >
-      <ListItem {...PRESSED}>{label}</ListItem>
+      <ListItem {...PRESSED} onClick={onOpen}>
+        {label}
+      </ListItem>
     </Picker>
   );
 };

@@ -49,7 +49,8 @@ export const Picker = Object.assign(
         text={format?.(chosenOptions(shape, value).map(labelOf)) || undefined}
         okText={locale.confirm}
         dismissText={locale.cancel}
-        onOpen={() => setDraft(undefined)}
+        // Options that come in later leave the wheels where they stand.
+        onOpen={() => setDraft(value.length ? undefined : valueOf(columnsOf(shape, value)))}
         onOk={() => {
           const chosen = valueOf(columnsOf(shape, draft ?? value));
           if (chosen.length > 0) onChange?.(chosen);

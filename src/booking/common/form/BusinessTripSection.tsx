@@ -13,7 +13,7 @@ interface Props {
 /** What a company wants to know; nothing on private trips. */
 export const BusinessTripSection = observer(({ form, ...card }: Props) => {
   const open = useOpen(usePage()!.navigator);
-  const { business, lists, param } = form;
+  const { business, param } = form;
   if (param.isPrivate) return null;
   const chooseCostCenter = () =>
     open('CostCenterPickerPage', {
@@ -21,7 +21,5 @@ export const BusinessTripSection = observer(({ form, ...card }: Props) => {
       confirm: (cost) =>
         cost && business.edit({ CostCenterID: cost.CostID, CostCenterInfo: cost.CostName }),
     });
-  return (
-    <BusinessTripCard {...card} terms={business} lists={lists} onCostCenter={chooseCostCenter} />
-  );
+  return <BusinessTripCard {...card} terms={business} onCostCenter={chooseCostCenter} />;
 });

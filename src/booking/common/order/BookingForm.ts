@@ -66,8 +66,9 @@ export abstract class BookingForm {
   deliveryType: DeliveryType | null;
   defaultDeliveryAddress?: DeliveryAddress = undefined;
   couponInfo?: CashCoupon = undefined;
-  /** What the form offers to choose from: `reload` starts it, and tries again after a failure. */
+  /** Without it nobody can go on: `reload` asks for it, and once more for whatever else has failed. */
   readonly lists = new Loading((signal) => this.load(signal));
+  private readonly address = new Loading((signal) => this.getDefaultDeliveryAddress(signal));
 
   constructor({ user, param, employees = [], breach, preset, deliveryType }: Booked) {
     this.user = user;
@@ -153,15 +154,17 @@ export abstract class BookingForm {
   /** For the page of the form, while it is open: loads what it offers. Answers how to stop. */
   start(): () => void {
     void this.lists.reload();
-    return () => this.lists.clear();
+    void this.business.load();
+    if (this.deliveryType) void this.address.reload();
+    return () => {
+      for (const list of [this.lists, this.business, this.address]) list.clear();
+    };
   }
 
   private async load(signal: AbortSignal) {
-    await Promise.all([
-      this.needsCertificates && this.setCertificateName(signal),
-      this.business.load(signal),
-      this.deliveryType && this.getDefaultDeliveryAddress(signal),
-    ]);
+    this.business.retry();
+    if (this.address.failure) void this.address.reload();
+    if (this.needsCertificates) await this.setCertificateName(signal);
     return {};
   }
 
@@ -176,11 +179,13 @@ export abstract class BookingForm {
 
   /** Without it people choose an address themselves. */
   private async getDefaultDeliveryAddress(signal: AbortSignal) {
-    const reply = await DeliveryInfo.getList({ AccountCode: this.user.Account }, signal);
-    const addresses = reply?.Result?.DeliveryAddressDetails ?? [];
+    const request = { AccountCode: this.user.Account };
+    const { Result } = await answerOf(() => DeliveryInfo.getList(request, signal));
+    const addresses = Result.DeliveryAddressDetails;
     const usual = addresses.find(({ IsDefault }) => IsDefault) ?? addresses[0];
     runInAction(() => {
       this.defaultDeliveryAddress ??= usual;
     });
+    return Result;
   }
 }

@@ -18,6 +18,7 @@ import { insuranceLines, insuranceOrder } from './insuranceOrder';
 import type { OrderPassenger } from './orderPassengers';
 import { EXPRESS_FEE, productOrder, type OrderTerms } from './salesOrder';
 import type { BusinessInfo } from './BusinessTerms';
+import { numberOf, read } from './testing';
 
 const agency = agencyFor(settings);
 
@@ -80,10 +81,7 @@ async function onBusiness(rights: string[], codes: string[], more: object = {}) 
 }
 
 async function placed(store: BookingStore) {
-  const submission = await store.submit();
-  if (submission?.status !== 'placed') throw new Error(submission?.message);
-  const request = { TradeID: submission.order.SOShortNr, BookerID: '500001' };
-  return (await OrderInfo.getSimTrade(request))!.Result.Trade;
+  return read(numberOf(await store.submit()));
 }
 
 const until = async (holds: () => boolean) => {
@@ -123,7 +121,7 @@ test('a company pays by the month, and its approvers decide first: asked for onc
   const before = (await asked()).length;
   const store = await onBusiness(['Payment_Balance', 'Payment_Month'], ['600003', '600001']);
   expect(store.lists.status).toBe('loading');
-  await store.lists.reload();
+  await Promise.all([store.lists.reload(), store.business.load()]);
   const [first] = store.employeeList;
   expect(store.business.info).toMatchObject({
     TravelPurpose: '拜访客户',

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { Loading } from '@/components/load/Loading';
 import type { PickerOption } from '@/components/picker/options';
 import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
@@ -54,6 +55,15 @@ export class BusinessTerms {
   /** What the company has on account, and may still spend this month. */
   depositAmount?: number = undefined;
   availableBalance?: number = undefined;
+  /** What a company has to offer. Nobody needs to wait for it: a reason of one's own is always there. */
+  readonly travelReasons = new Loading((signal) => this.getTravelReasonList(signal));
+  readonly policyReasons = new Loading((signal) => this.getPolicyReasonList(signal));
+  private readonly lists = [
+    this.travelReasons,
+    this.policyReasons,
+    new Loading((signal) => this.costGetList(signal)),
+    new Loading((signal) => this.getLedgerAccountCash(signal)),
+  ];
 
   constructor(
     private readonly user: BookingUser,
@@ -75,13 +85,16 @@ export class BusinessTerms {
       // Where the company pays, it does so unless somebody chooses otherwise.
       PaymentMethodID: this.paymentMethods[1] ?? PaymentMethod.personal,
     };
-    makeAutoObservable<this, 'user' | 'isPrivate' | 'preset'>(
+    makeAutoObservable<this, 'user' | 'isPrivate' | 'preset' | 'lists'>(
       this,
       {
         info: observableRef,
         paymentMethods: false,
         travelReasonList: observableRef,
         policyReasonList: observableRef,
+        travelReasons: false,
+        policyReasons: false,
+        lists: false,
         user: false,
         isPrivate: false,
         preset: false,
@@ -109,27 +122,49 @@ export class BusinessTerms {
     this.edit({ CostCenterID, CostCenterInfo: CostCenterName });
   }
 
-  /** All that the form offers to choose from; fails when some of it cannot be had. */
-  async load(signal?: AbortSignal) {
-    if (this.isPrivate) return;
-    await Promise.all([
-      this.getTravelReasonList(signal),
-      this.getPolicyReasonList(signal),
-      this.costGetList(signal),
-      this.paymentMethods.length > 1 && this.getLedgerAccountCash(signal),
-    ]);
+  /** Asks for all that the form offers to choose from. What fails stops nobody. */
+  async load() {
+    if (!this.isPrivate) await Promise.all(this.lists.map((list) => list.reload()));
+  }
+
+  /** Asks once more for what has failed. */
+  retry() {
+    for (const list of this.lists) if (list.failure) void list.reload();
+  }
+
+  clear() {
+    for (const list of this.lists) list.clear();
+  }
+
+  /** Whether a reason is missing only because those of the company are still on their way. */
+  get isFillingIn() {
+    const { info, isPrivate, travelReasons, policyReasons } = this;
+    const lacksPurpose = info.TravelPurposeID === null && travelReasons.status === 'loading';
+    const lacksReason =
+      !!info.IsContrPolicy && info.ContrReasonID === null && policyReasons.status === 'loading';
+    return !isPrivate && (lacksPurpose || lacksReason);
   }
 
   private async getTravelReasonList(signal?: AbortSignal) {
-    const reasons = await this.ask(ReasonInfo.getTravelReasonList, signal);
+    const reasons = await this.ask(ReasonInfo.getTravelReasonList, signal).catch((error) => {
+      // A reason that is known already needs no list.
+      if (this.preset.reason) this.proposePurpose();
+      throw error;
+    });
     runInAction(() => {
       this.travelReasonList = reasonOptions(reasons.Reasons);
-      if (this.info.TravelPurposeID !== null) return;
-      const { reason } = this.preset;
-      const known = this.travelReasonList.find(({ label }) => label === reason);
-      if (reason && !known) this.edit({ TravelPurposeID: CUSTOM_REASON, TravelPurpose: reason });
-      else this.chooseTravelPurpose(known ?? this.travelReasonList[0]!);
+      this.proposePurpose();
     });
+    return reasons;
+  }
+
+  /** The reason that was given before, or else the company's first one, unless somebody was faster. */
+  private proposePurpose() {
+    if (this.info.TravelPurposeID !== null) return;
+    const { reason } = this.preset;
+    const known = this.travelReasonList.find(({ label }) => label === reason);
+    if (reason && !known) this.edit({ TravelPurposeID: CUSTOM_REASON, TravelPurpose: reason });
+    else this.chooseTravelPurpose(known ?? this.travelReasonList[0]!);
   }
 
   private async getPolicyReasonList(signal?: AbortSignal) {
@@ -139,19 +174,22 @@ export class BusinessTerms {
       if (this.info.IsContrPolicy && this.info.ContrReasonID === null)
         this.chooseContrReason(this.policyReasonList[0]!);
     });
+    return reasons;
   }
 
   /** A travel application names the cost centre by its number only. */
   private async costGetList(signal?: AbortSignal) {
     const { CostCenterID, CostCenterInfo } = this.info;
-    if (!CostCenterID || CostCenterInfo) return;
+    if (!CostCenterID || CostCenterInfo) return {};
     const { CostDetails } = await this.ask(CostInfo.getList, signal);
     const chosen = CostDetails.find(({ CostID }) => CostID === CostCenterID);
     if (chosen && this.info.CostCenterID === chosen.CostID)
       this.edit({ CostCenterInfo: chosen.CostName });
+    return {};
   }
 
   private async getLedgerAccountCash(signal?: AbortSignal) {
+    if (this.paymentMethods.length === 1) return {};
     const request = { OwnerTypeID: 1, OwnerCode: this.user.CorpCode } as const;
     const { Result } = await answerOf(() => PaymentInfo.getLedgerAccountCash(request, signal));
     const account = (type: number) =>
@@ -160,6 +198,7 @@ export class BusinessTerms {
       this.depositAmount = account(1)?.DepositAmount ?? this.depositAmount;
       this.availableBalance = account(2)?.AvailableBalance ?? this.availableBalance;
     });
+    return Result;
   }
 
   /** Whether the company's deposit pays for this, where it is to. */
