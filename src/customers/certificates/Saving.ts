@@ -1,8 +1,9 @@
-import { findPassenger } from '@/booking/common/travellers/findPassenger';
+import { findPassenger, readPassenger } from '@/booking/common/travellers/findPassenger';
 import { Creation } from '@/components/load/Creation';
 import { done, Refused } from '@/net/answers';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { loadUserCode } from '@/net/staffInfo';
+import { inTurnFor } from '@/platform/inTurn';
 import { additionOf, changeOf, passportInfoOf, type PassportInfo } from './records';
 
 /** The traveller who was stored with this form, if he was. */
@@ -18,19 +19,42 @@ async function add(info: PassportInfo): Promise<PassportInfo> {
   return info;
 }
 
-const change = (info: PassportInfo) => done(() => PassengerInfo.updatePassenger(changeOf(info)));
+const update = (info: PassportInfo) => done(() => PassengerInfo.updatePassenger(changeOf(info)));
+
+/** As the server has them now; undefined when it has not got them any more. */
+async function readAnew({ PersonCode = '', ProofID }: PassportInfo) {
+  const passenger = await readPassenger(await loadUserCode(), PersonCode);
+  const certificate = passenger?.Credentials.find((one) => one.ProofID === ProofID);
+  return certificate && passportInfoOf(passenger!, certificate);
+}
+
+/** What a form says otherwise than the list from which it was opened. */
+const changesOf = (listed: PassportInfo, info: PassportInfo): PassportInfo =>
+  Object.fromEntries(
+    Object.entries(info).filter(([name, value]) => value !== listed[name as keyof PassportInfo]),
+  );
 
 /** Stores what one form holds, in as many attempts as it takes: a new traveller is added only once. */
 export class Saving {
   private readonly traveller = new Creation(add, findStored);
 
+  constructor(private readonly given: PassportInfo) {}
+
   /** Fails unless all of it was stored. */
   async run(info: PassportInfo): Promise<object> {
-    if (info.PersonCode) return change(info);
+    if (info.PersonCode) return this.change(info.PersonCode, info);
     const { made, from } = await this.traveller.run(info);
     if (from === info) return made;
     const stored = made.PersonCode ? made : await findStored(from);
     if (!stored) throw new Refused('');
-    return change({ ...stored, ...info });
+    return update({ ...stored, ...info });
+  }
+
+  /** What others have changed since the list came stays. Should he be gone, the server says so. */
+  private change(personCode: string, info: PassportInfo) {
+    return inTurnFor(personCode, async () => {
+      const newest = await readAnew(info);
+      return update(newest ? { ...newest, ...changesOf(this.given, info) } : info);
+    });
   }
 }

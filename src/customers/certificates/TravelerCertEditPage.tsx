@@ -43,7 +43,7 @@ function lackOf({ Name, No }: PassportInfo, isNew: boolean) {
 export function TravelerCertEditPage(props: Props) {
   const { navigator, Type, PassportInfo: given, onSaving, Refresh } = props;
   const [info, setInfo] = useState(given);
-  const [saving] = useState(() => new Saving());
+  const [saving] = useState(() => new Saving(given));
   const page = usePage();
   const isNew = Type === 1;
   const submit = useSubmit('保存证件信息', isNew ? adding : changing);
