@@ -9,7 +9,6 @@ import { screen, usePage, type Page } from '@/navigation';
 import { isPhoneNumber } from '@/net/checks';
 import { Alert } from '@/platform/Alert';
 import { device } from '@/platform/device';
-import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
 import { LaunchPicture } from '@/platform/LaunchPicture';
 import { log } from '@/platform/log';
 import { MyNativeModule } from '@/platform/native';
@@ -62,35 +61,33 @@ export const Login = observer(({ signedOut = false }: Props) => {
   return (
     <View style={styles.fill}>
       <LaunchPicture />
-      <KeyboardAvoider behavior="padding" style={styles.fill}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-          bounces={false}
-        >
-          <View style={styles.form}>
-            {!store.isLogin && (
-              <>
-                <AppSign
-                  picture={require('@/images/logo.png') as ImageSourcePropType}
-                  name="Ormida管理系统"
-                />
-                <SignInPanel store={store} onSignIn={signIn} onAskForCode={askForCode} />
-              </>
-            )}
-          </View>
-          <ConsentRow
-            agreed={store.agreeClause}
-            onChange={(agreeClause) => store.edit({ agreeClause })}
-            onServiceAgreement={() =>
-              page.push({ name: 'ServiceAgreement', component: screen('ServiceAgreement') })
-            }
-            onPrivacyPolicy={() =>
-              page.push({ name: 'PrivacyPolicy', component: screen('PrivacyPolicy') })
-            }
-          />
-        </ScrollView>
-      </KeyboardAvoider>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        bounces={false}
+      >
+        <View style={styles.form}>
+          {!store.isLogin && (
+            <>
+              <AppSign
+                picture={require('@/images/logo.png') as ImageSourcePropType}
+                name="Ormida管理系统"
+              />
+              <SignInPanel store={store} onSignIn={signIn} onAskForCode={askForCode} />
+            </>
+          )}
+        </View>
+        <ConsentRow
+          agreed={store.agreeClause}
+          onChange={(agreeClause) => store.edit({ agreeClause })}
+          onServiceAgreement={() =>
+            page.push({ name: 'ServiceAgreement', component: screen('ServiceAgreement') })
+          }
+          onPrivacyPolicy={() =>
+            page.push({ name: 'PrivacyPolicy', component: screen('PrivacyPolicy') })
+          }
+        />
+      </ScrollView>
     </View>
   );
 });

@@ -29,7 +29,7 @@ const Dialog = ({ title, maskStyle, onMaskPress, style, dialogStyle, children }:
   const dialog = useRef<View>(null);
   useFocusInside(dialog, true);
   return (
-    <KeyboardAvoider behavior="padding" style={[StyleSheet.absoluteFill, style]}>
+    <KeyboardAvoider style={[StyleSheet.absoluteFill, style]}>
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -1,1 +1,2 @@
-export { KeyboardAvoidingView as KeyboardAvoider } from 'react-native';
+/** Android draws the keyboard over the app. */
+export { AboveKeyboard as KeyboardAvoider } from './AboveKeyboard';

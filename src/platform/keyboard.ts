@@ -2,9 +2,11 @@ import { Keyboard } from 'react-native';
 
 /**
  * Tells where the keyboard on the screen begins, in points from the window's top, and nothing once it
- * has gone. Answers how to stop that.
+ * has gone. One that is open is told at once. Answers how to stop that.
  */
 export function onKeyboard(listener: (top?: number) => void): () => void {
+  const open = Keyboard.metrics();
+  if (open) listener(open.screenY);
   const listeners = [
     Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
       listener(endCoordinates.screenY),

@@ -17,7 +17,6 @@ import { Toast } from '@/components/Toast';
 import { useAskToLeave } from '@/components/useAskToLeave';
 import { locale } from '@/i18n/locale';
 import { useOpen, useReturn, type Navigator } from '@/navigation';
-import { AboveKeyboard } from '@/platform/AboveKeyboard';
 import { forEmployees } from '../forEmployees';
 import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
 import { Approvers, FellowWorkers } from './PeopleOfTrip';
@@ -52,20 +51,18 @@ export const BusinessTripApplicationPage = forEmployees(({ navigator, employee }
       rightText="列表"
       onRightClick={() => open('BusinessTripApplicationListPage', { AccountNo: employee.Account })}
     >
-      <AboveKeyboard style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Form ref={rows}>
-            <Purpose store={store} />
-            <Trips store={store} navigator={navigator} />
-            <Policy store={store} />
-            <FellowWorkers store={store} navigator={navigator} />
-            <Approvers store={store} />
-          </Form>
-        </ScrollView>
-        <Button type="barButton" onClick={send}>
-          {locale.businessApplication_submit}
-        </Button>
-      </AboveKeyboard>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <Form ref={rows}>
+          <Purpose store={store} />
+          <Trips store={store} navigator={navigator} />
+          <Policy store={store} />
+          <FellowWorkers store={store} navigator={navigator} />
+          <Approvers store={store} />
+        </Form>
+      </ScrollView>
+      <Button type="barButton" onClick={send}>
+        {locale.businessApplication_submit}
+      </Button>
     </HostScreen>
   );
 });
@@ -134,7 +131,4 @@ const Policy = observer(({ store: { policy, getPolicies: lines } }: Props) => {
   );
 });
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { paddingBottom: SPACE.l },
-});
+const styles = StyleSheet.create({ content: { paddingBottom: SPACE.l } });

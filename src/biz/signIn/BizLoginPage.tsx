@@ -13,7 +13,6 @@ import { locale } from '@/i18n/locale';
 import { useHeading, useOpen, usePage } from '@/navigation';
 import { BackKey } from '@/platform/BackKey';
 import { BackPicture } from '@/platform/BackPicture';
-import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
 import { Text } from '@/platform/Text';
 import { BizLoginStore } from './BizLoginStore';
 import { CodeForm, PasswordForm } from './SignInForms';
@@ -48,31 +47,29 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
       <BackPicture own={require('@/images/login_bg.png') as ImageSourcePropType} />
       {isAlone && <LeaveKey />}
       <NavBar transparent navigator={navigator} leftText={isAlone ? ' ' : undefined} />
-      <KeyboardAvoider behavior="padding" style={styles.fill}>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-          bounces={false}
-        >
-          <AppSign
-            ref={heading}
-            picture={require('@/images/icon_biz.png') as ImageSourcePropType}
-            name={locale.appName}
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        bounces={false}
+      >
+        <AppSign
+          ref={heading}
+          picture={require('@/images/icon_biz.png') as ImageSourcePropType}
+          name={locale.appName}
+        />
+        <Panel>
+          <UnderlinedTabs
+            titles={[locale.ordinaryLogin, locale.fastLogin]}
+            chosen={tab}
+            onChoose={setTab}
           />
-          <Panel>
-            <UnderlinedTabs
-              titles={[locale.ordinaryLogin, locale.fastLogin]}
-              chosen={tab}
-              onChoose={setTab}
-            />
-            <Form store={store} navigator={navigator} />
-          </Panel>
-          <Press role="link" style={styles.apply} onPress={() => open('ApplyAccount')}>
-            <Text style={styles.question}>{locale.noAccount}</Text>
-            <Text style={[styles.question, styles.link]}>{locale.applyAccount}</Text>
-          </Press>
-        </ScrollView>
-      </KeyboardAvoider>
+          <Form store={store} navigator={navigator} />
+        </Panel>
+        <Press role="link" style={styles.apply} onPress={() => open('ApplyAccount')}>
+          <Text style={styles.question}>{locale.noAccount}</Text>
+          <Text style={[styles.question, styles.link]}>{locale.applyAccount}</Text>
+        </Press>
+      </ScrollView>
     </View>
   );
 });
@@ -80,7 +77,6 @@ export const BizLoginPage = observer(({ navigator }: HostProps) => {
 const styles = StyleSheet.create({
   // The picture's sky, until it is there.
   page: { flex: 1, backgroundColor: '#0a5041' },
-  fill: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 24, paddingHorizontal: 20, paddingBottom: 12 },
   // On the light ground of the picture.
   apply: {

@@ -5,7 +5,6 @@ import { GradientButton } from '@/components/bars/GradientButton';
 import { NavBar, type NavBarProps } from '@/components/NavBar';
 import { Panel } from '@/components/Panel';
 import { COLORS } from '@/components/theme';
-import { KeyboardAvoider } from '@/platform/KeyboardAvoider';
 import { Text } from '@/platform/Text';
 
 interface Props extends NavBarProps {
@@ -23,19 +22,17 @@ const GREENS = ['#1fb48f', COLORS.primary] as const;
 export const SignInFrame = ({ intro, footer, children, ...bar }: Props) => (
   <View style={styles.page}>
     <NavBar {...bar} />
-    <KeyboardAvoider behavior="padding" style={styles.page}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-        bounces={false}
-      >
-        <LinearGradient colors={[COLORS.primary, '#45b99b']} style={styles.band}>
-          {!!intro && <Text style={styles.intro}>{intro}</Text>}
-        </LinearGradient>
-        <Panel style={styles.panel}>{children}</Panel>
-        <View style={styles.footer}>{footer}</View>
-      </ScrollView>
-    </KeyboardAvoider>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      bounces={false}
+    >
+      <LinearGradient colors={[COLORS.primary, '#45b99b']} style={styles.band}>
+        {!!intro && <Text style={styles.intro}>{intro}</Text>}
+      </LinearGradient>
+      <Panel style={styles.panel}>{children}</Panel>
+      <View style={styles.footer}>{footer}</View>
+    </ScrollView>
   </View>
 );
 

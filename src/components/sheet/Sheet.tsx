@@ -68,7 +68,7 @@ function SlidingSheet(props: SheetProps & { onGone: () => void }) {
     outputRange: [height ?? FLEXBOX.height, 0],
   });
   return (
-    <KeyboardAvoider behavior="padding" style={[styles.window, style]}>
+    <KeyboardAvoider inset={bottom} style={[styles.window, style]}>
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: shadeColor, opacity: openness }]}
       >
