@@ -10,9 +10,10 @@ export interface IconProps {
   onPress?: () => void;
 }
 
-/** One glyph of the icon font. */
+/** One glyph of the icon font. As a picture it keeps its size, whatever the system's text has. */
 export const Icon = ({ icon = '0xe65c', size = 16, color = '#000', style, onPress }: IconProps) => (
   <Text
+    allowFontScaling={false}
     aria-hidden={!onPress}
     onPress={onPress}
     style={[{ fontFamily: 'iconfont', fontSize: size, color }, style]}

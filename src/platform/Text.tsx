@@ -1,5 +1,12 @@
-import type { ReactNode, Ref } from 'react';
-import { Text as SystemText, type TextProps as SystemProps } from 'react-native';
+import { createContext, useContext, type ReactNode, type Ref } from 'react';
+import {
+  PixelRatio,
+  StyleSheet,
+  Text as SystemText,
+  type StyleProp,
+  type TextProps as SystemProps,
+  type TextStyle,
+} from 'react-native';
 import { display } from './display';
 import { inTextFont } from './fonts';
 
@@ -17,9 +24,34 @@ const LINE_LETTERS = 500;
 const shortened = (content: ReactNode, lines?: number) =>
   lines && typeof content === 'string' ? content.slice(0, lines * LINE_LETTERS) : content;
 
-/** The app's text element: shows its content in the chosen script. */
-export const Text = ({ children, style, ...props }: TextProps) => (
-  <SystemText {...props} style={inTextFont(style)}>
-    {display.children(shortened(children, props.numberOfLines))}
-  </SystemText>
+const PictureContext = createContext(false);
+
+/** Around texts that belong to a picture: however large the system's text is, they don't grow. */
+export const PictureTexts = ({ children }: { children: ReactNode }) => (
+  <PictureContext value>{children}</PictureContext>
 );
+
+/** The toolkit limits only the letters: their lines would go on growing apart. */
+function limitLines(style: StyleProp<TextStyle>, limit?: number | null) {
+  const scale = PixelRatio.getFontScale();
+  if (!limit || scale <= limit) return style;
+  const { lineHeight } = StyleSheet.flatten(style) ?? {};
+  return lineHeight ? [style, { lineHeight: (lineHeight * limit) / scale }] : style;
+}
+
+/**
+ * The app's text element: shows its content in the chosen script. It grows with the system's text, up
+ * to `maxFontSizeMultiplier` where there is no room for more.
+ */
+export function Text({ children, style, ...props }: TextProps) {
+  const isPicture = useContext(PictureContext);
+  return (
+    <SystemText
+      {...props}
+      {...(isPicture && { allowFontScaling: false })}
+      style={inTextFont(limitLines(style, props.maxFontSizeMultiplier))}
+    >
+      {display.children(shortened(children, props.numberOfLines))}
+    </SystemText>
+  );
+}

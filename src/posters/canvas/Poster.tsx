@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { PictureTexts } from '@/platform/Text';
 import { CanvasContext, type PosterCanvas } from './PosterCanvas';
 
 interface Props {
@@ -12,7 +13,7 @@ interface Props {
 export const Poster = ({ canvas, style, children }: Props) => (
   <CanvasContext value={canvas}>
     <View ref={canvas.view} collapsable={false} style={style}>
-      {children}
+      <PictureTexts>{children}</PictureTexts>
     </View>
   </CanvasContext>
 );
