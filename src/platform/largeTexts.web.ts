@@ -14,21 +14,28 @@ const LIMIT_MS = 3000;
 function open() {
   const request = indexedDB.open('largeTexts', 1);
   request.onupgradeneeded = () => request.result.createObjectStore(STORE);
+  const opened = resultOf(request);
   const expiry = new Promise<never>((_, reject) => {
     setTimeout(() => reject(new Error('The browser does not open its store')), LIMIT_MS);
   });
-  return Promise.race([resultOf(request), expiry]);
+  expiry.catch(() => {});
+  const forget = () => {
+    database = undefined;
+  };
+  opened.then((store) => (store.onclose = forget), forget);
+  return { opened, expiry };
 }
 
-let database: Promise<IDBDatabase> | undefined;
+let database: ReturnType<typeof open> | undefined;
 
 async function ask<Result>(
   mode: IDBTransactionMode,
   request: (store: IDBObjectStore) => IDBRequest<Result>,
 ) {
   database ??= open();
-  const transaction = (await database).transaction(STORE, mode);
-  return resultOf(request(transaction.objectStore(STORE)));
+  // Nobody waits once the limit is over, but a store that opens late serves from then on.
+  const store = await Promise.race([database.opened, database.expiry]);
+  return resultOf(request(store.transaction(STORE, mode).objectStore(STORE)));
 }
 
 export const largeTexts: typeof LargeTexts = {
