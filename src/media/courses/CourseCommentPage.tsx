@@ -7,6 +7,7 @@ import { Toast } from '@/components/Toast';
 import { usePage } from '@/navigation';
 import { Refused } from '@/net/answers';
 import { TextBox } from '../TextBox';
+import { Unsaved } from '../Unsaved';
 import { fetchComments } from './fetchComments';
 import { courseCommentSave } from './requests';
 
@@ -17,9 +18,12 @@ interface Props extends HostProps {
   Refresh: () => void;
 }
 
+const unsavedComments = new Unsaved<string>();
+
 /** What an adviser has to say of a course. It stays until it is saved. */
 export function CourseCommentPage({ CourseID, UserCode, Refresh, navigator }: Props) {
-  const [commText, setCommText] = useState('');
+  const subject = `${UserCode} ${CourseID}`;
+  const [commText, setCommText] = useState(unsavedComments.of(subject) ?? '');
   // Tells whether it was saved when no answer comes: he, or somebody else, may have said the same before.
   const earlier = useLoading((signal) => fetchComments(CourseID, 1, signal));
   const page = usePage();
@@ -51,7 +55,8 @@ export function CourseCommentPage({ CourseID, UserCode, Refresh, navigator }: Pr
       page?.pop();
     };
     // Whoever has left would else write it again.
-    void submit(() => sure<object>(save, find), finish, tell);
+    const saveOnce = () => sure<object>(save, find);
+    void submit(() => unsavedComments.keepUnless(saveOnce, subject, () => commText), finish, tell);
   };
   return (
     <HostScreen title="评论" rightText="提交" onRightClick={sendComment} navigator={navigator}>

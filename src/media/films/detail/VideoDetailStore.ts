@@ -10,6 +10,7 @@ import type { StaffAccount } from '@/net/records';
 import { Alert } from '@/platform/Alert';
 import { settings } from '@/settings';
 import { Marking } from '../../Marking';
+import { Unsaved } from '../../Unsaved';
 import { playedAddress } from '../addresses';
 import { adviserCodes } from '../adviserCodes';
 import type { VideoComment, VideoDetail, VideoListItem, VideoPlayRecord } from '../records';
@@ -35,8 +36,7 @@ const CHANGE_FAILED = '操作失败，请稍后重试！';
 /** A row of a list lacks most of it. */
 type KnownDetail = Partial<VideoDetail> & Pick<VideoDetail, 'ID'>;
 
-/** Comments that could not be saved, by adviser and film: he may leave the page before he hears of it. */
-const unsavedComments = new Map<string, string>();
+const unsavedComments = new Unsaved<string>();
 
 /**
  * One film, with those who watched it and what they say. Changes go on when the adviser leaves the
@@ -254,11 +254,10 @@ export class VideoDetailStore {
   }
 
   get unsavedComment() {
-    return unsavedComments.get(this.commentKey);
+    return unsavedComments.of(this.commentKey);
   }
 
   async VideoCommentAdd(Content: string) {
-    unsavedComments.delete(this.commentKey);
     const { result: earlier } = this.comments;
     const isSame = (one: VideoComment) =>
       one.UserCode === this.userInfo?.UserCode && one.Content === Content;
@@ -272,17 +271,16 @@ export class VideoDetailStore {
       const now = await this.fetchComments();
       return now.filter(isSame).length > earlier.filter(isSame).length ? {} : undefined;
     };
-    let isSaved = false;
-    const saveOnce = async () => {
-      const reply = await sure(save, find);
-      isSaved = !!reply;
-      return reply;
-    };
+    const saveOnce = () =>
+      unsavedComments.keepUnless(
+        () => sure(save, find),
+        this.commentKey,
+        () => Content,
+      );
     const reply = await new GuardedCall(this.page).run(saveOnce, {
       change: '发表评论',
       failure: '评论发表失败，请稍后重试！',
     });
-    if (!isSaved) unsavedComments.set(this.commentKey, Content);
     if (!reply) return;
     if (!this.page?.closed) void this.comments.reload();
     Alert.alert('发表评论成功', undefined, [{ text: '确定' }]);

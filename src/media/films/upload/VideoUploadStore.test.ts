@@ -3,10 +3,10 @@ import type { VideoDetail, VideoSaveRequest } from '../records';
 import { VideoUploadStore } from './VideoUploadStore';
 
 const saved: VideoSaveRequest[] = [];
-const mockSave = (request: VideoSaveRequest) => {
+const mockSave = jest.fn((request: VideoSaveRequest) => {
   saved.push(request);
   return Promise.resolve({});
-};
+});
 const mockOrder = {
   Nr: 'TK2',
   Provider: '全日空',
@@ -126,6 +126,19 @@ test('an order is held once, whatever is searched for, and saved with a short ti
   ]);
   store.toggleOrder(mockOrder);
   expect(store.selectTicketOrder).toEqual([]);
+});
+
+test('what was written about a film is there again until it is saved', async () => {
+  const texts = { videoTitle: '新标题', videoDescribe: '新介绍' };
+  const store = await open({});
+  store.edit(texts);
+  mockSave.mockRejectedValueOnce(new Error('no network'));
+  await expect(store.publish()).rejects.toThrow();
+  expect(await open({ ID: 6 })).toMatchObject({ videoTitle: film.Title });
+  const again = await open({});
+  expect(again).toMatchObject(texts);
+  await again.publish();
+  expect(await open({})).toMatchObject({ videoTitle: film.Title, videoDescribe: film.Intro });
 });
 
 test('a new film goes into the first folder unless the adviser says otherwise', async () => {

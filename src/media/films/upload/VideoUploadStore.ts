@@ -4,6 +4,7 @@ import { Loading } from '@/components/load/Loading';
 import type { StaffAccount } from '@/net/records';
 import { releaseFilm, type ChosenFilm } from '@/platform/films';
 import { settings } from '@/settings';
+import { Unsaved } from '../../Unsaved';
 import { playedAddress } from '../addresses';
 import { fetchHotLabels } from '../hotLabels';
 import {
@@ -31,6 +32,8 @@ export interface UploadProps {
   UserInfo: StaffAccount;
   isEdit?: boolean;
 }
+
+const unsavedTexts = new Unsaved<Pick<VideoUploadStore, 'videoTitle' | 'videoDescribe'>>();
 
 /** What the adviser says about a film. What he leaves as it was is saved as it was. */
 export class VideoUploadStore {
@@ -81,6 +84,7 @@ export class VideoUploadStore {
       this.stored = VideoInfo as VideoDetail;
       Object.assign(this, storedFields(this.stored));
     } else this.film = VideoInfo as ChosenFilm;
+    Object.assign(this, unsavedTexts.of(this.subject));
     makeAutoObservable<this, 'stored' | 'userInfo'>(
       this,
       {
@@ -202,12 +206,20 @@ export class VideoUploadStore {
   async publish() {
     this.isPublishing = true;
     try {
-      const reply = await this.publishing.run(this.film, this.requestOf);
+      const reply = await unsavedTexts.keepUnless(
+        () => this.publishing.run(this.film, this.requestOf),
+        this.subject,
+        () => ({ videoTitle: this.videoTitle, videoDescribe: this.videoDescribe }),
+      );
       runInAction(() => (this.isEdited = false));
       return reply;
     } finally {
       runInAction(() => (this.isPublishing = false));
     }
+  }
+
+  private get subject() {
+    return `${this.userInfo.UserCode} ${this.stored?.ID ?? 'new'}`;
   }
 
   /** What the adviser reads meanwhile. */
