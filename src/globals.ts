@@ -9,6 +9,9 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 /** What tells of no person. Whoever wants his data removed from the device loses all but this. */
 export const plainSettings = ['FIRSTKEY', 'OPENPUSH', 'localeLang', 'Traditional'];
 
+/** Orders on their way, of all who book on this device. */
+export const SENT_ORDERS = { key: 'SENTORDERS' };
+
 /** Settings, session records, histories and cached answers, kept over restarts. */
 export const storage = new KeyValueStore({
   backend: AsyncStorage,
@@ -24,6 +27,7 @@ export const storage = new KeyValueStore({
     'STAFFINFO',
     'USERINFO',
     'ThirPartyUserInfo',
+    SENT_ORDERS.key,
   ],
 });
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { watchOrders } from '@/booking/watchOrders';
 import { Pane } from '@/components/Pane';
 import { events, globals } from '@/globals';
 import { screen, ScreenGuard, type Navigator, type ScreenName } from '@/navigation';
@@ -27,6 +28,7 @@ export function Index({ navigator }: { navigator: Navigator }) {
   useEffect(() => {
     void AccountInfo.restoreLoginUserInfo();
     const stopListening = [
+      watchOrders(),
       events.on('changeTab', (key) => {
         if (tabKeys.includes(key as TabKey)) setSelectedTab(key as TabKey);
       }),

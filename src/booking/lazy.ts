@@ -6,3 +6,4 @@ export * from '@/booking/flights/lazy';
 export * from '@/booking/hotels/lazy';
 export * from '@/booking/trains/lazy';
 export * from '@/booking/travellers/lazy';
+export { resumeOrders } from '@/booking/common/order/sent/sentOrders';

@@ -4,7 +4,7 @@ import { setStaffInfo } from './staffRecord';
 
 /** Who is signed in as adviser, and what is kept of him in memory. */
 class Session {
-  userCode?: string;
+  userCode?: string = undefined;
   /** Counts sign-ins and sign-outs: an answer belongs to the session in which it was asked for. */
   number = 0;
   loginUserResult: LoginUserResult = {};

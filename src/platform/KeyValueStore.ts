@@ -21,6 +21,7 @@ interface Entry {
   /** The value as JSON text, so that every caller gets a copy of its own. */
   json: string;
   expires: number | null;
+  isUnsaved?: boolean;
 }
 
 interface SaveArguments {
@@ -50,8 +51,12 @@ export class KeyValueStore {
     KeyValueStore.all.push(this);
   }
 
-  /** Answers a copy of the value; fails when there is none or its time is over. */
-  async load<Value = unknown>({ key }: { key: string }): Promise<Value> {
+  /**
+   * Answers a copy of the value; fails when there is none or its time is over. `anew` reads past the memory,
+   * what another tab may have written.
+   */
+  async load<Value = unknown>({ key, anew }: { key: string; anew?: boolean }): Promise<Value> {
+    if (anew) await this.forgetCopy(key);
     let entry = this.memory.get(key);
     if (!entry) {
       const read = await this.inTurn(key, () => this.read(key));
@@ -63,6 +68,13 @@ export class KeyValueStore {
     return JSON.parse(entry.json) as Value;
   }
 
+  /** What could not be written stays: only the memory has it. */
+  private async forgetCopy(key: string) {
+    await this.pending.get(key)?.catch(() => undefined);
+    const entry = this.memory.get(key);
+    if (entry !== 'removed' && !entry?.isUnsaved) this.memory.delete(key);
+  }
+
   async save({ key, rawData, data = rawData, expires = this.options.lifetimeMs }: SaveArguments) {
     const entry: Entry = {
       json: JSON.stringify(data ?? null),
@@ -71,7 +83,10 @@ export class KeyValueStore {
     this.memory.set(key, entry);
     await this.inTurn(key, () =>
       this.options.backend.setItem(this.address(key), JSON.stringify([entry.expires, entry.json])),
-    ).catch(() => undefined); // What is in memory goes on serving this run.
+    ).catch(() => {
+      // What is in memory goes on serving this run.
+      entry.isUnsaved = true;
+    });
     await this.makeRoom(key, entry.expires);
   }
 

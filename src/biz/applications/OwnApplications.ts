@@ -1,4 +1,5 @@
 import { observable, runInAction } from 'mobx';
+import { orderNrByNrGet } from '@/booking/common/order/requests';
 import { countedPage, PagedList } from '@/components/load/PagedList';
 import type { Page } from '@/navigation';
 import { answerOf } from '@/net/answers';
@@ -6,7 +7,6 @@ import { BusinessTrip, type BusinessTripApplication } from '@/net/services/Busin
 import { OrderInfo } from '@/net/services/OrderInfo';
 import type { Trade } from '@/net/services/Trade';
 import { log } from '@/platform/log';
-import { orderNrByNrGet } from './requests';
 
 const PAGE_SIZE = 10;
 const AN_ORDER = 6;

@@ -7,6 +7,13 @@ const zh_CN = {
   booking_noApprovers: '没有找到审批人',
   booking_tellAgain: '重新通知',
   booking_tellLater: '稍后',
+  booking_seeOrder: '查看订单',
+  booking_notSubmitted: '订单没有提交成功',
+  booking_notPlaced: '没有查到该订单，请重新提交',
+  booking_placedAfterAll: '您之前提交的订单已经生成',
+  booking_fateUnknown: '暂时无法确认订单是否提交成功',
+  booking_fateWillBeTold:
+    '订单可能已经生成，请勿重复下单。系统会继续查询，有结果后马上通知您；您也可以在“我的订单”中查看',
   booking_orderedBefore: '您之前提交的订单已经下单成功，之后的修改没有包含在内',
   booking_adultFare: '成人票价',
   booking_childFare: '儿童票价',
@@ -85,6 +92,13 @@ const en_US = {
   booking_noApprovers: 'No approver was found',
   booking_tellAgain: 'Tell them again',
   booking_tellLater: 'Later',
+  booking_seeOrder: 'View the order',
+  booking_notSubmitted: 'The order was not placed',
+  booking_notPlaced: 'It is not among your orders. Please place it again',
+  booking_placedAfterAll: 'Your earlier order has been placed after all',
+  booking_fateUnknown: 'Nobody can tell yet whether the order was placed',
+  booking_fateWillBeTold:
+    'It may exist already, so please don’t order again. The app goes on looking and will tell you; you can also look under "My orders"',
   booking_orderedBefore:
     'The order that you sent before has been placed. What you changed since is not part of it.',
   booking_adultFare: 'Adult fare',

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx';
-import { Creation } from '@/components/load/Creation';
+import { sure } from '@/components/load/Change';
 import { locale } from '@/i18n/locale';
 import type { Page } from '@/navigation';
 import { answerOf, Refused, whyOf, within } from '@/net/answers';
@@ -7,6 +7,7 @@ import type { BookingUser } from '@/net/bookingUser';
 import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
 import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
+import { stillStands } from '../trade/stillStands';
 import { addApproveRouting, fetchApproveRouting } from './approvalRoute';
 import type { Approval } from './approvals';
 
@@ -32,24 +33,35 @@ export class ApproverNotice {
   problem?: string = undefined;
   /** The one that shows all this, while it is open. */
   page: Page | null = null;
-  private readonly routing = new Creation(
-    () => addApproveRouting(this.approval, this.order.ID, this.user.DeptCode),
-    () => this.findRouting(),
-  );
+  private running?: Promise<void> = undefined;
 
   constructor(
     private readonly user: Pick<BookingUser, 'Account' | 'DeptCode'>,
     private readonly order: PlacedOrder,
     private readonly approval: Pick<Approval, 'Approves' | 'Roles'>,
   ) {
-    makeAutoObservable<this, 'user' | 'order' | 'approval' | 'routing'>(
+    makeAutoObservable<this, 'user' | 'order' | 'approval' | 'running'>(
       this,
-      { page: false, user: false, order: false, approval: false, routing: false },
+      { page: false, user: false, order: false, approval: false, running: false },
       { autoBind: true },
     );
   }
 
-  async tell() {
+  /** Whoever has booked reads when it doesn't work. */
+  tell() {
+    return this.once(() => this.offerAgain());
+  }
+
+  /** The same for somebody who has read that already. */
+  retry() {
+    return this.once();
+  }
+
+  private once(complain?: () => void): Promise<void> {
+    return (this.running ??= this.run(complain).finally(() => (this.running = undefined)));
+  }
+
+  private async run(complain?: () => void) {
     this.telling = 'telling';
     open.set(this.order.SOShortNr, this);
     const isStillHere = session.presence();
@@ -64,7 +76,7 @@ export class ApproverNotice {
         this.telling = 'failed';
         this.problem = whyOf(error);
       });
-      if (isStillHere() && !this.page?.onTop) this.offerAgain();
+      if (isStillHere() && !this.page?.onTop) complain?.();
     }
   }
 
@@ -75,17 +87,25 @@ export class ApproverNotice {
     ]);
   }
 
-  private enterRouting() {
-    const enter = () => this.routing.run({});
-    return enter().catch((error: unknown) => {
-      if (error instanceof Refused) throw error;
-      return enter();
-    });
+  /** Another device may have named them: each looks right before it does. */
+  private async enterRouting() {
+    const add = () => addApproveRouting(this.approval, this.order.ID, this.user.DeptCode);
+    const enter = async () => (await this.findRouting()) ?? sure(add, () => this.findRouting());
+    // Null: it did not arrive.
+    const entered = (await enter().catch(unlessRefused)) ?? (await enter());
+    if (!entered) throw new Error('No answer');
   }
 
+  /** Nobody is asked any more about an order that was cancelled meanwhile. */
   private async findRouting() {
     const request = { TradeID: this.order.SOShortNr, BookerID: this.user.Account };
     const { Trade } = (await answerOf(() => OrderInfo.getSimTrade(request))).Result;
-    return (await fetchApproveRouting(Trade)).length ? {} : undefined;
+    const isDone = !stillStands(Trade) || (await fetchApproveRouting(Trade)).length > 0;
+    return isDone ? {} : undefined;
   }
+}
+
+function unlessRefused(error: unknown) {
+  if (error instanceof Refused) throw error;
+  return null;
 }

@@ -68,7 +68,7 @@ export abstract class BookingForm {
   couponInfo?: CashCoupon = undefined;
   /** Without it nobody can go on: `reload` asks for it, and once more for whatever else has failed. */
   readonly lists = new Loading((signal) => this.load(signal));
-  private readonly address = new Loading((signal) => this.getDefaultDeliveryAddress(signal));
+  readonly address = new Loading((signal) => this.getDefaultDeliveryAddress(signal));
 
   constructor({ user, param, employees = [], breach, preset, deliveryType }: Booked) {
     this.user = user;

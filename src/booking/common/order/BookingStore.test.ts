@@ -4,6 +4,7 @@ import { EmployeeInfo } from '@/net/services/EmployeeInfo';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { PaymentInfo } from '@/net/services/PaymentInfo';
+import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
 import { settings } from '@/settings';
 import { air } from '../../../../agency/flights/demoFlights';
@@ -21,6 +22,7 @@ import type { BusinessInfo } from './BusinessTerms';
 import { numberOf, read } from './testing';
 
 const agency = agencyFor(settings);
+beforeAll(() => session.start('500001'));
 
 const insurance = {
   ProductCode: '1206',
@@ -164,16 +166,35 @@ test('what was approved beforehand needs nobody, and its application is used up'
   const store = await onBusiness([], ['600003'], { BTANr: application });
   await agency.control.fault('BIZ.BTAUpdateStatus', { kind: 'drop', times: 1 });
   expect((await placed(store)).Orders[0]!.StatusID).toBe(1);
-  const again = await onBusiness([], ['600003'], {
-    BTANr: { ...(await approvedApplication()), ID: 1 },
-  });
-  await placed(again);
+  const { ID } = application;
+  const isUsed = async () => {
+    const { Detail } = await agency.service('BIZ.BusinessTripApplicationByID', { ID });
+    return (Detail as { StatusID: number }).StatusID === 5;
+  };
+  while (!(await isUsed()));
+
+  const reason = '系统繁忙';
+  await agency.control.fault('BIZ.BTAUpdateStatus', { kind: 'refuse', Msg: reason });
+  await placed(await onBusiness([], ['600003'], { BTANr: await approvedApplication() }));
   await until(() => jest.mocked(Alert.alert).mock.calls.length > 0);
-  expect(jest.mocked(Alert.alert).mock.calls).toEqual([['', '没有找到这个申请']]);
-  const { Detail } = await agency.service('BIZ.BusinessTripApplicationByID', {
-    ID: application.ID,
-  });
-  expect(Detail).toMatchObject({ StatusID: 5 });
+  expect(jest.mocked(Alert.alert).mock.calls).toEqual([['', reason]]);
+});
+
+test('under an application that was used, closed or never approved nothing is ordered', async () => {
+  const application = await approvedApplication();
+  const order = async () => {
+    const store = await onBusiness([], ['600003'], { BTANr: application });
+    return store.submit();
+  };
+  const number = numberOf(await order());
+  const before = await countOrders();
+  const message = `该出差申请已经预订过，订单号：${number}`;
+  expect(await order()).toMatchObject({ status: 'refused', message });
+  const closed = await approvedApplication();
+  await agency.service('BIZ.BTAUpdateStatus', { ID: closed.ID, StatusID: 6 });
+  const late = await onBusiness([], ['600003'], { BTANr: closed });
+  expect(await late.submit()).toMatchObject({ message: '该出差申请关闭，不能预订' });
+  expect(await countOrders()).toBe(before);
 });
 
 test.each([
@@ -192,8 +213,9 @@ test('pressed twice an order goes out once, also when its answer is lost', async
   await agency.control.fault(method, { kind: 'answerLost' });
   const before = await countOrders();
   const [first, second] = await Promise.all([store.submit(), store.submit()]);
-  expect([first?.status, second]).toEqual(['placed', undefined]);
-  expect(await store.submit()).toEqual(first);
+  // The later press tells its user.
+  expect([first.status, second.status]).toEqual(['asked again', 'placed']);
+  expect(await store.submit()).toEqual(second);
   expect(await countOrders()).toBe(before + 1);
 });
 
@@ -208,8 +230,8 @@ test('while nobody can tell what was ordered before, or whether it came of this,
   expect(await countOrders()).toBe(before);
   // Now it is sent, and its answer gets lost.
   list.mockImplementationOnce(getBizSimTrades);
-  expect(await store.submit()).toMatchObject(refusal);
-  expect(await store.submit()).toMatchObject(refusal);
+  expect(await store.submit()).toEqual({ status: 'unknown' });
+  expect(await store.submit()).toEqual({ status: 'unknown' });
   list.mockRestore();
   store.editBooking({ Remark: '要靠窗' });
   const note = '您之前提交的订单已经下单成功，之后的修改没有包含在内';

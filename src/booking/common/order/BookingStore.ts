@@ -1,18 +1,11 @@
-import { action, makeObservable, observable } from 'mobx';
-import { Creation } from '@/components/load/Creation';
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import { locale } from '@/i18n/locale';
-import { done, LIMIT_SECONDS, reasonOf, Refused, within } from '@/net/answers';
-import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
+import { reasonOf } from '@/net/answers';
 import { ProductInfo } from '@/net/services/ProductInfo';
-import { session } from '@/net/session';
-import { Alert } from '@/platform/Alert';
+import { turns } from '@/platform/inTurn';
 import { log } from '@/platform/log';
-import { ApprovalStatus } from '../codes';
-import { ApplicationState, changeState } from './applicationState';
-import { findApproval, noApproval, type Approval } from './approvals';
-import { ApproverNotice } from './ApproverNotice';
+import { findApproval, noApproval } from './approvals';
 import { BookingForm, type Booked } from './BookingForm';
-import { OrderSearch } from './OrderSearch';
 import { orderPassengers, type OrderPassenger } from './orderPassengers';
 import {
   expressFee,
@@ -23,11 +16,14 @@ import {
   type NewProductOrder,
   type OrderTerms,
 } from './salesOrder';
+import { signOf } from './sent/orderSign';
+import { isUnderWay, placeOrder, type NewOrder } from './sent/sentOrders';
+import type { Prepared, SentOrder } from './sent/SentOrder';
 import {
-  isSameWish,
   notSubmitted,
   OrderRefused,
-  type Paid,
+  printOf,
+  submissionOf,
   type Submission,
   type Wish,
 } from './submission';
@@ -38,25 +34,18 @@ import {
  */
 export abstract class BookingStore extends BookingForm {
   submitting = false;
-  /** Known once the order was composed. */
-  approval: Approval = noApproval;
-  /** Of an order that has to be approved, once it is placed: for the page that shows what became of it. */
-  notice?: ApproverNotice;
-  isPlaced = false;
-  private readonly placing = new Creation(
-    (wish: Wish) => this.send(wish),
-    () => this.search.find(),
-  );
-  private readonly search = new OrderSearch(this.user.Account);
+  /** The order that came of this form: it outlives it, and another form may have sent it. */
+  sent?: SentOrder = undefined;
   private readonly OrderDate = orderTime();
 
   constructor(booked: Booked) {
     super(booked);
-    makeObservable<this, 'setSubmitting' | 'goOn'>(this, {
+    makeObservable<this, 'setSubmitting' | 'setSent'>(this, {
       submitting: observable,
-      isPlaced: observable,
+      sent: observableRef,
+      isPlaced: computed,
       setSubmitting: action,
-      goOn: action,
+      setSent: action,
     });
   }
 
@@ -80,46 +69,97 @@ export abstract class BookingStore extends BookingForm {
   protected orderPassengers(): OrderPassenger[] {
     return orderPassengers([...this.employeeList, ...this.passengers], this.ageRule);
   }
-  /** What else there is to do, once, for an order that is placed. Nobody waits for it. */
-  protected follow(_order: PlacedOrder, _paid: Paid) {}
+  /** As which kind of goods the statistics count it, if they do. */
+  protected readonly countedAs?: NewOrder['countedAs'] = undefined;
+  /** Its coupon is marked as used by the app. */
+  protected readonly marksCoupon: boolean = false;
 
-  /** Whether an order may be there already, although nobody has heard of it. */
+  get isPlaced() {
+    return !!this.sent?.order;
+  }
+
+  /** Known once the order was composed. */
+  get approval() {
+    return this.sent?.record.approval ?? noApproval;
+  }
+
+  /** Of an order that has to be approved, once it is placed: for the page that shows what became of it. */
+  get notice() {
+    return this.sent?.notice;
+  }
+
+  /** Whether the very same may be ordered already, although nobody has heard of it. */
   get mayBePlaced() {
-    return this.isPlaced || this.placing.isUncertain;
+    if (this.sent && (this.isPlaced || !this.sent.fate)) return true;
+    try {
+      return isUnderWay(this.user.Account, signOf(this.category, this.compose().order));
+    } catch {
+      return false; // What can't be ordered isn't.
+    }
   }
 
-  /** Places the order once: pressed meanwhile it does nothing, afterwards it answers the same one. */
-  submit() {
-    return this.once(() => this.place());
-  }
-
-  /** Whatever the form sends: one thing at a time. */
-  protected async once(send: () => Promise<Submission>): Promise<Submission | undefined> {
-    if (this.submitting) return undefined;
+  /** Places the order once: pressed again it answers the same one. */
+  async submit(): Promise<Submission> {
     this.setSubmitting(true);
-    return send().finally(() => this.setSubmitting(false));
+    const submission = await this.place();
+    if (submission.status !== 'asked again') this.setSubmitting(false);
+    return submission;
   }
+
+  /** Whatever else the form sends: one after the other. */
+  protected readonly inTurn = turns();
 
   private setSubmitting(submitting: boolean) {
     this.submitting = submitting;
   }
 
+  private setSent(sent: SentOrder) {
+    this.sent = sent;
+  }
+
   private async place(): Promise<Submission> {
     try {
       const wish = this.compose();
-      const { made: order, from } = await this.placing.run(wish);
-      if (!this.isPlaced) this.goOn(order, from);
-      else if (this.notice?.telling === 'failed') void this.notice.tell();
-      const note = isSameWish(from, wish) ? undefined : locale.booking_orderedBefore;
-      return { status: 'placed', order, note };
+      const { sent } = this;
+      const isOver = !sent || sent.fate?.status === 'refused' || sent.fate?.status === 'lost';
+      if (isOver) this.setSent(await placeOrder(this.newOrder(wish), () => this.prepare(wish)));
+      return await this.outcome(this.sent!, wish);
     } catch (error) {
       log.debug('No order placed', error);
-      return {
-        status: 'refused',
-        title: error instanceof OrderRefused ? error.title : '',
-        message: reasonOf(error) || notSubmitted(),
-      };
+      return { status: 'refused', title: '', message: reasonOf(error) || notSubmitted() };
     }
+  }
+
+  private async outcome(sent: SentOrder, wish: Wish): Promise<Submission> {
+    const fate = sent.order ? sent.fate : await sent.answer();
+    if (fate === null) return { status: 'asked again' };
+    if (!fate) return { status: 'unknown' };
+    if (fate.status !== 'placed') return submissionOf(fate);
+    if (sent.notice?.telling === 'failed') void sent.notice.tell();
+    const isSame = sent.record.print === printOf(wish);
+    return { ...fate, note: isSame ? undefined : locale.booking_orderedBefore };
+  }
+
+  /** All that is still to be known when the form is gone. */
+  private newOrder(wish: Wish): NewOrder {
+    const { user, countedAs } = this;
+    const coupon = this.marksCoupon ? wish.coupon : undefined;
+    const application = this.param.BTANr;
+    return {
+      BookerID: user.Account,
+      DeptCode: user.DeptCode,
+      sign: signOf(this.category, wish.order),
+      print: printOf(wish),
+      total: wish.total,
+      coupon: coupon && { CcpCode: coupon.CcpCode },
+      application: application && { ID: application.ID, BTANr: application.BTANr },
+      countedAs,
+      steps: [
+        ...(countedAs ? (['count'] as const) : []),
+        ...(coupon ? (['coupon'] as const) : []),
+        ...(application ? (['application'] as const) : []),
+      ],
+    };
   }
 
   private compose(): Wish {
@@ -158,20 +198,8 @@ export abstract class BookingStore extends BookingForm {
     };
   }
 
-  private async send(wish: Wish): Promise<PlacedOrder> {
-    const SaleOrder = await this.prepare(wish).catch((error: unknown) => {
-      // Nothing has gone out yet: there is no order to look for.
-      throw error instanceof Refused ? error : new OrderRefused(notSubmitted());
-    });
-    const request = OrderInfo.salesOrderAddServer({ SaleOrder });
-    const reply = await within(LIMIT_SECONDS.change * 1000, request);
-    if (reply?.Code) throw new OrderRefused(reply.Msg ?? '', reply.Title);
-    if (!reply?.Result?.SOShortNr) throw new Error('No answer');
-    return reply.Result;
-  }
-
   /** All that has to be known before an order goes out. */
-  private async prepare(wish: Wish) {
+  private async prepare(wish: Wish): Promise<Prepared> {
     const { order, total } = wish;
     if (!(await this.business.coversDeposit(total)))
       throw new OrderRefused(
@@ -182,16 +210,12 @@ export abstract class BookingStore extends BookingForm {
       this.findApproval(wish),
       this.comboCategory(order.ProductSalesOrders),
       this.settled(order.ProductSalesOrders),
-      this.search.remember(
-        this.category,
-        order.Passengers.map(({ PassengerName }) => PassengerName),
-      ),
     ]);
-    this.approval = approval;
-    return {
+    const SaleOrder = {
       ...withApproval({ ...order, ProductSalesOrders }, approval.CustomerApproveStatusID),
       ComboProductCategoryID,
     };
+    return { SaleOrder, approval };
   }
 
   private findApproval({ order, info, hasPassengers }: Wish) {
@@ -214,28 +238,5 @@ export abstract class BookingStore extends BookingForm {
     if (!code) return undefined;
     const reply = await ProductInfo.getComboProductCategory({});
     return reply?.ComboProductCategoryList?.find(({ Code }) => Code === code)?.ID;
-  }
-
-  /** Nobody waits for this: the order is there. */
-  private goOn(order: PlacedOrder, wish: Wish) {
-    this.isPlaced = true;
-    void this.closeApplication();
-    if (this.approval.CustomerApproveStatusID === ApprovalStatus.needed) {
-      this.notice = new ApproverNotice(this.user, order, this.approval);
-      void this.notice.tell();
-    }
-    this.follow(order, wish);
-  }
-
-  private async closeApplication() {
-    const application = this.param.BTANr;
-    if (!application) return;
-    const isStillHere = session.presence();
-    const mark = () => changeState(application.ID, ApplicationState.used);
-    // Once more where it was not done, lest the trip be booked twice.
-    await done(async () => (await mark()) ?? mark()).catch((error: unknown) => {
-      if (isStillHere())
-        Alert.alert('', reasonOf(error) || '出差申请未能标记为已使用，请勿再次预订');
-    });
   }
 }

@@ -11,7 +11,6 @@ import {
   word,
   yes,
 } from '@/net/shapes';
-import { log } from '@/platform/log';
 
 const NOT_USED = 0;
 const USED = 2;
@@ -72,8 +71,6 @@ export const startPrice = ({ GoodTypes }: CashCoupon, purchase: Omit<Purchase, '
     ...GoodTypes.filter((goods) => isFor(goods, purchase)).map((one) => one.BuyStartPrice ?? 0),
   );
 
-/** For one that has paid for an order. The order knows of it, too: nobody is told when this fails. */
-export const markUsed = ({ CcpCode }: CashCoupon) =>
-  done(() => PaymentInfo.updateCcpInfoStatus({ CcpCode, Status: 4 })).catch((error: unknown) =>
-    log.debug('The coupon is not marked as used', error),
-  );
+/** For one that has paid for an order. */
+export const markUsed = ({ CcpCode }: Pick<CashCoupon, 'CcpCode'>) =>
+  done(() => PaymentInfo.updateCcpInfoStatus({ CcpCode, Status: 4 }));

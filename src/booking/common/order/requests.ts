@@ -18,3 +18,9 @@ export const travelAdvisoryInfoStatistics = restCall<
   },
   { UserCode: string }
 >('CRM.TravelAdvisoryInfoStatistics');
+
+/** What is behind a number of another kind: 6 stands for an order, whose own number comes with it. */
+export const orderNrByNrGet = restCall<
+  { SourceTypeID: number; OrderShortNr: string },
+  { Nr: string; InputIDType: 4; OutputIDType: 1 }
+>('ABIS.OrderNrByNrGet');

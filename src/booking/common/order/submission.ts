@@ -1,9 +1,11 @@
 import { locale } from '@/i18n/locale';
 import { Refused } from '@/net/answers';
+import { md5 } from '@/net/crypto';
 import type { PlacedOrder } from '@/net/services/OrderInfo';
 import type { CashCoupon } from '@/net/services/PaymentInfo';
 import type { BusinessInfo } from './BusinessTerms';
 import type { saleOrder } from './salesOrder';
+import type { Fate } from './sent/orderRecords';
 
 /** How a submission ended. Whoever was refused may try again: nothing is ordered twice. */
 export type Submission =
@@ -13,7 +15,11 @@ export type Submission =
       /** For whoever has changed the form since: the order doesn't know of that. */
       note?: string;
     }
-  | { status: 'refused'; title: string; message: string };
+  | { status: 'refused'; title: string; message: string }
+  /** Nobody can tell for now whether it stands. Its booker hears of it as soon as that is known. */
+  | { status: 'unknown' }
+  /** Another press has followed, and tells the user. */
+  | { status: 'asked again' };
 
 /** What an order costs, and the coupon that pays for a part of it. */
 export interface Paid {
@@ -31,13 +37,36 @@ export interface Wish extends Paid {
 export const notSubmitted = () =>
   locale.booking_failed_to_submit_the_order_please_check_the_network_and_try_again;
 
-/** These say when something was composed, not what was wished for. */
-const MOMENTS = ['CreateDate', 'PaymentTimeLimit', 'PreBookingDay'];
-const textOf = (wish: Wish) =>
-  JSON.stringify(wish, (field, value: unknown) => (MOMENTS.includes(field) ? undefined : value));
+/** These say when something was composed, or what was on offer then: not what was wished for. */
+const MOMENTS = [
+  'OrderDate',
+  'CreateDate',
+  'PaymentTimeLimit',
+  'PreBookingDay',
+  'Availability',
+  'selectedCabin',
+  'Pricings',
+  'RawData',
+  'ReturnRawData',
+  'PriceSourceRawData',
+];
 
-/** Whether the form says what it said before. */
-export const isSameWish = (one: Wish, other: Wish) => textOf(one) === textOf(other);
+/** Tells whether two forms say the same, without saying what. */
+export const printOf = (wish: Wish) =>
+  md5(
+    JSON.stringify(wish, (field, value: unknown) => (MOMENTS.includes(field) ? undefined : value)),
+  );
+
+/** An order of which nobody at the agency knows. */
+const notThere = (): Submission => ({
+  status: 'refused',
+  title: locale.booking_notSubmitted,
+  message: locale.booking_notPlaced,
+});
+
+/** What its form says when this has become of an order. */
+export const submissionOf = (fate: Fate): Submission =>
+  fate.status === 'lost' ? notThere() : fate;
 
 export class OrderRefused extends Refused {
   constructor(

@@ -15,8 +15,8 @@ export async function passengers(...names: string[]) {
   });
 }
 
-export const numberOf = (submission?: Submission) => {
-  if (submission?.status !== 'placed') throw new Error(submission?.message);
+export const numberOf = (submission: Submission) => {
+  if (submission.status !== 'placed') throw new Error(JSON.stringify(submission));
   return submission.order.SOShortNr;
 };
 

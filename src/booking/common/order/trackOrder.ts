@@ -1,11 +1,10 @@
 import { analytics } from '@/net/Analytics';
-import type { BookingUser } from '@/net/bookingUser';
 import type { PlacedOrder } from '@/net/services/OrderInfo';
 import { CurrencyID, orderTime } from './salesOrder';
 
 /** Tells the statistics of an order: flights are "A", hotels "H". Nobody waits for it. */
 export const trackOrder = (
-  { Account }: BookingUser,
+  BookerID: string,
   ProductCategoryCode: 'A' | 'H',
   { SOShortNr }: PlacedOrder,
   TotalAmount: number,
@@ -14,7 +13,7 @@ export const trackOrder = (
     AccessURL: '订单提交',
     ProductCategoryCode,
     BrowseOrder: {
-      BookerID: Account,
+      BookerID,
       SOShortNr,
       TotalAmount,
       CurrencyID,

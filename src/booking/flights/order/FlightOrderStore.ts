@@ -7,13 +7,11 @@ import type {
   VisaSelection,
 } from '@/booking/common/order/addOns';
 import { BookingStore } from '@/booking/common/order/BookingStore';
-import type { Paid, Submission } from '@/booking/common/order/submission';
-import { markUsed } from '@/booking/common/order/coupons';
+import type { Submission } from '@/booking/common/order/submission';
 import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
 import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
 import { sumOf } from '@/booking/common/order/priceLines';
 import type { OrderTerms } from '@/booking/common/order/salesOrder';
-import { trackOrder } from '@/booking/common/order/trackOrder';
 import { travelProductOrder } from '@/booking/common/order/travelProductOrder';
 import { visaOrder } from '@/booking/common/order/visaOrder';
 import {
@@ -27,7 +25,6 @@ import { flightAges } from '@/booking/common/travellers/ages';
 import { locale } from '@/i18n/locale';
 import { Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
-import type { PlacedOrder } from '@/net/services/OrderInfo';
 import { log } from '@/platform/log';
 import { byTelephone } from '../byTelephone';
 import { breachOf } from './breachOf';
@@ -61,6 +58,8 @@ export class FlightOrderStore extends BookingStore {
   seatPreference: number | null = null;
   readonly change?: TicketChange;
   protected override readonly category;
+  protected override readonly countedAs = 'A';
+  protected override readonly marksCoupon = true;
   protected override readonly comboCodes = { 4: 'AIR+INS', 5: 'AIR+VSA' };
   private readonly coupons = new CouponWatch(this);
 
@@ -223,11 +222,6 @@ export class FlightOrderStore extends BookingStore {
     return { Remark: [this.booking.Remark, ...wishes].filter(Boolean).join('') };
   }
 
-  protected override follow(order: PlacedOrder, { total, coupon }: Paid) {
-    if (coupon) void markUsed(coupon);
-    trackOrder(this.user, 'A', order, total);
-  }
-
   /** Fails when nobody can tell. One that may have come of this very form is found by `submit`. */
   checkPassengerJournal(signal?: AbortSignal) {
     if (this.mayBePlaced) return Promise.resolve([]);
@@ -238,9 +232,9 @@ export class FlightOrderStore extends BookingStore {
    * Changes the tickets of all who were picked, each once, however often it is asked for: what is changed
    * already stays so when the rest is tried again.
    */
-  updateSalesOrder(): Promise<Submission | undefined> {
+  updateSalesOrder(): Promise<Submission> {
     const { terms, journey } = this;
-    return this.once(() => this.change!.run({ terms, journey, paidOnce: this.paidOnce() }));
+    return this.inTurn(() => this.change!.run({ terms, journey, paidOnce: this.paidOnce() }));
   }
 }
 

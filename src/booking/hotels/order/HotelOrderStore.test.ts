@@ -117,7 +117,7 @@ test('an order with a coupon, and an invoice by express, is paid for as its form
   const param = stayIn();
   const store = orderOf(await checkedRate(agency, param), param);
   fillIn(store, { FirstNameEn: 'LEI', LastNameEn: 'LI' });
-  await store.lists.reload();
+  await store.address.reload();
   const isForRooms = ({ GoodTypes: [goods] }: CashCoupon) => goods?.GoodTypeCode === 'H';
   const couponInfo = (await fetchCoupons('500001')).find(isForRooms)!;
   store.edit({ couponInfo, needInvoice: true, invoiceDocNatureID: 1 });
@@ -132,7 +132,7 @@ test('on business employees sleep in the rooms', async () => {
   const found = await EmployeeInfo.getList({ PersonCode: '600001', PageSize: 1, PageCount: 1 });
   const employee = found!.Result.EmployeeInfos;
   const store = orderOf(await checkedRate(agency, param), param, { isPrivate: false, employee });
-  await store.lists.reload();
+  await store.business.load();
   const [order] = (await read(numberOf(await store.submit()))).Orders;
   expect(order).toMatchObject({
     TravelNatureCode: 'Public',

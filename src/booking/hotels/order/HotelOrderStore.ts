@@ -2,16 +2,13 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import { ApprovalStatus, Product } from '@/booking/common/codes';
 import { totalYuan } from '@/booking/common/money';
 import { BookingStore } from '@/booking/common/order/BookingStore';
-import type { Paid } from '@/booking/common/order/submission';
 import { priceLine } from '@/booking/common/order/priceLines';
 import { EXPRESS_FEE, type OrderTerms } from '@/booking/common/order/salesOrder';
-import { trackOrder } from '@/booking/common/order/trackOrder';
 import { bookingSettings } from '@/booking/common/settings';
 import type { PriceDetailItem } from '@/booking/common/show/PriceBar';
 import { locale } from '@/i18n/locale';
 import type { BookingUser } from '@/net/bookingUser';
 import type { UserInvoice } from '@/net/services/InvoiceInfo';
-import type { PlacedOrder } from '@/net/services/OrderInfo';
 import type { HotelOrderProps } from '../pages';
 import { nightsOf } from '../search/searchRequest';
 import { getOccupantsQty, roomsFor, type HotelGuest, type OccupantsQty, type Room } from './guests';
@@ -49,6 +46,7 @@ export class HotelOrderStore extends BookingStore {
   otherRequirements = '';
   protected override readonly category = Product.hotel;
   protected override readonly needsCertificates = false;
+  protected override readonly countedAs = 'H';
 
   constructor(
     readonly chosen: Props,
@@ -185,9 +183,5 @@ export class HotelOrderStore extends BookingStore {
     return [this.booking.Remark, ...wishes.map(({ label }) => label), this.otherRequirements]
       .filter((text) => text.trim())
       .join();
-  }
-
-  protected override follow(order: PlacedOrder, { total }: Paid) {
-    trackOrder(this.user, 'H', order, total);
   }
 }

@@ -6,13 +6,12 @@ import { insuranceOrder } from '@/booking/common/order/insuranceOrder';
 import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
 import { priceLine, sharedLines, sumOf } from '@/booking/common/order/priceLines';
 import type { NewProductOrder, OrderTerms } from '@/booking/common/order/salesOrder';
-import type { Paid } from '@/booking/common/order/submission';
 import { bookingSettings } from '@/booking/common/settings';
 import type { PriceDetailItem } from '@/booking/common/show/PriceBar';
 import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
-import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
+import { OrderInfo } from '@/net/services/OrderInfo';
 import type { TrainOrderProps } from '../pages';
 import { chosenSeats, type SeatRow } from './seats';
 import { changePrice, TrainChange } from './TrainChange';
@@ -37,8 +36,6 @@ export class TrainBookingStore extends BookingStore {
   insuranceResult: readonly (readonly InsuredTraveller[])[] | null = null;
   private seats?: { party: string; rows: readonly SeatRow[] } = undefined;
   readonly change?: TrainChange;
-  /** What the placed order costs, whatever the form says by now. */
-  billed = 0;
   protected override readonly category = Product.train;
 
   constructor(
@@ -141,12 +138,13 @@ export class TrainBookingStore extends BookingStore {
     return undefined;
   }
 
-  protected override follow(_order: PlacedOrder, { total }: Paid) {
-    this.billed = total;
+  /** What the placed order costs, whatever the form says by now. */
+  get billed() {
+    return this.sent?.record.total ?? 0;
   }
 
   /** Asks for the new train in place of the old one, for each ticket once. */
   exchange() {
-    return this.once(() => this.change!.run(this.chosen));
+    return this.inTurn(() => this.change!.run(this.chosen));
   }
 }

@@ -1,4 +1,4 @@
-import { useNewOrder, usePlacing } from '@/booking/common/form/usePlacing';
+import { useExchange, useNewOrder } from '@/booking/common/form/usePlacing';
 import { hasRoomOnTrain } from '@/booking/common/travellers/trainLimit';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';
@@ -44,7 +44,7 @@ export function useOrdering(store: TrainBookingStore) {
 /** Tickets are asked for in place of these. What becomes of them shows in their order. */
 export function useChanging(store: TrainBookingStore) {
   const page = usePage()!;
-  return usePlacing(store, {
+  return useExchange({
     name: locale.change_changeTicket,
     done: locale.change_asked,
     send: () => store.exchange(),
