@@ -5,6 +5,7 @@ import { screen, type Page } from '@/navigation';
 import { LIMIT_SECONDS, Unwanted, within } from '@/net/answers';
 import { loadStaffInfo } from '@/net/staffInfo';
 import { Alert } from '@/platform/Alert';
+import { filmProblem } from '@/platform/filmProblem';
 import { doublePress } from '@/platform/lastPress';
 import { log } from '@/platform/log';
 import { MyNativeModule, type VideoRange } from '@/platform/native';
@@ -111,9 +112,11 @@ export class PosterVideoStore {
     this.player = player;
     player.play();
     player.open();
-    void when(() => player.hasFailed).then(() => {
-      if (this.player === player) Toast.info('无法打开这个文件，请选择一段视频');
-    });
+    void when(() => player.hasFailed)
+      .then(() => filmProblem(film))
+      .then((problem) => {
+        if (this.player === player) Toast.info(problem);
+      });
   }
 
   release() {

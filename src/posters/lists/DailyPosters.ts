@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
 import { GuardedCall, type CallOptions } from '@/components/load/GuardedCall';
 import { PagedList } from '@/components/load/PagedList';
@@ -92,7 +91,7 @@ export class DailyPosters {
     const UserPosters = wanted.map(({ ID }) => this.order(ID));
     const reply = await this.ask(() => userPosterBatchCreate({ UserPosters }), making);
     if (!reply) return posters;
-    const made = { IsShare: false, UserPosterCreateDate: dayjs().format() };
+    const made = { IsShare: false, UserPosterCreateDate: now };
     return posters.map((poster) => (wanted.includes(poster) ? { ...poster, ...made } : poster));
   }
 

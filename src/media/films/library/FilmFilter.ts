@@ -1,5 +1,6 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { makeAutoObservable, observableRef } from 'mobx';
+import { dayOf, daysLater, dayText, timeInChina } from '@/i18n/times';
 import type { FilmQuestion } from '../filmList';
 import { filmClasses } from '../records';
 
@@ -10,8 +11,6 @@ export const roleType = ['全部', '我上传的', '他人上传的'];
 const isOwn = [null, true, false];
 
 export type Choice = 'hotLabel' | 'videoType' | 'uploadTime' | 'roleType';
-
-const DAY = 'YYYY-MM-DD';
 
 /** What the library is to show. Of each kind of choice there is at most one. */
 export class FilmFilter {
@@ -35,7 +34,7 @@ export class FilmFilter {
     const isChosen = this.chosen[choice] !== index;
     this.chosen[choice] = isChosen ? index : undefined;
     if (choice !== 'uploadTime') return;
-    const day = isChosen && dayjs().subtract(index, 'day').format(DAY);
+    const day = isChosen && daysLater(timeInChina(), -index);
     this.startDate = day ? `${day}T00:00:00` : null;
     this.endDate = day ? `${day}T23:59:59` : null;
   }
@@ -46,13 +45,13 @@ export class FilmFilter {
 
   pickStart(date: Dayjs) {
     this.giveUp('uploadTime');
-    this.startDate = date.format(DAY);
-    if (!this.endDate || this.endDate < this.startDate) this.endDate = dayjs().format(DAY);
+    this.startDate = dayText(date);
+    if (!this.endDate || this.endDate < this.startDate) this.endDate = dayOf(timeInChina());
   }
 
   pickEnd(date: Dayjs) {
     this.giveUp('uploadTime');
-    this.endDate = date.format(DAY);
+    this.endDate = dayText(date);
   }
 
   clear() {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dayOf, daysLater, timeInChina } from '@/i18n/times';
 import type { FilmQuery } from '../requests';
 import { FilmFilter } from './FilmFilter';
 import { VideoListStore } from './VideoListStore';
@@ -18,8 +19,8 @@ jest.mock('../requests', () => ({
 
 const settle = () => new Promise(setImmediate);
 const film = (ID: number, PlayCount = 0, UploadDate = '') => ({ ID, PlayCount, UploadDate });
-const today = dayjs().format('YYYY-MM-DD');
-const yesterday = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
+const today = dayOf(timeInChina());
+const yesterday = daysLater(today, -1);
 const none = { StartDate: null, EndDate: null, LabelID: null, ClassID: null, IsOwnVideo: null };
 
 beforeEach(() => {
@@ -32,6 +33,13 @@ async function setup() {
   await settle();
   return store;
 }
+
+test('films of today are those of today in China, wherever the phone is', () => {
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.UTC(2027, 0, 1, 20));
+  const filter = new FilmFilter();
+  filter.toggle('uploadTime', 0);
+  expect(filter.startDate).toBe('2027-01-02T00:00:00');
+});
 
 test.each<[string, (filter: FilmFilter) => void, Partial<FilmQuery>]>([
   ["others' films", (filter) => filter.toggle('roleType', 2), { IsOwnVideo: false }],

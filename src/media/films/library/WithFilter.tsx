@@ -7,6 +7,7 @@ import { DatePicker } from '@/components/picker';
 import { Press } from '@/components/Press';
 import { SideDrawer } from '@/components/sheet/SideDrawer';
 import { COLORS, FLEXBOX, SPACE, TEXT } from '@/components/theme';
+import { pickerDay, timeInChina } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import { roleType, uploadTime, videoType, type Choice } from './FilmFilter';
 import type { VideoListStore } from './VideoListStore';
@@ -104,7 +105,8 @@ const Chips = ({ titles, chosen, onPress }: ChipsProps) => (
 const Period = observer(({ store }: Props) => {
   const { startDate, endDate, pickStart, pickEnd } = store.filter;
   const dayOf = (date: string | null) => (date ? dayjs(date) : null);
-  const usual = { mode: 'date', extra: '年/月/日', format: 'YYYY年MM月DD日', maxDate: dayjs() };
+  const maxDate = pickerDay(timeInChina());
+  const usual = { mode: 'date', extra: '年/月/日', format: 'YYYY年MM月DD日', maxDate };
   return (
     <View style={styles.period}>
       <DatePicker

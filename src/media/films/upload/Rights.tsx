@@ -1,5 +1,4 @@
 import type { Dayjs } from 'dayjs';
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/choice';
@@ -9,6 +8,7 @@ import { ListItem } from '@/components/list';
 import { DatePicker } from '@/components/picker';
 import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { pickerDay, timeInChina } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import { openObject } from './audience';
 import { Block } from './Block';
@@ -79,8 +79,8 @@ const Limit = ({ label, title, value, onChange }: LimitProps) => (
     title={title}
     value={value}
     format="YYYY-MM-DD  HH:mm"
-    minDate={dayjs().startOf('day')}
-    maxDate={dayjs().add(1, 'year').endOf('day')}
+    minDate={pickerDay(timeInChina())}
+    maxDate={pickerDay(timeInChina())?.add(1, 'year').endOf('day')}
     onChange={onChange}
   >
     <ListItem {...PRESSED}>{label}</ListItem>

@@ -111,6 +111,12 @@ test('a period is saved to the minute, in the afternoon too', async () => {
   expect((await publish(store)).PlayStartDate).toBe('2027-02-01 15:30');
 });
 
+test('a film is dated by the clock in China, wherever the phone is', async () => {
+  const store = await open({});
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.UTC(2027, 0, 1, 20));
+  expect((await publish(store)).UpLoadDate).toBe('2027-01-02 04:00:00');
+});
+
 test('an order is held once, whatever is searched for, and saved with a short title', async () => {
   const store = await open({ VideoRelateds: [] });
   expect(store.offersOrders).toBe(true);

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
 import { Loading } from '@/components/load/Loading';
+import { showTime, timeInChina } from '@/i18n/times';
 import type { StaffAccount } from '@/net/records';
 import { releaseFilm, type ChosenFilm } from '@/platform/films';
 import { settings } from '@/settings';
@@ -44,8 +45,8 @@ export class VideoUploadStore {
   audience: Audience = audienceOf();
   /** Whether it may be played at any time. */
   allTimePlayer = true;
-  startDate?: Dayjs = dayjs();
-  endDate?: Dayjs = dayjs().add(1, 'day');
+  startDate?: Dayjs = dayjs(timeInChina());
+  endDate?: Dayjs = dayjs(timeInChina()).add(1, 'day');
   /** The adviser's choice; before it, the stored folder or the first one. */
   folderID?: number = undefined;
   /** Of the labels that are chosen. */
@@ -242,7 +243,7 @@ export class VideoUploadStore {
       Title: this.videoTitle,
       Intro: this.videoDescribe,
       ClassID: this.category.value,
-      UpLoadDate: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      UpLoadDate: showTime(timeInChina(), 'YYYY-MM-DD HH:mm:ss'),
       UserCode: userInfo.UserCode,
       PersonCode: userInfo.PersonCode,
       IsPublic: audience.isPublic,
