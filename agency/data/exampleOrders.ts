@@ -1,5 +1,5 @@
 import { connection } from '../flights/connection';
-import { air, flightOrder } from '../flights/demoFlights';
+import { air, bookedFlight, demoFlights, flightOrder } from '../flights/demoFlights';
 import { stay } from '../hotels/demoStays';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { withChange, withRefund } from '../orders/demoChanges';
@@ -32,7 +32,10 @@ const threeLegs = () =>
       [0, 17],
       [5, 19],
       [3, 21],
-    ].flatMap(([line = 0, days = 0]) => [0, 1].map((who) => air([[line, days]], [who]))),
+    ].flatMap(([line = 0, days = 0], leg) => {
+      const flight = bookedFlight(demoFlights[line]!, days, leg + 1);
+      return [0, 1].map((who) => flightOrder([flight], [who]));
+    }),
   });
 
 const withConnection = () =>

@@ -3,7 +3,7 @@ import { dayOf, isoTime } from '../dates';
 import { date, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { waysOf, type BookedOrder } from '../orders/bookedOrder';
-import { Ticket } from '../orders/states';
+import { Ticket } from '../orders/ticket';
 import { teamReport } from '../orders/turnover';
 import { page } from '../paging';
 import { orderMethods } from './Ormida.orders';

@@ -4,7 +4,7 @@ import type { BookedOrder, ProductOrder } from './bookedOrder';
 import { derive, findOriginal, heldTickets } from './derived';
 import { exchangeFlights } from './exchange';
 import { feeOf, priceOf } from './fees';
-import { chargeChange, payBackFor } from './payment';
+import { chargeChange } from './payment';
 import type { Product } from './submittedOrder';
 import { originalNumber } from './states';
 import { refusesChanges } from './trouble';
@@ -79,19 +79,18 @@ export function changeTickets(
   });
   const extras = wanted.flatMap(({ PSOExtraFeeItems = [] }) => PSOExtraFeeItems);
   const TotalAmount = sum([...prices.map(({ cost }) => cost), ...extras.map((one) => one.Amount)]);
-  if (data) chargeChange(order, data, TotalAmount);
-  order.TotalAmount += TotalAmount;
   const change = {
     ...wanted[0]!,
+    // Who pays may be another one than for the ticket.
+    PaymentMethodID: wanted[0]!.PaymentMethodID ?? original.PaymentMethodID,
+    SettlementTypeID: wanted[0]!.SettlementTypeID ?? original.SettlementTypeID,
     TicketDetails: flights,
     TicketExpenses: prices.map(({ expense }) => expense),
     PSOPassengers: tickets.map(({ PassengerIndex }) => ({ PassengerIndex })),
     TotalAmount,
   };
+  if (data) chargeChange(order, change, data);
+  order.TotalAmount += TotalAmount;
   const willFail = wanted.some(refusesChanges);
-  return derive(order, original, change, {
-    PSOTypeID: 2,
-    willFail,
-    payBack: data && payBackFor(order, data),
-  });
+  return derive(order, original, change, { PSOTypeID: 2, willFail }, data);
 }

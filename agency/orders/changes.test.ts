@@ -1,10 +1,12 @@
 import { connection } from '../flights/connection';
+import { day } from '../dates';
 import { air, flightOrder } from '../flights/demoFlights';
 import { testAgency } from '../testing';
-import { later, monthly, orderDesk, personal, ticketsWithChange } from './orderDesk';
+import { deposit, later, monthly, orderDesk, personal, ticketsWithChange } from './orderDesk';
+import { insurance } from './demoProducts';
 
 const agency = testAgency();
-const { pay, place, read } = orderDesk(agency);
+const { balance, pay, place, read } = orderDesk(agency);
 afterEach(() => jest.restoreAllMocks());
 
 const people = ['ADT', 'ADT', 'CHD'].map((PassengerTypeCode, index) => ({
@@ -35,10 +37,14 @@ const askRefund = (TicketNumber: string, PassengerType: string) =>
     },
   }) as Promise<{ Code: number; RefundFormDetail: { RefundInfo: { AirlineRefund: number } } }>;
 
-/** Gives tickets of the order's first product back, for these amounts. */
-async function giveBack(order: Placed, amounts: [ticket: string, amount: number][]) {
-  const { OrderID, TransferOrderFormulaID, TransferOrderFormulaNr } = (await read(order))
-    .Orders[0]!;
+/** Gives tickets of the order's first product back, or of another one, for these amounts. */
+async function giveBack(
+  order: Placed,
+  amounts: [ticket: string, amount: number][],
+  product?: Awaited<ReturnType<typeof read>>['Orders'][number],
+) {
+  const { OrderID, TransferOrderFormulaID, TransferOrderFormulaNr } =
+    product ?? (await read(order)).Orders[0]!;
   return agency.service('Ormida.CreateRefundNoteByPSOShortNr', {
     RefundAmounts: amounts.map(([, TicketTotalAmount]) => ({
       PassengerTypeCode: 'ADT',
@@ -87,6 +93,19 @@ it('gives back what the rules of the fare leave, once, and for the amount that w
   expect(done[1]).toMatchObject({ StatusID: 20, Passengers: [{ StatusID: 32 }, { StatusID: 32 }] });
   expect(done[0]!.Passengers.map(({ StatusID }) => StatusID)).toEqual([32, 22, 32]);
 });
+
+/** Gives back the ticket that somebody holds by now; answers what comes back for it. */
+async function giveBackHeld(order: Placed) {
+  const held = (await read(order)).Orders.findLast(
+    ({ Passengers: [one] }) => one!.StatusID === 22,
+  )!;
+  const { TicketNr } = held.Passengers[0]!;
+  const { AirlineRefund } = (await askRefund(TicketNr, 'ADT')).RefundFormDetail.RefundInfo;
+  await giveBack(order, [[TicketNr, AirlineRefund]], held);
+  later(60);
+  await read(order);
+  return AirlineRefund;
+}
 
 const change = async (order: Placed, ChangeSeqNr: number, wanted: object) =>
   agency.rest('ABIS.SalesOrderUpdate', {
@@ -201,4 +220,74 @@ it('holds the seats of a change that nobody pays for half an hour', async () => 
     BalanceAmount: 0,
     Orders: [{ Passengers: [{ StatusID: 22 }] }, { StatusID: 48 }],
   });
+});
+
+it('charges a change to the account that was chosen for it, which also has it back', async () => {
+  const order = await issued([{ ...air([[0, 5]], [0]), ...monthly }]);
+  const [account, quota] = (await balance('C5001')) as [number, number];
+  const cost = 1280 / 20;
+  await change(order, 1, { ...air([[0, 9]], [0]), ...deposit });
+  expect(await balance('C5001')).toEqual([account - cost, quota]);
+  later(60);
+  expect(await read(order)).toMatchObject({ IsPayable: false, BalanceAmount: 0 });
+  const refund = await giveBackHeld(order);
+  expect(await balance('C5001')).toEqual([account, quota + refund - cost]);
+});
+
+it('lets people pay for a change themselves, although their company has paid for the ticket', async () => {
+  const order = await issued([{ ...air([[0, 5]], [0]), ...monthly }]);
+  const before = await balance('C5001');
+  const cost = 1280 / 20;
+  await change(order, 1, { ...air([[0, 9]], [0]), ...personal });
+  later(10);
+  expect(await read(order)).toMatchObject({
+    IsPayable: true,
+    PaymentMethodID: 1,
+    BalanceAmount: cost,
+    ReceivedAmount: 1330,
+    TotalAmount: 1330 + cost,
+  });
+  await pay(order);
+  later(60);
+  expect(await read(order)).toMatchObject({
+    IsPayable: false,
+    PaymentMethodID: 5,
+    BalanceAmount: 0,
+    ReceivedAmount: 1330 + cost,
+    Orders: [{}, { StatusID: 18 }],
+  });
+  expect(await balance('C5001')).toEqual(before);
+  // What he has paid for the change comes back to him.
+  const [, quota] = before as [number, number];
+  const refund = await giveBackHeld(order);
+  expect((await balance('C5001'))[1]).toBe(quota + refund - cost);
+});
+
+it('gives nobody money for a coupon, whichever ticket it was used for', async () => {
+  const SalesOrderAdvanceCashCoupon = { CashCouponNr: '5520000001', CashCouponAmount: 30 };
+  const flights = { ...air([[0, 5]], [0, 1]), ...personal, SalesOrderAdvanceCashCoupon };
+  const order = await issued([flights], { Passengers: people });
+  const { Passengers } = (await read(order)).Orders[0]!;
+  const worth = await Promise.all(
+    Passengers.map(async ({ TicketNr }) => (await askRefund(TicketNr, 'ADT')).RefundFormDetail),
+  );
+  const full = 1280 * 0.9 + 50;
+  expect(worth.map((one) => one.RefundInfo.AirlineRefund)).toEqual([full - 30, full]);
+});
+
+it('insures the days on which somebody still travels', async () => {
+  const flights = [5, 7].map((days, who) => ({ ...air([[0, days]], [who]), ...monthly }));
+  const InsuranceExpenses = [{ UnitPrice: 90, Qty: 2, TotalAmount: 180 }];
+  const products = [...flights, { ...insurance(5, 7, 2), InsuranceExpenses }];
+  const order = await issued(products, { Passengers: people.slice(0, 2) });
+  const insured = async () => {
+    const { Insure } = (await read(order)).Orders.find((one) => one.Insure)!;
+    return [Insure!.EffectiveStart, Insure!.EffectiveEnd].map((time) => time.slice(0, 10));
+  };
+  expect(await insured()).toEqual([day(5), day(7)]);
+  await change(order, 1, air([[0, 6]], [0]));
+  later(60);
+  expect(await insured()).toEqual([day(6), day(7)]);
+  await giveBackHeld(order);
+  expect(await insured()).toEqual([day(7), day(7)]);
 });

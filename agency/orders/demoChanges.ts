@@ -2,7 +2,7 @@ import type { BookedOrder } from './bookedOrder';
 import { changeTickets } from './change';
 import type { DemoProduct } from './demoTravellers';
 import { refundTickets, worthOf } from './refund';
-import { moveOn } from './states';
+import { moveOn, ownPart } from './states';
 import { product } from './submittedOrder';
 import { changeTrain } from './trainChange';
 
@@ -18,7 +18,7 @@ export function withChange(
   const change = TrainDetails
     ? changeTrain({ order, PSOShortNr, wanted: tickets, willFail: false })
     : changeTickets(order, PSOShortNr, [tickets]);
-  if (order.PaidAmount) order.PaidAmount = order.TotalAmount;
+  if (order.PaidAmount) order.PaidAmount = ownPart(order);
   moveOn(order, change, state);
   return order;
 }

@@ -1,6 +1,9 @@
+import type { Data } from '../data';
 import { refuse } from '../refusal';
 import { productOrder, type BookedOrder, type ProductOrder } from './bookedOrder';
-import { moveOn, originalNumber, Ticket } from './states';
+import { payBack } from './payment';
+import { moveOn, originalNumber } from './states';
+import { Ticket } from './ticket';
 import type { Product } from './submittedOrder';
 
 export const findOriginal = ({ ProductSalesOrders }: BookedOrder, PSOShortNr: string) =>
@@ -19,16 +22,25 @@ export function heldTickets(
   return tickets.every(({ StatusID }) => StatusID === Ticket.holds) ? tickets : [];
 }
 
-type Derived = Pick<ProductOrder, 'PSOTypeID' | 'willFail' | 'returned' | 'payBack'>;
+type Derived = Pick<ProductOrder, 'PSOTypeID' | 'willFail' | 'returned'>;
 
 /** Adds a change or refund to an order. It has the number of what it comes from, a point, and 1, 2, … */
-export function derive(order: BookedOrder, origin: ProductOrder, sent: Product, more: Derived) {
+export function derive(
+  order: BookedOrder,
+  origin: ProductOrder,
+  sent: Product,
+  more: Derived,
+  data?: Data,
+) {
   const derived = productOrder(sent, order.Passengers.length);
+  const isChange = more.PSOTypeID === 2;
   Object.assign(derived, more, {
     PSOShortNr: `${origin.PSOShortNr}.${latestChange(order, origin.PSOShortNr) + 1}`,
     TravelNatureCode: origin.TravelNatureCode,
+    payBack:
+      data && payBack(order, isChange ? derived : origin, derived.PSOPassengers.length, data),
   });
   order.ProductSalesOrders.push(derived);
-  moveOn(order, derived, more.PSOTypeID === 2 ? 17 : 19);
+  moveOn(order, derived, isChange ? 17 : 19);
   return derived;
 }

@@ -5,15 +5,13 @@ import { spanText } from '../flights/localTimes';
 import { classNames } from '../trains/kinds';
 import { CARRIAGE } from '../trains/seating';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
-import { Ticket } from './states';
 import type { Product } from './submittedOrder';
+import { HOLDING } from './ticket';
 import { ticketText } from './ticketText';
 
 const REFUND = 4;
 /** Issued, changed or confirmed. */
 const CERTAIN = [11, 18, 29];
-/** A ticket still holds while the one that will take its place is not issued. */
-const HOLDING = [Ticket.holds, Ticket.changing];
 
 const timeOnTheWay = (minutes: unknown) => (minutes ? spanText(Number(minutes)) : '');
 

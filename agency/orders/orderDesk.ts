@@ -15,6 +15,7 @@ interface Trade {
   ReceivedAmount: number;
   BalanceAmount: number;
   IsPayable: boolean;
+  PaymentMethodID: number;
   Orders: {
     OrderID: string;
     StatusID: number;
@@ -25,6 +26,7 @@ interface Trade {
     TransferOrderFormulaID: string;
     TransferOrderFormulaNr: string;
     Passengers: { Name: string; TicketNr: string; StatusID: number }[];
+    Insure?: { EffectiveStart: string; EffectiveEnd: string };
   }[];
 }
 
@@ -46,6 +48,13 @@ export const orderDesk = (agency: ReturnType<typeof testAgency>) => ({
     const args = { TradeID: SOShortNr, BookerID: BOOKER };
     const { Result } = await agency.rest('ABIS.SimTradeGet', args);
     return (Result as { Trade: Trade }).Trade;
+  },
+  /** What a company has left: of its deposit, and of its quota for the month. */
+  balance: async (OwnerCode: string) => {
+    const args = { OwnerTypeID: 1, OwnerCode };
+    const { Result } = await agency.rest('Payment.LedgerAccountCashGet', args);
+    const { LedgerAccountCashs } = Result as { LedgerAccountCashs: { AvailableBalance: number }[] };
+    return LedgerAccountCashs.map(({ AvailableBalance }) => AvailableBalance);
   },
   /** On the page that links lead to. */
   pay: ({ SOShortNr }: Placed) => {

@@ -3,17 +3,8 @@ import { testAgency } from '../testing';
 import { BOOKER as BookerID, deposit, later, monthly, orderDesk, personal } from './orderDesk';
 
 const agency = testAgency();
-const { place, read } = orderDesk(agency);
+const { balance, place, read } = orderDesk(agency);
 afterEach(() => jest.restoreAllMocks());
-
-const balance = async (OwnerCode: string) => {
-  const { Result } = await agency.rest('Payment.LedgerAccountCashGet', {
-    OwnerTypeID: 1,
-    OwnerCode,
-  });
-  const { LedgerAccountCashs } = Result as { LedgerAccountCashs: { AvailableBalance: number }[] };
-  return LedgerAccountCashs.map(({ AvailableBalance }) => AvailableBalance);
-};
 
 it('reads an order as it was placed, and leads it to its payment', async () => {
   const order = await place([

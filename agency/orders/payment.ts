@@ -2,8 +2,9 @@ import type { Data } from '../data';
 import { canPayFor, isExpired, isForHubei, type Coupon } from '../data/coupons';
 import { findPerson } from '../data/people';
 import { refuse } from '../refusal';
-import { priceOf, type BookedOrder } from './bookedOrder';
-import { failPayment, setState, takePayment } from './states';
+import { priceOf, type BookedOrder, type ProductOrder } from './bookedOrder';
+import { failPayment, originalNumber, setState, takePayment } from './states';
+import type { Product } from './submittedOrder';
 import { summaryOf } from './summary';
 
 /** After the page of the payment has closed. */
@@ -37,10 +38,12 @@ function takeCoupons(order: BookedOrder, { coupons }: Data) {
   }
 }
 
+type Terms = Pick<Product, 'PaymentMethodID' | 'SettlementTypeID'>;
+
 /** The account of the booker's company that pays, if one does: its deposit, or its quota of the month. */
-function companyAccount({ BookerID, ProductSalesOrders: [first] }: BookedOrder, data: Data) {
-  const isDeposit = first?.SettlementTypeID === 8;
-  if (!isDeposit && first?.PaymentMethodID !== 5) return undefined;
+function companyAccount({ BookerID }: BookedOrder, product: Terms, data: Data) {
+  const isDeposit = product.SettlementTypeID === 8;
+  if (!isDeposit && product.PaymentMethodID !== 5) return undefined;
   const { CompanyCode } = findPerson(data.people, BookerID);
   const ledger = data.ledgers.find((one) => one.CompanyCode === CompanyCode);
   const account = isDeposit ? 'deposit' : 'quota';
@@ -57,18 +60,30 @@ function companyAccount({ BookerID, ProductSalesOrders: [first] }: BookedOrder, 
   };
 }
 
-/** Where a company pays: gives its account something back. */
-export const payBackFor = (order: BookedOrder, data: Data) => companyAccount(order, data)?.add;
+/**
+ * Gives back what tickets are worth, wherever companies have paid for them: what a change has cost to the
+ * account that was chosen for it, and the rest to that of the ticket before it.
+ */
+export function payBack(order: BookedOrder, product: ProductOrder, tickets: number, data: Data) {
+  const number = originalNumber(product);
+  const origin = order.ProductSalesOrders.find(({ PSOShortNr }) => PSOShortNr === number);
+  const cost = (product.TotalAmount * tickets) / product.PSOPassengers.length;
+  return (amount: number) => {
+    const own = origin ? Math.min(amount, cost) : amount;
+    companyAccount(order, product, data)?.add(own);
+    if (origin && own < amount) payBack(order, origin, tickets, data)(amount - own);
+  };
+}
 
-/** Takes what a change costs from the company that pays for it. */
-export function chargeChange(order: BookedOrder, data: Data, amount: number) {
-  const account = companyAccount(order, data);
-  account?.requires(amount);
-  account?.add(-amount);
+/** Takes what a change costs from the account that was chosen for it, if a company pays. */
+export function chargeChange(order: BookedOrder, change: Product, data: Data) {
+  const account = companyAccount(order, change, data);
+  account?.requires(change.TotalAmount);
+  account?.add(-change.TotalAmount);
 }
 
 export function charge(order: BookedOrder, data: Data) {
-  const account = companyAccount(order, data);
+  const account = companyAccount(order, order.ProductSalesOrders[0]!, data);
   account?.requires(order.TotalAmount);
   takeCoupons(order, data);
   account?.add(-order.TotalAmount);
@@ -79,7 +94,7 @@ export function charge(order: BookedOrder, data: Data) {
 function giveBack(order: BookedOrder, data: Data) {
   if (order.isGivenBack) return;
   order.isGivenBack = true;
-  payBackFor(order, data)?.(order.TotalAmount);
+  companyAccount(order, order.ProductSalesOrders[0]!, data)?.add(order.TotalAmount);
   const used = order.ProductSalesOrders.map((one) => one.SalesOrderAdvanceCashCoupon?.CashCouponNr);
   for (const coupon of data.coupons) if (used.includes(coupon.CcpCode)) coupon.UseStatus = 0;
 }

@@ -3,8 +3,7 @@ import { refuse } from '../refusal';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
 import { derive, findOriginal, heldTickets } from './derived';
 import { feeOf, priceOf } from './fees';
-import { payBackFor } from './payment';
-import { upToDate } from './states';
+import { firstNumber, upToDate } from './states';
 import { refusesRefunds } from './trouble';
 
 type Ticket = ProductOrder['PSOPassengers'][number];
@@ -24,10 +23,22 @@ function findTicket(orders: BookedOrder[], TicketNr: string) {
 const kindOf = ({ Passengers }: BookedOrder, { PassengerIndex }: Ticket) =>
   Passengers[PassengerIndex]!.PassengerTypeCode;
 
-/** What goes back for a ticket by now: taxes always do, of the fare the rules keep their part. */
+/** What a coupon has paid: of all the tickets that it was used for, it counts for the first one. */
+function couponPart({ ProductSalesOrders }: BookedOrder, product: ProductOrder, ticket: Ticket) {
+  const number = firstNumber(product);
+  const booked = ProductSalesOrders.find(({ PSOShortNr }) => PSOShortNr === number);
+  const isFirst = booked?.PSOPassengers[0]?.PassengerIndex === ticket.PassengerIndex;
+  return (isFirst && booked.SalesOrderAdvanceCashCoupon?.CashCouponAmount) || 0;
+}
+
+/**
+ * What goes back for a ticket by now: taxes always do, of the fare the rules keep their part. Nobody is given
+ * money for a coupon.
+ */
 export function worthOf(order: BookedOrder, product: ProductOrder, ticket: Ticket) {
   const { fare, taxes } = priceOf(product, kindOf(order, ticket));
-  return fare - (feeOf(product, 'refund', fare) ?? fare) + taxes;
+  const worth = fare - (feeOf(product, 'refund', fare) ?? fare) + taxes;
+  return Math.max(0, worth - couponPart(order, product, ticket));
 }
 
 /** Tells what an airline gives back for a ticket. The refund has to name the same. */
@@ -58,9 +69,6 @@ export function refundTickets(
     PSOPassengers: tickets,
     TotalAmount: -tickets.reduce((total, { namedRefund = 0 }) => total + namedRefund, 0),
   };
-  return derive(order, original, refund, {
-    PSOTypeID: REFUND,
-    willFail: refusesRefunds(original),
-    payBack: data && payBackFor(order, data),
-  });
+  const willFail = refusesRefunds(original);
+  return derive(order, original, refund, { PSOTypeID: REFUND, willFail }, data);
 }

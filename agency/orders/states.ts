@@ -1,6 +1,8 @@
 import { newId } from '../ids';
 import { seatsOf } from '../trains/seating';
 import type { ProductOrder, BookedOrder } from './bookedOrder';
+import { moveInsurance } from './insured';
+import { Ticket } from './ticket';
 
 /** The states that orders take here, as the servers name them. */
 const names = {
@@ -23,16 +25,6 @@ const names = {
 };
 export type OrderState = keyof typeof names;
 export const stateName = (state: OrderState) => names[state];
-
-/** Of a traveller's ticket; only one that holds can be changed or given back. */
-export const Ticket = {
-  none: 0,
-  changing: 17,
-  changed: 18,
-  refunding: 19,
-  holds: 22,
-  refunded: 32,
-};
 
 export function setState(product: ProductOrder, state: OrderState, at = Date.now()) {
   product.CustomerDocStatusID = state;
@@ -60,12 +52,15 @@ const replaced: Partial<Record<OrderState, number>> = {
 /** Of the product order that a change or refund comes from. */
 export const originalNumber = ({ PSOShortNr }: ProductOrder) => /^(.+)\.\d+$/.exec(PSOShortNr)?.[1];
 
+/** Of the one that was booked first, however often it was changed since. */
+export const firstNumber = ({ PSOShortNr }: ProductOrder) => PSOShortNr.split('.')[0];
+
 /** Gives something back that a change has cost, or would have. */
 function giveBack(order: BookedOrder, change: ProductOrder, amount: number) {
   change.payBack?.(amount);
   change.TotalAmount -= amount;
   order.TotalAmount -= amount;
-  order.PaidAmount = Math.min(order.PaidAmount, order.TotalAmount);
+  order.PaidAmount = Math.min(order.PaidAmount, ownPart(order));
 }
 
 /** Leads a change or refund on, and with it the tickets that it takes the place of. */
@@ -86,6 +81,7 @@ export function moveOn(
     if (travellers.includes(ticket.PassengerIndex)) ticket.StatusID = status;
   if (state === 19 || state === 20)
     for (const ticket of product.PSOPassengers) ticket.StatusID = status;
+  if (state === 18 || state === 20) moveInsurance(order);
   if (state === 20) product.payBack?.(-product.TotalAmount);
   if (state === 18) giveBack(order, product, product.returned ?? 0);
   // What has failed costs nothing, and brings nothing back.
@@ -94,21 +90,31 @@ export function moveOn(
 }
 
 /** Whether the traveller pays himself; 8 and 9 settle through his company. */
-export const isPersonal = ({ ProductSalesOrders: [first] }: BookedOrder) =>
-  first?.PaymentMethodID === 1 && first.SettlementTypeID !== 8 && first.SettlementTypeID !== 9;
+const isPersonal = ({ PaymentMethodID, SettlementTypeID }: ProductOrder) =>
+  PaymentMethodID === 1 && SettlementTypeID !== 8 && SettlementTypeID !== 9;
+
+/** What the booker pays himself: all of an order or nothing, but for changes with another way to pay. */
+export function ownPart({ TotalAmount, ProductSalesOrders: products }: BookedOrder) {
+  const isOwn = isPersonal(products[0]!);
+  const others = products.filter((one) => one.PSOTypeID === 2 && isPersonal(one) !== isOwn);
+  const amount = others.reduce((total, one) => total + one.TotalAmount, 0);
+  return isOwn ? TotalAmount - amount : amount;
+}
 
 /** Where an order goes once it is booked and approved: to its payment, or to its tickets. */
-export const afterBooking = (order: BookedOrder): OrderState => (isPersonal(order) ? 3 : 26);
+export const afterBooking = ({ ProductSalesOrders: [first] }: BookedOrder): OrderState =>
+  isPersonal(first!) ? 3 : 26;
 
 /** What a product is when all is done: a ticket is issued, anything else is confirmed. */
 export const issuedState = ({ ProductCategoryID }: ProductOrder) =>
   [3, 8, 9].includes(ProductCategoryID) ? 11 : 29;
 
-const isUnpaid = (order: BookedOrder) => isPersonal(order) && order.PaidAmount < order.TotalAmount;
+const isUnpaid = (order: BookedOrder, product: ProductOrder) =>
+  isPersonal(product) && order.PaidAmount < ownPart(order);
 
 /** What has been paid, at last: the tickets follow. */
 function receive(order: BookedOrder, at: number) {
-  order.PaidAmount = order.TotalAmount;
+  order.PaidAmount = ownPart(order);
   order.paidAt = undefined;
   for (const product of order.ProductSalesOrders)
     if ([3, 8].includes(product.CustomerDocStatusID))
@@ -134,7 +140,7 @@ function next(order: BookedOrder, product: ProductOrder) {
   const steps: Record<number, [seconds: number, state: OrderState] | false> = {
     1: [5, hasNoSeats ? 15 : afterBooking(order)],
     26: [30, issuedState(product)],
-    17: isUnpaid(order) ? [5, 3] : [30, willFail ? 48 : 18],
+    17: isUnpaid(order, product) ? [5, 3] : [30, willFail ? 48 : 18],
     19: [20, willFail ? 49 : 20],
     // Nobody holds the seats of a change for longer.
     3: PSOTypeID === 2 && [1800, 48],

@@ -1,5 +1,5 @@
 import type { BookedOrder } from './bookedOrder';
-import { isPersonal, stateName, type OrderState } from './states';
+import { ownPart, stateName, type OrderState } from './states';
 
 /** Where a change or refund has failed, the tickets are as good as before. */
 const DONE = [11, 18, 20, 29, 48, 49];
@@ -33,8 +33,10 @@ export function summaryOf(order: BookedOrder) {
   const { PaidAmount, ProductSalesOrders } = order;
   const StatusID = stateOf(order);
   const dropped = isDropped(order);
-  const isByHimself = dropped || isPersonal(order) || OPEN.includes(StatusID);
-  const received = isByHimself ? PaidAmount : order.TotalAmount;
+  // Companies pay once an order is approved and booked, also while a change of it waits for its money.
+  const isOpen = dropped || OPEN.includes(ProductSalesOrders[0]!.CustomerDocStatusID);
+  const byCompany = isOpen ? 0 : order.TotalAmount - ownPart(order);
+  const received = PaidAmount + byCompany;
   const refunds = ProductSalesOrders.filter(({ PSOTypeID }) => PSOTypeID === 4);
   const returned = refunds.reduce((total, refund) => total + refund.TotalAmount, 0);
   return {

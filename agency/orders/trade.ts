@@ -164,6 +164,8 @@ const staff = (person: Person) => ({
 /** The order as its booker reads it. */
 export function tradeOf(order: BookedOrder, people: Person[]) {
   const [first] = order.ProductSalesOrders;
+  // With what is to be paid first, such as a change on other terms than its ticket.
+  const owed = order.ProductSalesOrders.find((one) => [3, 8].includes(one.CustomerDocStatusID));
   return {
     TradeID: order.SOShortNr,
     InnerID: { ID: order.ID },
@@ -171,7 +173,7 @@ export function tradeOf(order: BookedOrder, people: Person[]) {
     BookerName: order.BookerName ?? findPerson(people, order.BookerID).PersonName,
     CreateTime: order.OrderDate,
     ...summaryOf(order),
-    PaymentMethodID: first?.PaymentMethodID ?? 1,
+    PaymentMethodID: (owed ?? first)?.PaymentMethodID ?? 1,
     ContactPerson: order.ContactPerson ?? '',
     ContactMobile: order.ContactMobile ?? '',
     ContactEmail: order.ContactEmail ?? '',

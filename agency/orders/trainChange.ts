@@ -4,7 +4,7 @@ import { refuse } from '../refusal';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
 import { derive, findOriginal, heldTickets } from './derived';
 import { hoursLeft, priceOf, trainFee } from './fees';
-import { chargeChange, payBackFor } from './payment';
+import { chargeChange } from './payment';
 import type { Product } from './submittedOrder';
 
 const CHANGE = 2;
@@ -71,8 +71,6 @@ export function changeTrain({ order, PSOShortNr, wanted, willFail }: HeldSeats, 
   const { TrainDetails, TrainExpenses, PSOPassengers = [] } = wanted;
   const { owed, returned } = sumsOf(original, priceIn(wanted));
   const TotalAmount = owed * PSOPassengers.length;
-  if (data) chargeChange(order, data, TotalAmount);
-  order.TotalAmount += TotalAmount;
   const change = {
     ...original,
     TrainDetails,
@@ -80,10 +78,8 @@ export function changeTrain({ order, PSOShortNr, wanted, willFail }: HeldSeats, 
     PSOPassengers: PSOPassengers.map(({ PassengerIndex }) => ({ PassengerIndex })),
     TotalAmount,
   };
-  return derive(order, original, change, {
-    PSOTypeID: CHANGE,
-    willFail,
-    returned: returned * PSOPassengers.length,
-    payBack: data && payBackFor(order, data),
-  });
+  if (data) chargeChange(order, change, data);
+  order.TotalAmount += TotalAmount;
+  const more = { PSOTypeID: CHANGE, willFail, returned: returned * PSOPassengers.length } as const;
+  return derive(order, original, change, more, data);
 }

@@ -26,6 +26,14 @@ it('leads from a new order to its payment, as soon as there are seats', async ()
   );
 });
 
+it('does not call an order a success that has lost its seats', async () => {
+  const { SOShortNr } = await place([{ ...air([[4, 5]], [0]), ...personal }]);
+  later(10);
+  const shown = await (await get(`/booking/ordersucceed?id=${String(SOShortNr)}`)).text();
+  expect(shown).toContain('订座失败');
+  expect(shown).not.toContain('订单提交成功');
+});
+
 it.each([
   ['/Html/AirlineRules/batteryRule.html', '锂电池'],
   ['/Html/AirlineRules/HNADomestic.html', '海南航空国内运输条件'],

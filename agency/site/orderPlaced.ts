@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { findOrder } from '../orders/search';
+import { summaryOf } from '../orders/summary';
 import { PAY } from './getPay';
 import { icon } from './icon';
 import { message, page, type Html } from './layout';
@@ -12,6 +13,7 @@ export const RESULT = '/booking/ordersucceed';
 
 /** Booking takes a few seconds; then the page can tell how it went. */
 const BOOKING = 1;
+const NO_SEATS = 15;
 const SECONDS_TO_WAIT = '2';
 
 const isBooking = ({ ProductSalesOrders }: BookedOrder) =>
@@ -40,8 +42,9 @@ export function orderPlaced(visit: Visit) {
     .filter(Boolean);
   const orders = numbers.map((number) => findOrder(data.bookedOrders, number));
   if (orders.some((order) => order && isBooking(order))) visit.header('Refresh', SECONDS_TO_WAIT);
+  const isLost = orders.some((order) => order && summaryOf(order).StatusID === NO_SEATS);
   return visit.html(
-    page('订单提交成功', `订单号 ${numbers.join('、')}`, [
+    page(isLost ? '订座失败' : '订单提交成功', `订单号 ${numbers.join('、')}`, [
       ...orders.flatMap((order, place) =>
         order ? orderCards(order, next(order)) : ownNumber(numbers[place]!),
       ),
