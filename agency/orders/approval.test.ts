@@ -81,9 +81,10 @@ it('leads an order from one approver to the next, and then to its tickets', asyn
 });
 
 /** An order that waits for its approvers, and how to name them: step by step, with their numbers. */
-async function unnamed(booker = BOOKER) {
-  const flight = { ...air([[0, 5]], [0]), ...monthly };
-  const more = { BookerID: booker, CustomerApproveStatusID: 25 };
+async function unnamed(booker = BOOKER, traveller = '陈立群') {
+  const flight = { ...air([[0, 5]], [0]), ...monthly, TravelNatureCode: 'Public' };
+  const Passengers = [{ PassengerName: traveller, PassengerTypeCode: 'ADT' }];
+  const more = { BookerID: booker, CustomerApproveStatusID: 25, Passengers };
   const { ID, SOShortNr } = await place([flight], more);
   const name = (...steps: string[][]) =>
     agency.rest('Biz3.PSOCustomerApproveRoutingAdd', {
@@ -185,4 +186,33 @@ it.each([
     OrderID: JourneyInfos[0]!.PSOShortNr,
   });
   expect(detail).toMatchObject({ Order: { OrderType: category, Passengers: [{}] } });
+});
+
+it('sends each approver a notice once he is asked, which names who decided', async () => {
+  const notices = async (RecipientUserCode: string) => {
+    const query = { RecipientUserCode, BusinessTypeID: 109, MsgTypeID: 13 };
+    const { Result } = await agency.rest('Knowledge.MsgListGet', {
+      ...query,
+      PageIndex: 1,
+      PageSize: 99,
+    });
+    const { MessageList } = Result as { MessageList: { Id: number; Content: string }[] };
+    return MessageList.filter(({ Content }) => Content.includes('旅客：通知'));
+  };
+  const { name, read } = await unnamed(BOOKER, '通知');
+  expect(await notices(BOOKER)).toEqual([]);
+  await name([MANAGER], [DIRECTOR]);
+  const [first] = await notices(MANAGER);
+  expect(first!.Content).toContain('审批人：林婉清');
+  expect(await notices(DIRECTOR)).toEqual([]);
+  const order = await read();
+  await decide(order, MANAGER, true);
+  const [second] = await notices(DIRECTOR);
+  await decide(order, DIRECTOR, false);
+  const all = await Promise.all([MANAGER, DIRECTOR, BOOKER].map(notices));
+  expect(all.map(([one]) => one!.Content.match(/审批人：\S+/)?.[0])).toEqual(
+    Array(3).fill('审批人：郑伟民'),
+  );
+  expect(all.slice(0, 2).map(([one]) => one!.Id)).toEqual([first!.Id, second!.Id]);
+  expect(new Set(all.map(([one]) => one!.Id)).size).toBe(3);
 });
