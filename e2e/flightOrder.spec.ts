@@ -21,6 +21,9 @@ test('an employee books a colleague against the policy, with all that goes along
   page,
   agency,
 }) => {
+  // What his company lacks holds up nobody.
+  await agency.fault('Payment.LedgerAccountCashGet', { kind: 'refuse' });
+  await agency.fault('Biz3.SysTravelReasonGetList', { kind: 'refuse' });
   await startSignedIn(page);
   await signInEmployee(page, employees.chen.phone);
   await button(page, '机票').click();
@@ -38,6 +41,8 @@ test('an employee books a colleague against the policy, with all that goes along
   await button(page, '任性，继续预订').click();
 
   const fare = await total(page);
+  await choose(page, /^出差原因/, '自定义');
+  await page.getByPlaceholder('新增原因').fill('客户年会');
   await button(page, /^保险/).click();
   await visibleText(page, '航空意外险').click();
   await button(page, '确定').click();
