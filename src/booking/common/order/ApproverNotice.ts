@@ -14,6 +14,8 @@ import type { Approval } from './approvals';
 /** Two tries, each with a look whether the one before has worked after all. */
 const TELLING_SECONDS = 180;
 
+type Approvers = Pick<Approval, 'Approves' | 'Roles'>;
+
 /** Whether the approvers of an order know of it. */
 export type Telling = 'telling' | 'told' | 'failed';
 
@@ -28,7 +30,6 @@ export const openNotice = (SOShortNr: string) => open.get(SOShortNr);
  * nobody knows would wait for ever: this outlasts every page, and whoever has booked hears of a failure.
  */
 export class ApproverNotice {
-  telling: Telling = 'telling';
   /** Why the approvers don't know of it. */
   problem?: string = undefined;
   /** The one that shows all this, while it is open. */
@@ -38,7 +39,9 @@ export class ApproverNotice {
   constructor(
     private readonly user: Pick<BookingUser, 'Account' | 'DeptCode'>,
     private readonly order: PlacedOrder,
-    private readonly approval: Pick<Approval, 'Approves' | 'Roles'>,
+    /** Or how to find them out, for an order that another device has placed. */
+    private readonly approval: Approvers | (() => Promise<Approvers>),
+    public telling: Telling = 'telling',
   ) {
     makeAutoObservable<this, 'user' | 'order' | 'approval' | 'running'>(
       this,
@@ -89,7 +92,11 @@ export class ApproverNotice {
 
   /** Another device may have named them: each looks right before it does. */
   private async enterRouting() {
-    const add = () => addApproveRouting(this.approval, this.order.ID, this.user.DeptCode);
+    const { approval, order, user } = this;
+    const add = async () => {
+      const approvers = typeof approval === 'function' ? await approval() : approval;
+      return addApproveRouting(approvers, order.ID, user.DeptCode);
+    };
     const enter = async () => (await this.findRouting()) ?? sure(add, () => this.findRouting());
     // Null: it did not arrive.
     const entered = (await enter().catch(unlessRefused)) ?? (await enter());

@@ -24,7 +24,7 @@ interface Booked {
   travellers: readonly (string | undefined)[];
   /** Somebody comes along who is no employee. */
   hasPassengers: boolean;
-  info: BusinessInfo;
+  info: Pick<BusinessInfo, 'IsContrPolicy' | 'PaymentMethodID'>;
 }
 
 /** Fails, with the reason to show, when the company's rules cannot be read. */

@@ -88,7 +88,7 @@ export const signOf = (
 });
 
 /** Servers write names in their own way: "LEI/LI" or "Lei Li". */
-const plainName = (name: string) => name.toUpperCase().replace(/[\s/]/g, '');
+export const plainName = (name: string) => name.toUpperCase().replace(/[\s/]/g, '');
 
 const isSame = (some: readonly string[], others: readonly string[]) =>
   unique(some).join() === unique(others).join();
