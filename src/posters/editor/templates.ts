@@ -92,7 +92,8 @@ export const templates: readonly Template[] = [
   { ...narrowHead, head: headOf(require('../images/poster10Head.png'), 7, WIDTH / 6) },
   open,
   { ...head, head: highHead, above: 0 },
-  { ...head, head: highHead },
+  // Under the shallow end of its wave.
+  { ...head, head: highHead, above: 0.16 * WIDTH },
   {
     ...head,
     head: headOf(require('../images/poster14Head.png'), 10, WIDTH / 5),
