@@ -36,7 +36,12 @@ export const SignInFirst = ({ navigator }: HostProps) => (
 );
 
 interface BarProps {
-  store: { readonly getTotalPrice: number; readonly getDetailData: readonly PriceDetailItem[] };
+  store: {
+    readonly getTotalPrice: number;
+    readonly getDetailData: readonly PriceDetailItem[];
+    /** Then the button leads to the order. */
+    readonly isPlaced: boolean;
+  };
   /** Everything stands there once more: the button places the order. */
   isLast?: boolean;
   /** What it says then, unless it is "提交订单". */
@@ -45,14 +50,17 @@ interface BarProps {
 }
 
 /** What the order costs so far, and the next step. */
-export const OrderBar = observer(({ store, isLast, lastText, onNext }: BarProps) => (
-  <PriceBar
-    totalPrice={store.getTotalPrice}
-    detailData={store.getDetailData}
-    disabled={isLast}
-    buttonTitle={isLast ? (lastText ?? locale.booking_submitOrder) : locale.priceBar_next}
-    onClick={onNext}
-  />
-));
+export const OrderBar = observer(({ store, isLast, lastText, onNext }: BarProps) => {
+  const last = store.isPlaced ? locale.booking_seeOrder : (lastText ?? locale.booking_submitOrder);
+  return (
+    <PriceBar
+      totalPrice={store.getTotalPrice}
+      detailData={store.getDetailData}
+      disabled={isLast}
+      buttonTitle={isLast ? last : locale.priceBar_next}
+      onClick={onNext}
+    />
+  );
+});
 
 const styles = StyleSheet.create({ form: { flex: 1 }, end: { height: SPACE.m } });

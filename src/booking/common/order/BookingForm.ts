@@ -116,6 +116,21 @@ export abstract class BookingForm {
     return [...this.employeeList, ...this.passengers];
   }
 
+  /** All that somebody has filled in himself, to tell whether he has: whoever leaves it is asked first. */
+  get entered() {
+    return JSON.stringify(this.entries);
+  }
+
+  protected get entries(): unknown[] {
+    const { booking, passengers, couponInfo, deliveryType } = this;
+    return [
+      booking,
+      passengers.map((one) => [one.PersonCode, one.defaultCertificate]),
+      couponInfo?.CcpCode,
+      deliveryType,
+    ];
+  }
+
   edit(values: Partial<this>) {
     Object.assign(this, values);
   }

@@ -88,9 +88,14 @@ export abstract class BookingStore extends BookingForm {
     return this.sent?.notice;
   }
 
+  /** Its order stands, or may stand: it needs this form no more. */
+  get isOnItsWay() {
+    return !!this.sent && (this.isPlaced || !this.sent.fate);
+  }
+
   /** Whether the very same may be ordered already, although nobody has heard of it. */
   get mayBePlaced() {
-    if (this.sent && (this.isPlaced || !this.sent.fate)) return true;
+    if (this.isOnItsWay) return true;
     try {
       return isUnderWay(this.user.Account, signOf(this.category, this.compose().order));
     } catch {
@@ -120,9 +125,8 @@ export abstract class BookingStore extends BookingForm {
   private async place(): Promise<Submission> {
     try {
       const wish = this.compose();
-      const { sent } = this;
-      const isOver = !sent || sent.fate?.status === 'refused' || sent.fate?.status === 'lost';
-      if (isOver) this.setSent(await placeOrder(this.newOrder(wish), () => this.prepare(wish)));
+      if (!this.isOnItsWay)
+        this.setSent(await placeOrder(this.newOrder(wish), () => this.prepare(wish)));
       return await this.outcome(this.sent!, wish);
     } catch (error) {
       log.debug('No order placed', error);

@@ -127,6 +127,18 @@ export class FlightOrderStore extends BookingStore {
     return this.change?.travellers ?? super.people;
   }
 
+  protected override get entries() {
+    const { productInsure, productVisa, needItinerary, seatPreference, packages } = this;
+    return [
+      ...super.entries,
+      productInsure,
+      productVisa,
+      needItinerary,
+      seatPreference,
+      packages.length,
+    ];
+  }
+
   /** What a traveller pays for his tickets. */
   get pricePerAge() {
     const legs = pricedLegs(this.selectedFlights, this.param.ticketType);

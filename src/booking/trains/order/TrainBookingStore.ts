@@ -66,6 +66,10 @@ export class TrainBookingStore extends BookingStore {
     return this.change ? () => undefined : super.start();
   }
 
+  protected override get entries() {
+    return [...super.entries, this.productInsure, this.getSelectSeats];
+  }
+
   private get party() {
     return this.travellers.map(({ code }) => code).join();
   }
