@@ -87,6 +87,11 @@ export class HotelOrderStore extends BookingStore {
     });
   }
 
+  protected override get entries() {
+    const { occupants, needInvoice, invoice, wishes, otherRequirements } = this;
+    return [...super.entries, occupants, needInvoice, invoice, [...wishes], otherRequirements];
+  }
+
   nameContact(names: Partial<Pick<this, 'contactPersonFirstName' | 'contactPersonLastName'>>) {
     Object.assign(this, names);
     const parts = [this.contactPersonFirstName, this.contactPersonLastName];
