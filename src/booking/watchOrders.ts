@@ -23,7 +23,7 @@ async function goOn() {
  */
 export const watchOrders = () =>
   reaction(
-    () => [session.userCode, session.employee?.Account, session.traveller?.UserCode].join(),
+    () => session.people.join(),
     () => void goOn().catch((error: unknown) => log.debug('Orders wait for a return', error)),
     { fireImmediately: true },
   );

@@ -41,14 +41,22 @@ class Session {
     return !!userCode && userCode === this.userCode && number === this.number;
   }
 
+  /** The adviser, and who signed in beside him, in places of their own. */
+  get people() {
+    return [this.userCode, this.employee?.Account, this.traveller?.UserCode];
+  }
+
+  isPresent(userCode: string) {
+    return this.people.includes(userCode);
+  }
+
   /**
    * Answers how to ask later whether all who are signed in now still are: nobody else hears what
    * became of their doings.
    */
   presence() {
-    const present = () => [this.userCode, this.employee?.Account, this.traveller?.UserCode];
-    const before = present();
-    return () => present().every((one, place) => !before[place] || one === before[place]);
+    const before = this.people;
+    return () => this.people.every((one, place) => !before[place] || one === before[place]);
   }
 
   /** While nobody is signed in, the last user's records may still be read. */

@@ -9,12 +9,3 @@ export const inTabTurn: typeof Phone.inTabTurn = (name, work) =>
     const held = locks()?.request(name, work);
     return held ?? work();
   });
-
-export const unlessElsewhere: typeof Phone.unlessElsewhere = async (name, work) => {
-  const run = async () => {
-    await work();
-    return true;
-  };
-  const held = locks()?.request(name, { ifAvailable: true }, async (lock) => !!lock && run());
-  return held ?? run();
-};

@@ -4,9 +4,9 @@ import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
 import { session } from '@/net/session';
 import { log } from '@/platform/log';
 import { ApprovalStatus } from '../../codes';
-import type { Approval } from '../approvals';
 import { earlierUnder } from '../applicationState';
 import { ApproverNotice } from '../ApproverNotice';
+import type { Approval } from '../approvals';
 import { notSubmitted, OrderRefused, submissionOf } from '../submission';
 import { findOrder, latestOrders } from './findOrder';
 import { followUps } from './followUps';
@@ -21,21 +21,21 @@ import { isSameSign } from './orderSign';
 import { tellFate } from './tellFate';
 
 const MINUTE_MS = 60_000;
+const LIMIT_MS = LIMIT_SECONDS.change * 1000;
 /** An order of which its list knows nothing so long after it went out is none. */
 const LOST_MS = 5 * MINUTE_MS;
 /** So long it is looked for all the same: should it turn up after all, its booker hears of it. */
 const KEPT_MS = 24 * 60 * MINUTE_MS;
 /** Between two looks, in seconds; the last one for as long as there is something to do. */
 const PAUSES = [3, 5, 10, 20, 30, 60, 60, 60, 60, 600];
+/** How soon a form hears what another tab has found out. */
+const HEARD_MS = 500;
 
 /** An order once all is known that has to be known before it goes out. */
 export interface Prepared {
   SaleOrder: object;
   approval: Approval;
 }
-
-const isHere = (BookerID: string) =>
-  [session.userCode, session.employee?.Account, session.traveller?.UserCode].includes(BookerID);
 
 /**
  * One order from the press of its button until nothing is left to do for it, whatever becomes of its form, of
@@ -50,18 +50,17 @@ export class SentOrder {
   private running?: Promise<void> = undefined;
   private timer?: ReturnType<typeof setTimeout> = undefined;
   private pauses = 0;
-  /** Its booker knows that something doesn't work. */
+  /** Its booker has read that something doesn't work. */
   private hasComplained = false;
   private finish: () => void = () => undefined;
-  readonly finished = new Promise<void>((resolve) => (this.finish = resolve));
+  private readonly finished = new Promise<void>((resolve) => (this.finish = resolve));
+  /** This tab looks after it. Until its turn comes it only reads what another one writes down. */
+  private isOurs: boolean;
 
+  /** With `prepare`, which finds out all that has to be known before, a new one is sent. */
   constructor(
     public record: OrderRecord,
-    /**
-     * Resumed: it was sent in an earlier run of the app, or by a tab that has closed. Elsewhere: another tab
-     * looks after it, and here a form only wants to know what becomes of it.
-     */
-    private readonly whose: 'own' | 'resumed' | 'elsewhere' = 'own',
+    prepare?: () => Promise<Prepared>,
   ) {
     makeObservable(this, {
       record: observableRef,
@@ -69,7 +68,12 @@ export class SentOrder {
       fate: computed,
       order: computed,
     });
-    this.prepareNotice();
+    this.isOurs = !!prepare;
+    if (prepare)
+      this.request = this.send(prepare).finally(() => {
+        this.request = undefined;
+        this.wakeLater();
+      });
   }
 
   /** Absent until it is certain. */
@@ -82,12 +86,15 @@ export class SentOrder {
     return this.fate?.status === 'placed' ? this.fate.order : undefined;
   }
 
-  /** Sends it, once `prepare` has found out all that has to be known before. */
-  send(prepare: () => Promise<Prepared>) {
-    this.request = this.go(prepare).finally(() => {
-      this.request = undefined;
-      this.wakeLater();
-    });
+  /** The turn of this tab, which ends when nothing is left to do. */
+  async takeTurn() {
+    if (!this.isOurs) {
+      if (!(await this.hear())) return;
+      this.isOurs = true;
+      this.prepareNotice();
+      void this.wake();
+    }
+    await this.finished;
   }
 
   /**
@@ -97,21 +104,35 @@ export class SentOrder {
   async answer(): Promise<Fate | undefined | null> {
     const asker = (this.asker = {});
     const isStillHere = session.presence();
-    if (this.request)
-      await within(LIMIT_SECONDS.change * 1000, this.request).catch(() => undefined);
+    await within(LIMIT_MS, this.waitFor(asker)).catch(() => undefined);
     if (!this.fate) await this.look().catch(unknown);
     if (this.asker !== asker) return null;
     this.asker = undefined;
     // Who has signed out meanwhile is told when he comes back.
     if (!isStillHere()) return null;
-    const { fate } = this;
-    if (fate) await this.setTold();
-    return fate;
+    await this.setTold();
+    return this.fate;
+  }
+
+  /** Until its request has ended, or another tab has written down what became of it. */
+  private async waitFor(asker: object) {
+    while (!this.isOurs && !this.fate && this.asker === asker) {
+      await new Promise((resolve) => setTimeout(resolve, HEARD_MS));
+      await this.hear();
+    }
+    await this.request;
+  }
+
+  /** Reads what another tab has written down; false when the device has forgotten all about it. */
+  private async hear() {
+    const record = (await orderRecords()).find(({ ID }) => ID === this.record.ID);
+    if (record && !this.isOurs) runInAction(() => (this.record = record));
+    return !!record;
   }
 
   /** Goes on with all that isn't done: when its user or the line is back, and from time to time. */
   async wake(): Promise<void> {
-    if (this.whose === 'elsewhere') return undefined;
+    if (!this.isOurs) return undefined;
     return (this.running ??= this.goOn()
       .catch(unknown)
       .finally(() => {
@@ -122,12 +143,12 @@ export class SentOrder {
 
   private wakeLater() {
     clearTimeout(this.timer);
-    if (this.isDone()) return;
+    if (this.isDone) return this.finish();
     const seconds = PAUSES[Math.min(this.pauses++, PAUSES.length - 1)]!;
     this.timer = setTimeout(() => void this.wake(), seconds * 1000);
   }
 
-  private async go(prepare: () => Promise<Prepared>) {
+  private async send(prepare: () => Promise<Prepared>) {
     try {
       const SaleOrder = await this.prepared(prepare);
       const reply = await OrderInfo.salesOrderAddServer({ SaleOrder });
@@ -144,11 +165,12 @@ export class SentOrder {
   private async prepared(prepare: () => Promise<Prepared>) {
     try {
       const { BookerID, application, steps } = this.record;
-      const [{ SaleOrder, approval }, latest, earlier] = await Promise.all([
+      const known = Promise.all([
         prepare(),
         latestOrders(BookerID),
         application ? earlierUnder(application, BookerID) : [],
       ]);
+      const [{ SaleOrder, approval }, latest, earlier] = await within(LIMIT_MS, known);
       const isAsked = approval.CustomerApproveStatusID === ApprovalStatus.needed;
       await this.change({
         approval,
@@ -164,13 +186,16 @@ export class SentOrder {
 
   /** Whether it stands. Fails when nobody can tell. */
   private async look() {
-    const { ID, sentAt, sign } = this.record;
-    if (!sentAt || this.order) return;
+    const { fate, isOurs } = this;
+    const { ID, sign, sentAt } = this.record;
+    if (!isOurs || !sentAt || (fate && fate.status !== 'lost')) return;
     const askedAt = Date.now();
+    // Somebody has put the clock back: the time counts anew.
+    if (askedAt < sentAt) await this.change({ sentAt: askedAt });
     const records = await orderRecords();
     // Whoever has ordered the same again since is looking for it, too.
     const isAgain = (one: OrderRecord) => one.ID !== ID && !one.fate && isSameSign(one.sign, sign);
-    if (this.fate && records.some(isAgain)) return;
+    if (fate && records.some(isAgain)) return;
     const others = records.find((one) => one.ID === ID)?.others ?? [];
     const order = await findOrder({ ...this.record, others });
     if (order) await this.settle({ status: 'placed', order });
@@ -178,9 +203,10 @@ export class SentOrder {
   }
 
   private async settle(fate: Fate) {
-    // It may still turn up after all; nothing takes that back.
-    if (this.order || (this.fate && fate.status !== 'placed')) return;
-    await this.change({ fate, isTold: false });
+    // What was lost may still turn up; nothing else changes any more.
+    if (this.fate && !(this.fate.status === 'lost' && fate.status === 'placed')) return;
+    await this.change({ fate });
+    if (!this.order) return;
     this.prepareNotice();
     this.pauses = 0;
     void this.wake();
@@ -188,67 +214,64 @@ export class SentOrder {
 
   private prepareNotice() {
     const { order, record } = this;
-    if (!order || !record.steps.includes('approvers') || this.whose === 'elsewhere') return;
+    if (!order || !record.steps.includes('approvers')) return;
     const { BookerID: Account, DeptCode, approval } = record;
-    this.notice = new ApproverNotice({ Account, DeptCode }, order, approval);
+    const notice = new ApproverNotice({ Account, DeptCode }, order, approval);
+    runInAction(() => (this.notice = notice));
   }
 
   private async goOn() {
-    const { fate: before, sentAt } = this.record;
     // The app has ended before it went out.
-    if (!before && !sentAt && !this.request) await this.settle({ status: 'lost' });
+    if (!this.record.sentAt && !this.request) await this.settle({ status: 'lost' });
     await this.look().catch(unknown);
+    await this.tell();
     if (this.order) await this.followUp(this.order);
-    const { fate, record } = this;
-    if (fate && !record.isTold && !this.asker && isHere(record.BookerID)) {
-      await this.setTold();
-      tellFate(submissionOf(fate), record, before?.status === 'lost');
-    }
-    await this.closeIfDone();
+  }
+
+  /** For a booker whose form doesn't wait for it any more, wherever he is. */
+  private async tell() {
+    const { fate, record, asker } = this;
+    if (!fate || record.told === fate.status || asker || !session.isPresent(record.BookerID))
+      return;
+    await this.setTold();
+    tellFate(submissionOf(fate), record, record.told === 'lost');
   }
 
   /** All that is to be done for an order that stands. Its booker reads once that something doesn't work. */
   private async followUp(order: PlacedOrder) {
-    const { record, notice, hasComplained } = this;
-    const round = {
-      order,
-      isLate: this.whose === 'resumed' || hasComplained,
-      mayComplain: !hasComplained && isHere(record.BookerID),
+    const { BookerID, steps } = this.record;
+    const mayComplain = !this.hasComplained && session.isPresent(BookerID);
+    const take = async (step: Step) => {
+      if (await this.follow(step, order, mayComplain))
+        await this.change({ steps: this.record.steps.filter((one) => one !== step) });
+      else if (mayComplain) this.hasComplained = true;
     };
-    const run = async (step: Step) => {
-      if (step !== 'approvers') return followUps[step](record, round);
-      await (hasComplained ? notice!.retry() : notice!.tell());
-      return notice!.telling === 'told';
-    };
-    const outcomes = await Promise.all(record.steps.map(run));
-    if (!outcomes.length) return;
-    this.hasComplained = !outcomes.every(Boolean);
-    await this.change({ steps: record.steps.filter((_, place) => !outcomes[place]) });
+    await Promise.all(steps.map(take));
+  }
+
+  private async follow(step: Step, order: PlacedOrder, mayComplain: boolean) {
+    const { notice, record } = this;
+    if (step !== 'approvers') return followUps[step](record, order, mayComplain);
+    await (mayComplain ? notice!.tell() : notice!.retry());
+    return notice!.telling === 'told';
   }
 
   private async setTold() {
-    await this.change({ isTold: true });
-    await this.closeIfDone();
+    if (this.fate) await this.change({ told: this.fate.status });
+    if (this.isDone) this.wakeLater();
   }
 
-  private isDone() {
-    const { fate, isTold, steps, sentAt = 0 } = this.record;
-    if (!fate || !isTold) return false;
+  private get isDone() {
+    const { fate, told, steps, sentAt = 0 } = this.record;
+    if (!fate || told !== fate.status) return false;
     if (fate.status === 'refused' || Date.now() - sentAt > KEPT_MS) return true;
     return fate.status === 'placed' && !steps.length;
   }
 
-  private async closeIfDone() {
-    if (!this.isDone() || this.whose === 'elsewhere') return;
-    clearTimeout(this.timer);
-    await changeOrderRecords((records) => records.filter(({ ID }) => ID !== this.record.ID));
-    this.finish();
-  }
-
   private async change(values: Partial<OrderRecord>) {
     runInAction(() => (this.record = { ...this.record, ...values }));
-    const { record, order } = this;
-    if (this.whose === 'elsewhere') return;
+    const { record, order, isOurs } = this;
+    if (!isOurs) return;
     await changeOrderRecords((records) =>
       records.map((one) =>
         one.ID === record.ID

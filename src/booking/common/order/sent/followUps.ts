@@ -8,53 +8,57 @@ import { markUsed } from '../coupons';
 import { trackOrder } from '../trackOrder';
 import type { OrderRecord, Step } from './orderRecords';
 
-interface Round {
-  order: PlacedOrder;
-  /** Long after the order was placed: it may have been cancelled since. */
-  isLate: boolean;
+type FollowUp = (
+  record: OrderRecord,
+  order: PlacedOrder,
   /** Its booker is here, and has not heard yet that this doesn't work. */
-  mayComplain: boolean;
-}
+  mayComplain: boolean,
+) => Promise<boolean>;
 
 const NOT_MARKED = '出差申请未能标记为已使用，请勿再次预订';
 
-async function markApplication(
-  { application, BookerID }: OrderRecord,
-  { order, isLate, mayComplain }: Round,
-) {
-  const isOver = async () => {
-    const request = { TradeID: order.SOShortNr, BookerID };
-    return !stillStands((await answerOf(() => OrderInfo.getSimTrade(request))).Result.Trade);
-  };
-  const mark = () => changeState(application!.ID, ApplicationState.used);
+/** What an order that was cancelled meanwhile has given back can be used once more. */
+async function isOver({ BookerID }: OrderRecord, { SOShortNr: TradeID }: PlacedOrder) {
+  const { Result } = await answerOf(() => OrderInfo.getSimTrade({ TradeID, BookerID }));
+  return !stillStands(Result.Trade);
+}
+
+const markApplication: FollowUp = async (record, order, mayComplain) => {
+  const mark = () => changeState(record.application!.ID, ApplicationState.used);
   try {
-    if (isLate && (await isOver())) return true;
     // Once more where it was not done, lest the trip be booked twice.
-    await done(async () => (await mark()) ?? mark());
+    if (!(await isOver(record, order))) await done(async () => (await mark()) ?? mark());
     return true;
   } catch (error) {
     if (mayComplain) Alert.alert('', reasonOf(error) || NOT_MARKED);
     return false;
   }
+};
+
+/** The order knows of its coupon, too: nobody is told when this fails, and a refusal is the last word. */
+const markCoupon: FollowUp = async (record, order) => {
+  try {
+    if (await isOver(record, order)) return true;
+    await markUsed(record.coupon!).catch(unlessRefused);
+    return true;
+  } catch (error) {
+    log.debug('The coupon is not marked as used', error);
+    return false;
+  }
+};
+
+function unlessRefused(error: unknown) {
+  if (!(error instanceof Refused)) throw error;
 }
 
-/** The order knows of its coupon, too: nobody is told when this fails. */
-const markCoupon = ({ coupon }: OrderRecord) =>
-  markUsed(coupon!).then(
-    () => true,
-    (error: unknown) => {
-      log.debug('The coupon is not marked as used', error);
-      return error instanceof Refused;
-    },
-  );
-
-async function count({ BookerID, countedAs, total }: OrderRecord, { order }: Round) {
+const count: FollowUp = async ({ BookerID, countedAs, total }, order) => {
   trackOrder(BookerID, countedAs!, order, total);
   return true;
-}
+};
 
 /** Each answers whether it is done; its approvers are told by an `ApproverNotice`. */
-export const followUps: Record<
-  Exclude<Step, 'approvers'>,
-  (record: OrderRecord, round: Round) => Promise<boolean>
-> = { count, coupon: markCoupon, application: markApplication };
+export const followUps: Record<Exclude<Step, 'approvers'>, FollowUp> = {
+  count,
+  coupon: markCoupon,
+  application: markApplication,
+};

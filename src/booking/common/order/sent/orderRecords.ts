@@ -1,7 +1,7 @@
 import { SENT_ORDERS, storage } from '@/globals';
 import { parseJson } from '@/net/json';
 import type { PlacedOrder } from '@/net/services/OrderInfo';
-import { listOrNone, record, text, whole } from '@/net/shapes';
+import { listOf, listOrNone, number, oneOf, record, text, whole } from '@/net/shapes';
 import { UtilFunc } from '@/net/UtilFunc';
 import { inTabTurn } from '@/platform/tabs';
 import type { Approval } from '../approvals';
@@ -25,7 +25,6 @@ export interface OrderRecord extends Wanted {
   /** Of all that its form said: tells whether another one says the same. */
   print: string;
   total: number;
-  pressedAt: number;
   /** When its own request went out: before that there is nothing to be found. */
   sentAt?: number;
   approval: Approval;
@@ -34,18 +33,42 @@ export interface OrderRecord extends Wanted {
   /** As which kind of goods the statistics count it. */
   countedAs?: 'A' | 'H';
   fate?: Fate;
-  /** Its booker has read what became of it. */
-  isTold?: boolean;
+  /** What its booker has read last of what became of it. */
+  told?: Fate['status'];
   /** Still to be done once it stands. */
   steps: Step[];
 }
 
-const readable = listOrNone(whole<OrderRecord>(record({ ID: text, BookerID: text })));
+/** What nobody could go on without: another version of the app may have stored something else. */
+const readable = listOrNone(
+  whole<OrderRecord>(
+    record({
+      ID: text,
+      BookerID: text,
+      sign: record({
+        category: number,
+        booked: listOf(record({ name: text, days: listOf(text), place: text })),
+        travellers: listOf(text),
+      }),
+      before: listOf(text),
+      others: listOf(text),
+      steps: listOf(oneOf('count', 'coupon', 'application', 'approvers')),
+      approval: whole<Approval>(record({})),
+    }),
+  ),
+);
 
-/** Of all who book on this device, as every tab has left them. Nobody else shall read who travels where. */
+/**
+ * Of all who book on this device, as every tab has left them. Nobody else shall read who travels where. What
+ * cannot be read holds up no order.
+ */
 export async function orderRecords(): Promise<OrderRecord[]> {
-  const stored = await storage.load<string>({ ...SENT_ORDERS, anew: true }).catch(() => undefined);
-  return typeof stored === 'string' ? readable(parseJson(UtilFunc.Decrypt(stored))) : [];
+  try {
+    const stored = await storage.load<string>({ ...SENT_ORDERS, anew: true });
+    return readable(parseJson(UtilFunc.Decrypt(stored)));
+  } catch {
+    return [];
+  }
 }
 
 /** One change at a time, in whichever tab. Answers all records as they are then. */
