@@ -1,3 +1,4 @@
+import { Refused } from '@/net/answers';
 import { Change, joined } from './Change';
 
 interface Reply {
@@ -33,4 +34,23 @@ test('whoever asks for the same while it is under way gets its answer; afterward
   expect(change).toHaveBeenCalledTimes(2);
   await joined('cancel 7', change);
   expect(change).toHaveBeenCalledTimes(3);
+});
+
+test('whoever has joined what ends without an answer tries once more; a refusal counts for both', async () => {
+  const ends = [
+    [() => Promise.reject(new Refused('已出票')), '已出票', 1],
+    [offline, done, 2],
+    [() => Promise.resolve(null), done, 2],
+  ] as const;
+  for (const [left, expected, count] of ends) {
+    const change = jest
+      .fn<Promise<Reply | null>, []>(async () => done)
+      .mockImplementationOnce(left);
+    const [first, ...others] = [1, 2, 3].map(() =>
+      joined('cancel 7', change).catch((error: Error) => error.message),
+    );
+    expect(await Promise.all(others)).toEqual([expected, expected]);
+    expect(await first).not.toBe(done);
+    expect(change).toHaveBeenCalledTimes(count);
+  }
 });

@@ -43,13 +43,28 @@ export const sure: Change['run'] = (change, find) => new Change().run(change, fi
 const underWay = new Map<string, Promise<unknown>>();
 
 /**
- * Joins a change of the same name that is still under way. Whoever is tired of waiting leaves the page,
- * comes back and presses again: a second request would be refused, and he would read both.
+ * Joins what is under way under the same name. Whoever is tired of waiting leaves the page, comes back
+ * and presses again: a second request would be refused, and he would read both.
  */
-export function joined<Reply>(name: string, change: () => Promise<Reply>): Promise<Reply> {
+export function shared<Reply>(name: string, work: () => Promise<Reply>): Promise<Reply> {
   const running = underWay.get(name) as Promise<Reply> | undefined;
   if (running) return running;
-  const started = change().finally(() => underWay.delete(name));
+  const started = work().finally(() => underWay.delete(name));
   underWay.set(name, started);
   return started;
+}
+
+/**
+ * The same for a change that does no harm when it is asked for again: where the joined one ends without
+ * an answer, that tells nothing of the later press, which tries once more.
+ */
+export async function joined<Reply>(name: string, change: () => Promise<Reply>): Promise<Reply> {
+  const isLate = underWay.has(name);
+  try {
+    const reply = await shared(name, change);
+    if (reply !== null || !isLate) return reply;
+  } catch (error) {
+    if (error instanceof Refused || !isLate) throw error;
+  }
+  return shared(name, change);
 }

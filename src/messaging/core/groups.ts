@@ -110,8 +110,10 @@ export function removeGroupMember(
 /** A group that is gone already only leaves its conversation behind. */
 async function leaveGroup(client: IMClient, method: string, nr: IMNr) {
   const change = withinStart(client);
-  const leave = () => client.invoke(method, { GroupIMNr: nr });
-  if (ownGroup(client, nr)) await joined(`${client.currentUser.IMNr} ${method} ${nr}`, leave);
+  const leave = async () => {
+    if (ownGroup(client, nr)) await client.invoke(method, { GroupIMNr: nr });
+  };
+  await joined(`${client.currentUser.IMNr} ${method} ${nr}`, leave);
   change(() => {
     removeGroup(client, nr);
     deleteConversation(client, 'Group', nr);

@@ -1,4 +1,4 @@
-import { joined, sure } from '@/components/load/Change';
+import { shared, sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
 import { done } from '@/net/answers';
 
@@ -29,7 +29,7 @@ export class EntrySaving<Entry extends object> {
     this.addition = new Creation(
       async (entry) => {
         // Whoever was tired of waiting may have left the same form, which is still on its way.
-        await joined(`${book.name} ${book.textsOf(entry).join('\n')}`, () =>
+        await shared(`${book.name} ${book.textsOf(entry).join('\n')}`, () =>
           done((signal) => book.add(entry, signal)),
         );
         return entry;
