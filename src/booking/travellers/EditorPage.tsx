@@ -22,26 +22,32 @@ export interface EditorProps<Result> {
   onSaved: (result: Result) => void;
   /** Told when the server may have taken something that `onSaved` never tells: lists ask again. */
   renew?: () => void;
+  /** For what is done in several steps. */
+  limitSeconds?: number;
 }
 
 /** A form for something that the server keeps. It closes once that is saved. */
 export function EditorPage<Result>(props: EditorProps<Result>) {
   const { title, loading = locale.booking_loading, failure } = props;
-  const { children, save, onSaved, renew } = props;
+  const { children, save, onSaved, renew, limitSeconds } = props;
   const page = usePage()!;
   const { rows, isComplete } = useForm();
   const submit = useSubmit(title, {
     loading,
     failure,
     tell: (problem) => Alert.alert(problem),
-    // Each step has a limit of its own.
-    limitSeconds: Infinity,
+    limitSeconds,
   });
-  const saving = () =>
-    save().catch((error: unknown) => {
-      renew?.();
-      throw error;
-    });
+  const saving = async (waiting: AbortSignal) => {
+    let isTold = false;
+    try {
+      const result = await save();
+      isTold = !waiting.aborted;
+      return result;
+    } finally {
+      if (!isTold) renew?.();
+    }
+  };
   const press = () => {
     if (isComplete()) void submit(saving, (result) => page.answer(() => onSaved(result)), renew);
   };

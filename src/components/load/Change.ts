@@ -1,7 +1,7 @@
 import { done, Refused, Unreadable } from '@/net/answers';
 
 /** So long a change may take: whoever waits for it still hears how it stands. */
-const CHANGE_SECONDS = 45;
+export const CHANGE_SECONDS = 45;
 
 /**
  * Has a server change something that exists, once, however often that is asked for. When no answer comes

@@ -20,17 +20,15 @@ interface Props extends HostProps {
   Refresh: () => void;
 }
 
-/** Each step has a limit of its own. */
-const limitSeconds = Infinity;
 const adding = {
   loading: '上传证件信息中...',
   failure: '上传失败，请稍后再试!',
-  limitSeconds,
+  // He is looked for where no answer comes.
+  limitSeconds: 120,
 };
 const changing = {
   loading: '修改证件信息中...',
   failure: '修改失败，请稍后再试!',
-  limitSeconds,
 };
 
 /** What the server would need, told before it is asked. */

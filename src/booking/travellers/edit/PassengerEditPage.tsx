@@ -31,6 +31,8 @@ export const PassengerEditPage = observer(({ refresh, ...given }: PassengerEditP
       title={isKnown ? locale.booking_editor_in_flight : locale.booking_add_opportunity}
       save={() => store.save()}
       renew={given.renew}
+      // He is looked for before he is added, and again where no answer comes.
+      limitSeconds={isKnown ? undefined : 120}
       onSaved={({ person, certificate }) => refresh(person, certificate)}
     >
       <Person store={store} />

@@ -1,4 +1,4 @@
-import { shared, sure } from '@/components/load/Change';
+import { CHANGE_SECONDS, shared, sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
 import { done } from '@/net/answers';
 
@@ -30,7 +30,7 @@ export class EntrySaving<Entry extends object> {
       async (entry) => {
         // Whoever was tired of waiting may have left the same form, which is still on its way.
         await shared(`${book.name} ${book.textsOf(entry).join('\n')}`, () =>
-          done((signal) => book.add(entry, signal)),
+          done((signal) => book.add(entry, signal), CHANGE_SECONDS),
         );
         return entry;
       },
