@@ -2,15 +2,14 @@ import { SingleChoice } from './SingleChoice';
 
 const names = ['AB Travel', 'Sales', 'Lab'];
 
+const source = {
+  load: () => Promise.resolve(names.map((name) => ({ name }))),
+  keyOf: ({ name }: { name: string }) => name,
+  nameOf: ({ name }: { name: string }) => name,
+};
+
 async function choiceOf(chosenKey?: string | null) {
-  const choice = new SingleChoice(
-    {
-      load: () => Promise.resolve(names.map((name) => ({ name }))),
-      keyOf: ({ name }) => name,
-      nameOf: ({ name }) => name,
-    },
-    chosenKey,
-  );
+  const choice = new SingleChoice(source, chosenKey);
   await choice.list.reload();
   return choice;
 }
@@ -41,6 +40,14 @@ test('a search hides the ticked row and leaves it ticked; a tap on it takes the 
   expect(choice.chosen).toBe(sales);
   choice.tick(sales);
   expect(choice.chosen).toBeNull();
+});
+
+test('what was added can be chosen, although the others did not come', async () => {
+  const load = () => Promise.reject(new Error());
+  const choice = new SingleChoice({ ...source, load });
+  await choice.list.reload();
+  choice.add({ name: 'New' });
+  expect([choice.shown, choice.chosen]).toEqual([[{ name: 'New' }], { name: 'New' }]);
 });
 
 test('what was added stands first and ticked, also in a search that does not find it', async () => {

@@ -59,9 +59,10 @@ export class SingleChoice<Row extends object> {
     this.ticked = row === this.chosen ? null : this.source.keyOf(row);
   }
 
-  /** Puts a row first and ticks it. */
+  /** Puts a row first and ticks it; where the others did not come it stands alone. */
   add(row: Row) {
     const key = this.source.keyOf(row);
+    this.list.result ??= [];
     this.list.edit((rows) => [row, ...rows.filter((one) => this.source.keyOf(one) !== key)]);
     this.added = row;
     this.ticked = key;

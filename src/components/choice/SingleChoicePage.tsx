@@ -32,7 +32,7 @@ interface Props<Row extends object> {
   labelOf: (row: Row) => string;
   /** Takes the ticked row, or null. */
   onConfirm: (row: Row | null) => void;
-  /** Between the search and the rows, once these are there. */
+  /** Between the search and the rows, once these are there or have failed. */
   children?: ReactElement;
 }
 
@@ -45,11 +45,11 @@ export const SingleChoicePage = observer(<Row extends object>(props: Props<Row>)
   return (
     <HostScreen title={title} navigator={page.navigator}>
       <SearchField placeholder={placeholder} onType={choice.search} style={styles.search} />
+      {(list.result || list.failure) && children}
       {!list.result ? (
         <Waiting failure={list.failure} onRetry={() => void list.reload()} />
       ) : (
         <>
-          {children}
           {shown.length ? (
             <LongList
               data={shown}
