@@ -84,10 +84,12 @@ const Cover = ({ plan }: { plan: Plan }) => (
   <View>
     <Photo uri={coverOf(plan)} ratio={1200 / 500} style={styles.cover} />
     <View style={styles.over}>
-      <Text style={styles.small}>
-        <Text style={styles.large}>{plan.Days}</Text>天
-        <Text style={styles.large}>{plan.Days - 1}</Text>晚
-      </Text>
+      {!!plan.Days && (
+        <Text style={styles.small}>
+          <Text style={styles.large}>{plan.Days}</Text>天
+          <Text style={styles.large}>{plan.Days - 1}</Text>晚
+        </Text>
+      )}
       <Text numberOfLines={1} style={[styles.small, styles.tags]}>
         {plan.Tags}
       </Text>

@@ -1,6 +1,9 @@
 import { request } from '@/net/http';
-import { fetchAds } from './requests';
+import { IM } from '@/net/services/IM';
+import { Knowledge } from '@/net/services/Knowledge';
+import { fetchAds, fetchPlans } from './requests';
 
+jest.mock('@/net/services/faces', () => ({ facePathsOf: async () => new Map() }));
 jest.mock('@/net/http', () => ({ ...jest.requireActual('@/net/http'), request: jest.fn() }));
 
 const ad = { Enabled: true, FilePath: 'http://a/1.jpg', LinkURL: 'http://a/', Subject: '赏枫' };
@@ -21,4 +24,15 @@ test('of the advertisements those show that are switched on, as far as they can 
   ]);
   await expect(answer({ IsEnabled: false, AdsCollection })).resolves.toEqual([]);
   await expect(answer('<html>')).rejects.toThrow();
+});
+
+test('a plan that does not say when it begins and ends lasts no number of days', async () => {
+  const dates = [{ StartDate: '2027-05-01', EndDate: '2027-05-04' }, { StartDate: '2027-05-01' }];
+  const TravelFormulaInfos = dates.map((one, ID) => ({ ID, ...one }));
+  jest
+    .spyOn(Knowledge, 'getTravelFormulaByCondition')
+    .mockResolvedValue({ Result: { TravelFormulaInfos } } as never);
+  jest.spyOn(IM, 'getUserIMNrByUserCodes').mockResolvedValue(null);
+  const plans = await fetchPlans('', new AbortController().signal);
+  expect(plans.map(({ Days }) => Days)).toEqual([4, undefined]);
 });

@@ -141,7 +141,8 @@ export interface Plan extends Pick<
   CoverImagePath?: string;
   /** 东京 → 大阪 */
   Routes: string;
-  Days: number;
+  /** Not every plan says when it begins and ends. */
+  Days?: number;
 }
 
 /** Where advisers can be written to. Plans can be read without that. */
@@ -179,7 +180,7 @@ export async function fetchPlans(UserCode: string, signal: AbortSignal): Promise
       IMNr: numbers.get(plan.UserCode),
       CoverImagePath: TravelFormulaDestns.at(-1)?.ImageFileName,
       Routes: TravelFormulaDestns.map(({ DistrictName }) => DistrictName).join(' → '),
-      Days: daysBetween(StartDate, EndDate),
+      Days: daysBetween(StartDate, EndDate) || undefined,
     };
   });
 }
