@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expoCli, expoEnvironment } from '../lib/build';
@@ -23,11 +23,11 @@ export async function buildBundle() {
   });
   if ((await exitCode(bundler)) !== 0) throw new Error("The phone's bundle failed.");
   return {
-    text: readFileSync(file, 'utf8'),
-    /** Whether the phone's own engine takes it; Node.js reads more, such as newer patterns. */
-    async isReadable() {
-      const compiled = ['-O0', '-w', '-emit-binary', '-out', join(folder, 'app.hbc')];
-      return (await exitCode(start(compiler, [...compiled, file]))) === 0;
-    },
+    file,
+    /** Fails where the phone's own engine would: Node.js reads more, such as newer patterns. */
+    compile: () =>
+      exitCode(
+        start(compiler, ['-O0', '-w', '-emit-binary', '-out', join(folder, 'app.hbc'), file]),
+      ),
   };
 }

@@ -5,21 +5,33 @@ import { demoSettings } from '../../agency/settings';
 import { lackingIn } from './engine';
 import type { App } from './entry';
 import { openNetwork } from './network';
+import { undrawnIn } from './undrawn';
 
 /** What the phone's system draws. */
 export interface View {
   tag: number;
   name: string;
-  props: { text?: string; role?: string; accessibilityLabel?: string };
+  props: {
+    text?: string;
+    role?: string;
+    accessibilityLabel?: string;
+    fontFamily?: string;
+    fontWeight?: string | number;
+    fontStyle?: string;
+  };
   children: View[];
 }
 
 interface World {
   phone: {
     roots: View[];
+    /** Nobody reaches what lies below it. */
+    alert?: View;
     /** How often it has drawn. */
     drawings: number;
     fire: (view: View, type: string, event: object) => void;
+    /** Goes to another address on a web page, as its links do. */
+    follow: (page: View, address: string) => void;
   };
   app: App;
   RN$AppRegistry: { runApplication: (name: string, start: object) => void };
@@ -73,7 +85,9 @@ export function startPhone(bundle: string, { port, headers, onFault }: Options) 
   return {
     app,
     roots: () => phone.roots,
+    alert: () => phone.alert,
     fire: (...event: Parameters<typeof phone.fire>) => phone.fire(...event),
+    follow: (...link: Parameters<typeof phone.follow>) => phone.follow(...link),
     /**
      * Finds something once all requests are answered and nothing new is drawn any more; nothing after
      * too long a time.
@@ -85,7 +99,9 @@ export function startPhone(bundle: string, { port, headers, onFault }: Options) 
         await new Promise((resolve) => setTimeout(resolve, STEP_MS));
         if (drawings !== phone.drawings || !network.isIdle) still = 0;
         const found = still >= STILL_STEPS && find();
-        if (found) return found;
+        if (!found) continue;
+        undrawnIn(phone.roots).forEach(onFault);
+        return found;
       }
       return undefined;
     },

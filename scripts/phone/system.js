@@ -21,6 +21,7 @@ const moduleWith = (own, otherwise = () => undefined) =>
 const size = { width: 360, height: 780 };
 const display = { ...size, scale: 3, fontScale: 1 };
 const frame = [0, 0, size.width, size.height];
+const ALERT_BUTTONS = { buttonNeutral: -3, buttonNegative: -2, buttonPositive: -1 };
 const insets = { top: 48, bottom: 24, left: 0, right: 0 };
 const constants = {
   PlatformConstants: {
@@ -30,6 +31,11 @@ const constants = {
   DeviceInfo: { Dimensions: { window: display, screen: display } },
   StatusBarManager: { HEIGHT: insets.top },
   AppState: { initialAppState: 'active' },
+  DialogManagerAndroid: {
+    ...ALERT_BUTTONS,
+    buttonClicked: 'buttonClicked',
+    dismissed: 'dismissed',
+  },
   RNCSafeAreaContext: {
     initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...size } },
   },
@@ -38,6 +44,8 @@ const constants = {
 const records = new Map();
 const modules = {
   AppState: { getCurrentAppState: (answer) => answer({ app_state: 'active' }) },
+  DialogManagerAndroid: { showAlert },
+  IntentAndroid: { openURL: async () => undefined },
   ExceptionsManager: { reportException: ({ message }) => outside.fault(message) },
   ImageLoader: { getSize: async () => [320, 240], prefetchImage: async () => true },
   NativeAnimatedModule: {
@@ -69,6 +77,9 @@ const modules = {
     },
     getAllKeys: (answer) => answer(null, [...records.keys()]),
   },
+  RNCWebViewModule: {
+    shouldStartLoadWithLockIdentifier: (mayLoad, lock) => mayLoad && arrive(...asked[lock - 1]),
+  },
   WebSocketModule: {
     connect: (address, _protocols, _options, id) =>
       outside.network.connect(address, id, (name, event) =>
@@ -87,23 +98,61 @@ globalThis.__turboModuleProxy = (name) => {
 globalThis.nativeModuleProxy = {};
 
 // Views
-const phone = { roots: [], drawings: 0, fire: undefined };
+const phone = { roots: [], drawings: 0, alert: undefined, fire: undefined };
 globalThis.phone = phone;
 const view = (tag, name, props, handle, children = []) => ({ tag, name, props, handle, children });
 const changed = (old, props, children) =>
   view(old.tag, old.name, { ...old.props, ...props }, old.handle, children);
 const all = (views) => views.flatMap((one) => [one, ...all(one.children)]);
 
+const textView = (text) => view(0, 'RCTText', {}, null, [view(0, 'RCTRawText', { text })]);
+const buttonView = (text, press) => ({
+  ...view(0, 'Button', { role: 'button' }, null, [textView(text)]),
+  press,
+});
+
+/** One at a time: the system closes an alert unanswered for the next. */
+function showAlert(config, _fail, tell) {
+  const close = (...answer) => {
+    phone.alert = undefined;
+    phone.drawings++;
+    tell(...answer);
+  };
+  phone.alert?.close();
+  const buttons = Object.entries(ALERT_BUTTONS)
+    .filter(([name]) => config[name])
+    .map(([name, key]) => buttonView(config[name], () => close('buttonClicked', key)));
+  const children = [textView(config.title), textView(config.message), ...buttons];
+  phone.alert = { ...view(0, 'Alert', {}, null, children), close: () => close('dismissed') };
+  phone.drawings++;
+}
+
+/** Web pages show their address, and as whom their server knows the app. */
+function arrive(tag, url) {
+  const page = all(phone.roots).find((one) => one.tag === tag);
+  if (!page) return;
+  page.props.text = `${url} ${page.props.userAgent}`;
+  for (const type of ['topLoadingStart', 'topLoadingFinish']) phone.fire(page, type, { url });
+}
+const asked = [];
+/** A web page wants to go on. The system asks for it without saying whether a frame does. */
+phone.follow = ({ tag, props }, url) => {
+  const lockIdentifier = asked.push([tag, url]);
+  callable.RNCWebViewMessagingModule().onShouldStartLoadWithRequest({
+    nativeEvent: { target: tag, url, title: '', loading: false, lockIdentifier },
+    messagingModuleName: props.messagingModuleName,
+  });
+};
+
 // Pictures and web pages are there as soon as they are drawn.
 const loading = {
-  RCTImageView: () => [['topLoad', { source: { uri: '', width: 320, height: 240 } }]],
-  RNCWebView: ({ newSource }) =>
-    ['topLoadingStart', 'topLoadingFinish'].map((type) => [type, { url: newSource?.uri ?? '' }]),
+  RCTImageView: (one) =>
+    phone.fire(one, 'topLoad', { source: { uri: '', width: 320, height: 240 } }),
+  RNCWebView: ({ tag, props }) => arrive(tag, props.newSource?.uri ?? ''),
 };
 let fresh = [];
 function load() {
-  for (const one of fresh)
-    for (const event of loading[one.name](one.props)) phone.fire(one, ...event);
+  for (const one of fresh) loading[one.name](one);
   fresh = [];
 }
 
@@ -129,8 +178,15 @@ globalThis.nativeFabricUIManager = moduleWith({
     phone.drawings++;
     if (fresh.length) setTimeout(load);
   },
+  dispatchCommand(target, command, [script]) {
+    const [, address] = /^location\.assign\((.+)\); true$/.exec(script) ?? [];
+    if (command === 'injectJavaScript' && address) phone.follow(target, JSON.parse(address));
+  },
   registerEventHandler(handle) {
-    phone.fire = (target, type, event) => handle(target.handle, type, event);
+    phone.fire = (target, type, event) => {
+      if (target.handle) handle(target.handle, type, event);
+      else if (type === 'topTouchEnd') target.press();
+    };
   },
 });
 
@@ -186,7 +242,15 @@ class VideoPlayer extends SharedObject {
   pause() {}
 }
 const expoModules = {
-  ExpoApplication: { nativeBuildVersion: '1', getAndroidId: () => 'abcdef0123456789' },
+  ExpoApplication: {
+    nativeApplicationVersion: '1.0.0',
+    nativeBuildVersion: '1',
+    androidId: 'abcdef0123456789',
+  },
+  ExpoNetwork: {
+    getIpAddressAsync: async () => '192.168.1.2',
+    getNetworkStateAsync: async () => ({ isConnected: true }),
+  },
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoVideo: { VideoPlayer },
   FileSystem: { FileSystemFile: FileOrFolder, FileSystemDirectory: FileOrFolder },

@@ -2,8 +2,10 @@ import type { Phone, View } from './phone';
 
 const all = (views: View[]): View[] => views.flatMap((view) => [view, ...all(view.children)]);
 
-/** The page on top, and whatever lies over it. */
+/** The page on top, and whatever lies over it; of an alert nothing but that. */
 export function shownOn(phone: Phone) {
+  const alert = phone.alert();
+  if (alert) return all([alert]);
   const views = all(phone.roots());
   const page = views.findLastIndex(({ name }) => name === 'RNSScreen');
   return views.slice(Math.max(0, page));
@@ -13,7 +15,7 @@ export function shownOn(phone: Phone) {
 export const textOf = ({ props, children }: View): string =>
   (props.text ?? '') + children.map(textOf).join('');
 
-const isText = ({ name }: View) => /^(RCTText|AndroidTextInput)$/.test(name);
+const isText = ({ name }: View) => /^(RCTText|AndroidTextInput|RNCWebView)$/.test(name);
 export const textsOn = (phone: Phone) => shownOn(phone).filter(isText).map(textOf);
 
 type Name = string | RegExp;
@@ -49,6 +51,10 @@ export function userOf(phone: Phone) {
     async type(field: string, text: string) {
       const isField = (one: View) => one.name === 'AndroidTextInput' && labelOf(one) === field;
       phone.fire(await find(field, isField), 'topChange', { text, eventCount: 1 });
+    },
+    /** On a web page. */
+    async follow(address: string) {
+      phone.follow(await find('a web page', ({ name }) => name === 'RNCWebView'), address);
     },
   };
 }
