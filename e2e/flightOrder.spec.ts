@@ -60,7 +60,7 @@ test('an employee books a colleague against the policy, with all that goes along
   await expect(result.getByText(/^订单号/)).toBeVisible();
   const number = /T\d+/.exec(await result.getByText(/^订单号/).innerText())![0];
   await page.goBack();
-  await button(page, '提交订单').click();
+  await button(page, '查看订单').click();
   await expect(result.getByText(number)).toBeVisible();
   expect(await agency.requests(PLACE)).toHaveLength(1);
 
