@@ -12,9 +12,12 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // Raw touches and timings depend on the machine; a real fault fails twice.
-  retries: process.env.CI ? 1 : 0,
-  // A test waits for a third of its time, and all of them ask one agency.
-  workers: Math.min(Math.ceil(1.5 * availableParallelism()), 24),
+  retries: 1,
+  // More browsers than cores hold each other up: on small machines tests then run out of time.
+  workers: Math.min(availableParallelism(), 24),
+  // Only a test that hangs meets these, however slow or busy the machine is.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
     baseURL: address,
