@@ -25,7 +25,6 @@ export interface View {
 interface World {
   phone: {
     roots: View[];
-    /** Nobody reaches what lies below it. */
     alert?: View;
     /** How often it has drawn. */
     drawings: number;
@@ -87,6 +86,10 @@ export function startPhone(bundle: string, { port, headers, onFault }: Options) 
     roots: () => phone.roots,
     alert: () => phone.alert,
     fire: (...event: Parameters<typeof phone.fire>) => phone.fire(...event),
+    /** Takes note of whatever is still told or asked. */
+    closeAlerts() {
+      while (phone.alert) phone.fire(phone.alert.children.at(-1)!, 'topTouchEnd', {});
+    },
     follow: (...link: Parameters<typeof phone.follow>) => phone.follow(...link),
     /**
      * Finds something once all requests are answered and nothing new is drawn any more; nothing after

@@ -52,6 +52,7 @@ runCommand(async () => {
   const count = { passed: 0, failed: 0 };
   for (const [name, step] of await parts[part]!(phone)) {
     count[(await succeeds(name, () => step(user))) ? 'passed' : 'failed']++;
+    phone.closeAlerts();
     if (count.failed === MOST_FAILURES) break;
     if (navigator.top !== home) navigator.popToRoute(home);
   }

@@ -2,14 +2,20 @@ import type { Phone, View } from './phone';
 
 const all = (views: View[]): View[] => views.flatMap((view) => [view, ...all(view.children)]);
 
-/** The page on top, and whatever lies over it; of an alert nothing but that. */
-export function shownOn(phone: Phone) {
+const alertOn = (phone: Phone) => {
   const alert = phone.alert();
-  if (alert) return all([alert]);
+  return alert ? all([alert]) : [];
+};
+
+/** The page on top, and whatever lies over it. */
+export function shownOn(phone: Phone) {
   const views = all(phone.roots());
   const page = views.findLastIndex(({ name }) => name === 'RNSScreen');
-  return views.slice(Math.max(0, page));
+  return [...views.slice(Math.max(0, page)), ...alertOn(phone)];
 }
+
+/** Nobody reaches what lies below an alert. */
+const inReachOn = (phone: Phone) => (phone.alert() ? alertOn : shownOn)(phone);
 
 /** Also what was typed into it. */
 export const textOf = ({ props, children }: View): string =>
@@ -30,8 +36,8 @@ const PRESS_MS = 310;
 
 /** What somebody does who holds the phone. Where names are alike he means the last of them. */
 export function userOf(phone: Phone) {
-  const find = async (what: Name, test: (view: View) => boolean) => {
-    const found = await phone.whenStill(() => shownOn(phone).findLast(test));
+  const find = async (what: Name, test: (view: View) => boolean, within = shownOn) => {
+    const found = await phone.whenStill(() => within(phone).findLast(test));
     if (found) return found;
     throw new Error(`"${String(what)}" never shows. There is: ${textsOn(phone).join(', ')}`);
   };
@@ -40,9 +46,10 @@ export function userOf(phone: Phone) {
     see: async (text: Name) =>
       textOf(await find(text, (view) => isText(view) && fits(text, textOf(view)))),
     async press(name: Name) {
-      const canBePressed = ({ props }: View) => /^(button|checkbox|tab)$/.test(props.role ?? '');
+      const isNamed = (one: View) =>
+        /^(button|checkbox|tab)$/.test(one.props.role ?? '') && fits(name, labelOf(one));
       await new Promise((resolve) => setTimeout(resolve, pressed + PRESS_MS - Date.now()));
-      const view = await find(name, (one) => canBePressed(one) && fits(name, labelOf(one)));
+      const view = await find(name, isNamed, inReachOn);
       const touch = { target: view.tag, identifier: 0, pageX: 9, pageY: 9, timestamp: Date.now() };
       phone.fire(view, 'topTouchStart', { touches: [touch], changedTouches: [touch] });
       phone.fire(view, 'topTouchEnd', { touches: [], changedTouches: [touch] });
