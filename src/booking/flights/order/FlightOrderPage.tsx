@@ -49,11 +49,11 @@ const ConfirmStep = (props: StepProps) => (
 
 /** All that an order holds. Each section watches for itself what it shows. */
 const Sections = (props: StepProps & { readOnly?: boolean }) => {
-  const { store, param, selectedFlights, readOnly } = props;
+  const { store, readOnly } = props;
   const section = { form: store, readOnly };
   return (
     <>
-      <OrderedFlights param={param} selectedFlights={selectedFlights} />
+      <CheckedFlights {...props} />
       <BusinessTripSection {...section} />
       <TravellerSections {...section} rules={rulesOf(store)} />
       <AddOnSection {...props} />
@@ -65,6 +65,11 @@ const Sections = (props: StepProps & { readOnly?: boolean }) => {
     </>
   );
 };
+
+/** At what they cost by now. */
+const CheckedFlights = observer(({ store, param }: StepProps) => (
+  <OrderedFlights param={param} selectedFlights={[...store.selectedFlights]} />
+));
 
 /** Whoever gets his itinerary by e-mail has to give an address. */
 const FlightContact = observer(

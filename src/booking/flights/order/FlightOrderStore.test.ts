@@ -8,7 +8,7 @@ import { ProductInfo } from '@/net/services/ProductInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
 import type { FlightOrderStore } from './FlightOrderStore';
-import { abroad, days, journey, orderOf, place, search, until, type Days } from './testing';
+import { abroad, days, flight, journey, orderOf, place, search, until, type Days } from './testing';
 
 const agency = agencyFor(settings);
 
@@ -150,4 +150,34 @@ test('who flies the same way already is told, but not of the order that he is se
   expect(await other.checkPassengerJournal()).toMatchObject([{ SOShortNr: number }]);
   await agency.control.fault('Ormida.CheckPassengerJournal', { kind: 'drop' });
   await expect(other.checkPassengerJournal()).rejects.toThrow();
+});
+
+test('a child that joins on business pays what a search with it finds, at home and abroad', async () => {
+  const isSouthern = (code: string) => code.startsWith('CZ');
+  const away = {
+    ticketType: 1 as const,
+    departures: ['CAN', 'TYO'].map(place),
+    arrivals: ['TYO', 'CAN'].map(place),
+    departureDates: days,
+  };
+  const atHome = async (childQty: number) => {
+    const param = { ...search(0), childQty, isPrivate: false, tripType: 0 as const };
+    return orderOf([await flight(0, isSouthern, { childQty })], { param });
+  };
+  const abroadWith = async (childQty: number) => {
+    const param = { ...search(0), ...away, childQty, isPrivate: false };
+    const checked = await abroad(param);
+    return orderOf(checked.selectedFlights, { param, ...checked });
+  };
+  for (const open of [atHome, abroadWith]) {
+    const store = await open(0);
+    const stop = store.start();
+    const { ADT, CHD } = store.pricePerAge;
+    expect(CHD.total).toBe(ADT.total);
+    store.edit({ passengers: await passengers('韩伟', '韩小宝') });
+    await until(() => !store.lacksChildFares);
+    stop();
+    expect(store.pricePerAge).toEqual((await open(1)).pricePerAge);
+    expect(store.getTotalPrice).toBeLessThan(2 * ADT.total);
+  }
 });

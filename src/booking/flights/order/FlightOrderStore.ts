@@ -1,4 +1,12 @@
-import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import {
+  action,
+  computed,
+  makeObservable,
+  observable,
+  observableRef,
+  reaction,
+  runInAction,
+} from 'mobx';
 import { Product } from '@/booking/common/codes';
 import type { AirSummary } from '@/booking/common/flights';
 import type {
@@ -28,6 +36,7 @@ import type { BookingUser } from '@/net/bookingUser';
 import { log } from '@/platform/log';
 import { byTelephone } from '../byTelephone';
 import { breachOf } from './breachOf';
+import { askChildFares } from './childFares';
 import { CouponWatch } from './CouponWatch';
 import { earlierOrders } from './earlierOrders';
 import { priceDetails } from './priceDetails';
@@ -62,6 +71,8 @@ export class FlightOrderStore extends BookingStore {
   protected override readonly marksCoupon = true;
   protected override readonly comboCodes = { 4: 'AIR+INS', 5: 'AIR+VSA' };
   private readonly coupons = new CouponWatch(this);
+  /** What the last price check was asked and has answered, and whether a child was among the travellers. */
+  private checked: Pick<FlightOrderProps, 'RawData' | 'ReturnRawData'> & { withChild: boolean };
 
   constructor(
     private readonly props: Pick<
@@ -90,7 +101,11 @@ export class FlightOrderStore extends BookingStore {
     this.change = changed && new TicketChange(changed);
     this.category = param.ticketType === 1 ? Product.internationalFlight : Product.domesticFlight;
     this.selectedFlights = selectedFlights.map((one) => ({ Products: [], ...one }));
-    makeObservable(this, {
+    const { RawData, ReturnRawData } = props;
+    this.checked = { RawData, ReturnRawData, withChild: param.isPrivate || !!changed };
+    makeObservable<this, 'checked'>(this, {
+      checked: observableRef,
+      lacksChildFares: computed,
       selectedFlights: observableRef,
       productInsure: observableRef,
       insuranceResult: observableRef,
@@ -112,8 +127,14 @@ export class FlightOrderStore extends BookingStore {
     if (!this.change && this.param.ticketType === 1)
       this.selectedFlights.forEach((_, leg) => void this.productsMultiSearch(leg, ending.signal));
     const stopCoupons = this.change ? undefined : this.coupons.start();
+    const stopFares = reaction(
+      () => this.lacksChildFares,
+      (isLacking) => isLacking && void this.checkChildFares(ending.signal).catch(log.debug),
+      { fireImmediately: true },
+    );
     return () => {
       ending.abort();
+      stopFares();
       stopCoupons?.();
       clearLists();
     };
@@ -143,6 +164,23 @@ export class FlightOrderStore extends BookingStore {
   get pricePerAge() {
     const legs = pricedLegs(this.selectedFlights, this.param.ticketType);
     return { ADT: ticketPrice(legs, 'ADT'), CHD: ticketPrice(legs, 'CHD') };
+  }
+
+  /** On business nobody has asked yet what children pay: until then they seem to pay as adults do. */
+  get lacksChildFares() {
+    return !this.checked.withChild && this.travellers.some(({ ageGroup }) => ageGroup === 'CHD');
+  }
+
+  /** Fails when nobody can tell, and when the flights can't be had any more. */
+  async checkChildFares(signal: AbortSignal) {
+    const isAbroad = this.param.ticketType === 1;
+    const { flights, ...texts } = await askChildFares(this.selectedFlights, isAbroad, signal);
+    runInAction(() => {
+      if (!this.lacksChildFares) return;
+      this.checked = { ...texts, withChild: true };
+      this.selectedFlights = this.selectedFlights.map((one, leg) => ({ ...one, ...flights[leg] }));
+    });
+    return texts;
   }
 
   /** The travel products that go into the order. */
@@ -202,15 +240,10 @@ export class FlightOrderStore extends BookingStore {
   }
 
   private get journey(): Journey {
-    const { selectedFlights: legs, props } = this;
+    const { selectedFlights: legs, props, checked } = this;
     const { ticketType, tripType } = props.param;
-    return {
-      legs,
-      ticketType,
-      tripType,
-      RawData: props.RawData,
-      ReturnRawData: props.ReturnRawData,
-    };
+    const { RawData, ReturnRawData } = checked;
+    return { legs, ticketType, tripType, RawData, ReturnRawData };
   }
 
   protected override productOrders(terms: OrderTerms, passengers: readonly OrderPassenger[]) {

@@ -41,8 +41,12 @@ export const search = (leg: number): FlightSearchRequest => ({
 });
 
 /** A flight of one way with its cheapest fare, at what it costs when it is ordered. */
-export async function flight(leg: number, isMeant: (code: string, flights: number) => boolean) {
-  const request = search(leg);
+export async function flight(
+  leg: number,
+  isMeant: (code: string, flights: number) => boolean,
+  more: Partial<FlightSearchRequest> = {},
+) {
+  const request = { ...search(leg), ...more };
   const jobID = await FlightShopping.searchFlight({ ...request, Language: null });
   let found: ReturnType<typeof groupFlights> | undefined;
   for (let isFinish = false; !isFinish;) {

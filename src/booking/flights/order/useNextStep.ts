@@ -9,15 +9,20 @@ import type { FlightOrderStore } from './FlightOrderStore';
 import { missedFlights } from './missedFlights';
 import { orderProblem } from './orderProblem';
 
-/** From the form to the page that shows everything once more. */
+/** From the form to the page that shows everything once more, at the price that is paid. */
 export function useConfirming(props: FlightOrderProps, store: FlightOrderStore) {
   const page = usePage()!;
+  const check = useAsk({ loading: locale.flights_checkingPrice });
+  const goOn = () => {
+    const { sequence = 0, ...order } = props;
+    const passProps = { ...order, sequence: sequence + 1, store };
+    page.push({ component: screen('FlightOrderPage'), passProps });
+  };
   return () => {
     const problem = orderProblem(store, props.param);
     if (problem) return Alert.alert(problem);
-    const { sequence = 0, ...order } = props;
-    const passProps = { ...order, sequence: sequence + 1, store };
-    return page.push({ component: screen('FlightOrderPage'), passProps });
+    if (!store.lacksChildFares) return goOn();
+    return void check((signal) => store.checkChildFares(signal), goOn);
   };
 }
 
