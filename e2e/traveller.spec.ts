@@ -74,7 +74,13 @@ test('signs in by itself once the SMS code is complete', async ({ page, agency }
   await expect(visibleText(page, '验证码不正确')).toBeVisible();
   await expect(page.getByRole('button', { name: '获取验证码' })).toBeVisible();
   await enterCode(page, code);
-  await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
+  const accounts = page.getByRole('dialog', { name: '账号身份' });
+  await expect(accounts.getByText('个人会员')).toBeVisible();
+  // Whoever goes back from the choice can come to it again with the same code.
+  await page.goBack();
+  await expect(accounts).toBeHidden();
+  await page.getByRole('button', { name: '登录', exact: true }).click();
+  await accounts.getByText('个人会员').click();
   await expect(visibleText(page, '下一页')).toBeVisible();
   await expect(page.getByPlaceholder('手机号码')).toHaveCount(0);
   await page.goBack();
