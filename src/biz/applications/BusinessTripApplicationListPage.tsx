@@ -47,7 +47,7 @@ export const BusinessTripApplicationListPage = forEmployees<Props>(({ navigator,
           <ApplicationCard
             application={item}
             trades={trades}
-            onWithdraw={() => withdraw(item.ID)}
+            onWithdraw={() => withdraw(item)}
             onOpen={() => openApplication(item)}
             onOpenOrder={(trade) => openOrder(item, trade)}
           />

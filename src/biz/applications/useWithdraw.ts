@@ -29,9 +29,14 @@ export function useWithdraw(list: PagedList<BusinessTripApplication>) {
       () => close(ID),
       () => Toast.success(locale.traApplicate_cancelSuccess),
     );
-  return (ID: number) =>
-    Alert.alert(locale.remind, locale.traApplicate_cancelApplicate, [
+  return ({ ID, StatusID }: BusinessTripApplication) => {
+    const question = [
+      locale.traApplicate_cancelApplicate.trim(),
+      ...(StatusID === ApplicationState.used ? [locale.traApplicate_ordersStay] : []),
+    ];
+    Alert.alert(locale.remind, question.join('\n'), [
       { text: locale.cancel, style: 'cancel' },
       { text: locale.ok, onPress: () => void withdraw(ID) },
     ]);
+  };
 }
