@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
 import { advisers, button, doubleTap, expect, test, visibleText } from './app';
 import { chooseFilm, openLibrary } from './films';
 
@@ -111,7 +112,10 @@ test('after a refusal the next attempt has a new signature, and the film is tran
   expect(await agency.requests('/Article/GetSignature')).toHaveLength(2);
 });
 
-test('what is no film is refused before anything is uploaded', async ({ page, agency }) => {
+test('what is no film, or none for this browser, is refused before anything is uploaded', async ({
+  page,
+  agency,
+}) => {
   await openLibrary(page);
   const file = (text: string) => ({
     name: 'film.mp4',
@@ -124,6 +128,11 @@ test('what is no film is refused before anything is uploaded', async ({ page, ag
   await chooseFilm(page, '重选视频', file('Dear passengers'));
   await publish(page);
   await expect(visibleText(page, '无法打开这个文件，请选择一段视频')).toBeVisible();
+  // Films of some phones are made in a way that not every browser knows.
+  const foreign = readFileSync(film, 'latin1').replaceAll('avc1', 'zzz1');
+  await chooseFilm(page, '重选视频', { ...file(''), buffer: Buffer.from(foreign, 'latin1') });
+  await publish(page);
+  await expect(visibleText(page, '此浏览器无法读取这段视频')).toBeVisible();
   expect(await agency.requests('/films/upload')).toEqual([]);
   await chooseFilm(page, '重选视频', film);
   await publish(page);

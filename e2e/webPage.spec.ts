@@ -156,6 +156,18 @@ test('a page that cannot be had says so, and can be left or tried again', async 
   await expect(visibleText(page, '页面加载失败')).toHaveCount(0);
 });
 
+test('a page that cannot be had says so, too, where the browser tells nothing of the failure', async ({
+  page,
+  context,
+}) => {
+  // The frame hears no more of it.
+  await context.route(`${site}/index/home`, (route) =>
+    route.request().isNavigationRequest() ? undefined : route.abort(),
+  );
+  await openWebPage(page, `${site}/index/home`);
+  await expect(visibleText(page, '页面加载失败')).toBeVisible();
+});
+
 test('a picture of the page is saved', async ({ page }) => {
   const shown = await openWebPage(page);
   const download = page.waitForEvent('download');
@@ -179,20 +191,28 @@ test('a traveller who signs in on a page leaves the adviser signed in', async ({
   await expectSignedIn(page);
 });
 
-test('links in a foreign page take no press of the back key away', async ({ page, context }) => {
-  await context.route(
-    ({ hostname }) => hostname === 'news.example',
-    (route) => route.fulfill({ contentType: 'text/html', body: '<a href="/next">next</a>' }),
-  );
-  const shown = await openWebPage(page, 'http://news.example/');
-  await shown.getByText('next').click();
-  await expect.poll(addressOf(page)).toBe('http://news.example/next');
-  // The frame has the focus, and would keep the key.
-  await page.evaluate(() => (document.activeElement as HTMLElement).blur());
-  await page.keyboard.press('Escape');
-  await expect(page.locator('iframe')).toHaveCount(0);
-  await page.getByText('WebPage').click();
-  await expect(visibleText(page, '开发者页面')).toHaveCount(0);
-  await page.evaluate(() => history.back());
-  await expect(visibleText(page, '开发者页面')).toBeVisible();
-});
+for (const browser of ['this browser', 'one that knows no keys of its steps'])
+  test(`links in a foreign page take no press of the back key away: ${browser}`, async ({
+    page,
+    context,
+  }) => {
+    if (browser !== 'this browser')
+      await page.addInitScript(() =>
+        Object.defineProperty(window, 'navigation', { value: undefined }),
+      );
+    await context.route(
+      ({ hostname }) => hostname === 'news.example',
+      (route) => route.fulfill({ contentType: 'text/html', body: '<a href="/next">next</a>' }),
+    );
+    const shown = await openWebPage(page, 'http://news.example/');
+    await shown.getByText('next').click();
+    await expect.poll(addressOf(page)).toBe('http://news.example/next');
+    // The frame has the focus, and would keep the key.
+    await page.evaluate(() => (document.activeElement as HTMLElement).blur());
+    await page.keyboard.press('Escape');
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await page.getByText('WebPage').click();
+    await expect(visibleText(page, '开发者页面')).toHaveCount(0);
+    await page.evaluate(() => history.back());
+    await expect(visibleText(page, '开发者页面')).toBeVisible();
+  });

@@ -1,5 +1,5 @@
 import { createContext, memo, useState } from 'react';
-import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { ownMovement } from '@/platform/ownMovement';
 import { Text } from '@/platform/Text';
 import { COLORS } from './theme';
@@ -45,7 +45,7 @@ export const LetterIndex = memo(function LetterIndex({ letters, onReach }: Props
           onResponderMove={follow}
           onResponderRelease={leave}
           onResponderTerminate={leave}
-          style={[styles.letters, still]}
+          style={styles.letters}
         >
           {letters.map((letter, place) => (
             <View key={letter} style={{ height: pitch, justifyContent: 'center' }}>
@@ -65,9 +65,6 @@ export const LetterIndex = memo(function LetterIndex({ letters, onReach }: Props
   );
 });
 
-// In the browser the finger would else move the page, and the mouse select the letters.
-const still = { touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as ViewStyle;
-
 const BUBBLE = 52;
 
 const styles = StyleSheet.create({
@@ -80,7 +77,14 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  letters: { width: 28, paddingRight: 4, alignItems: 'flex-end', pointerEvents: 'box-only' },
+  letters: {
+    width: 28,
+    paddingRight: 4,
+    alignItems: 'flex-end',
+    pointerEvents: 'box-only',
+    // In the browser the finger would else move the page, and the mouse select the letters.
+    ...({ touchAction: 'none', userSelect: 'none', cursor: 'pointer' } as object),
+  },
   letter: {
     width: LETTERS_WIDTH,
     fontSize: 11,

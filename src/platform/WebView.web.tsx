@@ -15,6 +15,8 @@ const PAGE_RIGHTS =
 
 /** A page with the bridge script has told by then that it is there. */
 const GREETING_MS = 500;
+/** Only some browsers tell when a frame has ended without a page. After so long a silence it may have. */
+const SILENCE_MS = 3000;
 
 const isPageOf = (origin: string, address: string) =>
   isWebAddress(address) && new URL(address).origin === origin;
@@ -26,8 +28,10 @@ const isPageOf = (origin: string, address: string) =>
  * another one.
  */
 class Frame implements WebViewHandle {
-  /** A page without the script, of which it is known that it can be had. */
-  private probed = '';
+  /** Something has loaded since the app asked for a page: what comes next, a page without the script has chosen. */
+  private hasLoaded = false;
+  /** When the app looks itself whether the page can be had. */
+  private look: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
     private readonly element: RefObject<HTMLIFrameElement | null>,
@@ -71,21 +75,41 @@ class Frame implements WebViewHandle {
   /** A browser does not say whether it has loaded a page or its own notice of a failure. */
   loaded = () => {
     this.props.current.onLoadEnd?.();
-    const { current } = this.history;
-    if (this.probed === current || !isWebAddress(current)) return;
-    setTimeout(() => {
-      if (!this.history.awaited || this.history.current !== current) return;
-      this.probed = current;
-      fetch(current, { method: 'HEAD', mode: 'no-cors' }).catch(() =>
-        this.setFailed(this.history.current === current),
-      );
-    }, GREETING_MS);
+    if (!this.hasLoaded) this.lookAfter(GREETING_MS);
+    this.hasLoaded = true;
   };
+
+  /** Answers how to end that. */
+  start = () => {
+    window.addEventListener('message', this.hear);
+    this.lookAfter(SILENCE_MS);
+    return () => {
+      window.removeEventListener('message', this.hear);
+      clearTimeout(this.look);
+    };
+  };
+
+  private lookAfter(ms: number) {
+    const { current } = this.history;
+    if (!isWebAddress(current)) return;
+    clearTimeout(this.look);
+    const look = setTimeout(() => {
+      const isMissing = () => this.look === look && this.history.awaited;
+      if (!isMissing()) return;
+      fetch(current, { method: 'HEAD', mode: 'no-cors' }).catch(() => {
+        if (!isMissing()) return;
+        this.props.current.onLoadEnd?.();
+        this.setFailed(true);
+      });
+    }, ms);
+    this.look = look;
+  }
 
   private show(address: string) {
     this.setFailed(false);
-    this.probed = '';
+    this.hasLoaded = false;
     this.element.current?.contentWindow?.location.replace(address);
+    this.lookAfter(SILENCE_MS);
     this.tellPage(address);
   }
 
@@ -102,10 +126,7 @@ export function WebView({ source, ref, ...props }: WebViewProps) {
   const [failed, setFailed] = useState(false);
   const [frame] = useState(() => new Frame(element, latest, new FrameHistory(first), setFailed));
   useImperativeHandle(ref, () => frame, [frame]);
-  useEffect(() => {
-    window.addEventListener('message', frame.hear);
-    return () => window.removeEventListener('message', frame.hear);
-  }, [frame]);
+  useEffect(() => frame.start(), [frame]);
 
   return (
     <View style={styles.page}>

@@ -45,7 +45,24 @@ function travel(steps: number) {
   const { navigation } = window;
   const entry = navigation?.entries()[navigation.currentEntry!.index + steps];
   if (entry) navigation.traverseTo(entry.key);
-  else history.go(steps);
+  else stepBack();
+}
+
+const BEAT_MS = 50;
+const BEATS = 5;
+
+/**
+ * Where a browser knows no keys, this may lead back in such a frame only, and nobody hears of it: then it
+ * takes another step. Beats, since a busy script hears late, and a step too many would press the back key.
+ */
+function stepBack() {
+  history.back();
+  let beats = 0;
+  const clock = setInterval(() => {
+    if (travelling && ++beats < BEATS) return;
+    clearInterval(clock);
+    if (travelling) stepBack();
+  }, BEAT_MS);
 }
 
 function matchHistory() {

@@ -32,6 +32,13 @@ function bringSharedCode() {
   };
 }
 
+/**
+ * Only iPhones know this style. They zoom in at a field with small letters, and stay there, unless the page
+ * has a limit, which fingers may pass all the same.
+ */
+if (CSS.supports('-webkit-touch-callout', 'none'))
+  document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
+
 export function startApp(name: string, Root: () => React.ReactNode) {
   AppRegistry.registerComponent(name, () => Root);
   // At once, effects included: what a screen finds in the store at its start then decides about the

@@ -4,6 +4,8 @@ const CLICK_REACH = 8;
 const ENOUGH = 0.15;
 /** A touch pad sends many small turns of the wheel. */
 const PAUSE_MS = 300;
+/** After that a page that has moved stands, where the browser doesn't tell. */
+const STILL_MS = 150;
 
 /** Lets the mouse turn pages that lie side by side: by pulling them, and by its wheel. */
 export function turnByMouse(element: HTMLElement, width: number) {
@@ -20,6 +22,13 @@ export function turnByMouse(element: HTMLElement, width: number) {
     const left = page * width - element.scrollLeft;
     if (left) element.scrollBy({ left, behavior: 'smooth' });
     else snap('');
+  };
+
+  const settle = () => !grip && snap('');
+  let settling: ReturnType<typeof setTimeout>;
+  const settleSoon = () => {
+    clearTimeout(settling);
+    settling = setTimeout(settle, STILL_MS);
   };
 
   const grab = ({ pointerType, button, clientX }: PointerEvent) => {
@@ -58,7 +67,8 @@ export function turnByMouse(element: HTMLElement, width: number) {
     signal,
     capture: true,
   });
-  element.addEventListener('scrollend', () => !grip && snap(''), { signal });
+  if ('onscrollend' in window) element.addEventListener('scrollend', settle, { signal });
+  else element.addEventListener('scroll', settleSoon, { signal });
   element.addEventListener('wheel', turn, { signal });
   return () => listeners.abort();
 }

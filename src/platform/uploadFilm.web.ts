@@ -1,10 +1,10 @@
+import { filmProblem } from './filmProblem.web';
 import { fileOf } from './filmSource.web';
 import { log } from './log';
 import { sendLarge } from './sendLarge';
 import type { FilmUpload, uploadFilm as UploadFilm } from './uploadFilm';
 
 /** For the user. */
-const UNREADABLE = '无法打开这个文件，请选择一段视频';
 const LOST = '视频上传失败，可能网络不佳，请稍后再试！';
 
 interface Answer {
@@ -20,8 +20,8 @@ const taken = new WeakMap<File, Answer>();
 export const uploadFilm: typeof UploadFilm = async (upload) => {
   const { path } = upload;
   const film = fileOf(path);
-  if (!film) throw new Error(UNREADABLE);
-  const picture = await drawCover(film);
+  if (!film) throw new Error(await filmProblem(path));
+  const picture = await drawCover(path, film);
   const answer =
     taken.get(film) ??
     (await send(
@@ -71,7 +71,7 @@ const MOST_CACHED = 1_000_000;
 const COVER_WIDTH = 750;
 
 /** A picture out of the film. A file that has none is no film. */
-async function drawCover(film: File): Promise<Blob> {
+async function drawCover(path: string, film: File): Promise<Blob> {
   const { ALL_FORMATS, BlobSource, CanvasSink, EncodedPacketSink, Input } =
     await import('mediabunny').catch(() => {
       throw new Error(LOST);
@@ -93,7 +93,7 @@ async function drawCover(film: File): Promise<Blob> {
     );
   } catch (error) {
     log.debug('The film cannot be read', error);
-    throw new Error(UNREADABLE);
+    throw new Error(await filmProblem(path));
   } finally {
     input.dispose();
   }

@@ -30,7 +30,7 @@ const isEmptyOrPhone = (value?: string | number | null) => !value || isPhone(Str
 
 /** A long form may have several rows of the same name: the one that is meant shows. Phones cannot. */
 interface BrowserRow {
-  scrollIntoViewIfNeeded?: () => void;
+  scrollIntoView?: (to: ScrollIntoViewOptions) => void;
 }
 
 interface FormProps {
@@ -106,7 +106,7 @@ export class Form extends Component<FormProps> {
   private report(problem: Problem | undefined, field: Field) {
     if (!problem || !this.isComplete) return;
     this.isComplete = false;
-    (field.view.current as BrowserRow | null)?.scrollIntoViewIfNeeded?.();
+    (field.view.current as BrowserRow | null)?.scrollIntoView?.({ block: 'nearest' });
     if (problem.toast === undefined) {
       Alert.alert(problem.message);
       return;

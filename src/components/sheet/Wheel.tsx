@@ -45,7 +45,7 @@ export function Wheel({ rowCount, labelOf, row, onRow, name, room }: WheelProps)
       aria-valuenow={row}
       aria-valuetext={rowCount > 0 ? labelOf(row) : ''}
       tabIndex={rowCount > 0 ? 0 : -1}
-      style={[styles.wheel, mouseStyle]}
+      style={styles.wheel}
       {...handlers}
     >
       <Animated.View style={[styles.track, { transform: [{ translateY: motion.shift }] }]}>
@@ -104,15 +104,14 @@ const Row = memo(({ motion, row, label, isLong, isChosen }: RowProps) => (
   </View>
 ));
 
-/** The browser would scroll the page, or select text, by the same movement. */
-const mouseStyle = { touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object;
-
 const styles = StyleSheet.create({
   wheel: {
     flex: 1,
     overflow: 'hidden',
     outlineColor: theme.color.brand,
     outlineOffset: -3,
+    // The browser would scroll the page, or select text, by the same movement.
+    ...({ touchAction: 'none', userSelect: 'none', cursor: 'grab' } as object),
   },
   track: { marginTop: ((SHOWN_ROWS - 1) / 2) * ROW },
   row: {

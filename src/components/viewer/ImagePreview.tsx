@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View, type LayoutChangeEvent, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MovableView } from '@/platform/MovableView';
 import { Overlay } from '@/platform/Overlay';
@@ -66,7 +66,7 @@ function Viewer({ urls, current = settings.sharePictureUrl, onClick }: ImagePrev
       aria-modal
       aria-label={`图片 ${index + 1}/${pictures.length}`}
       tabIndex={-1}
-      style={[styles.viewer, untouchedByBrowser]}
+      style={styles.viewer}
       onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => {
         if (layout.width !== size.width || layout.height !== size.height) setSize(layout);
       }}
@@ -93,14 +93,13 @@ function Viewer({ urls, current = settings.sharePictureUrl, onClick }: ImagePrev
   );
 }
 
-/** Else it would scroll and scale the page itself. */
-const untouchedByBrowser = { touchAction: 'none', userSelect: 'none' } as ViewStyle;
-
 const styles = StyleSheet.create({
   viewer: {
     ...StyleSheet.absoluteFill,
     backgroundColor: '#000',
     overflow: 'hidden',
+    // Else the browser would scroll and scale the page itself.
+    ...({ touchAction: 'none', userSelect: 'none' } as object),
   },
   track: StyleSheet.absoluteFill,
   page: { position: 'absolute', top: 0, overflow: 'hidden' },

@@ -44,7 +44,8 @@ const Keys = memo(({ keys, onPress }: Props & { keys: (typeof pages)[number] }) 
   )),
 );
 
-const width = (startWindow.width - 30) / COLUMNS;
+/** To a tenth of a point: a browser that rounds up has no room for the last column. */
+const width = Math.floor(((startWindow.width - 30) / COLUMNS) * 10) / 10;
 /** A wide window has no room for squares. */
 const height = Math.min(width, (PANEL - TOP) / ROWS);
 const picture = height - 10;
