@@ -86,15 +86,23 @@ test('two tickets are exchanged for another flight, once, although an answer get
   await tickets.nth(0).click();
   await tickets.nth(1).click();
   await button(page, '确定').click();
+  // There is no way back on these tickets.
+  await expect(button(page, '交换出发和抵达城市')).toHaveCount(0);
+  await button(page, /出发日期$/).click();
+  const days = page.getByRole('button', { name: /月15日$/, disabled: false });
+  await days.last().click();
   await button(page, '搜索').click();
   await bookCheapest(page, '(去程)');
   await expect(visibleText(page, /^票号：/)).toHaveCount(2);
 
+  const clash = page.getByRole('alertdialog').filter({ hasText: '北京 - 深圳' });
   await agency.fault(CHANGE, { kind: 'answerLost', times: 1 });
   await doubleTap(page, button(page, '下一步'));
+  await doubleTap(page, clash.getByText('确定'));
   await expect(visibleText(page, '改签申请提交成功')).toBeVisible();
   await page.goBack();
   await button(page, '下一步').click();
+  await clash.getByText('确定').click();
   await expect(visibleText(page, '改签申请提交成功')).toBeVisible();
   // The two were booked apart.
   expect(await agency.requests(CHANGE)).toHaveLength(2);
