@@ -31,7 +31,7 @@ test('an employee gets from his home to checked fares there and back, for himsel
   await bookCheapest(page, '(去程)');
   await bookCheapest(page, '(回程)');
 
-  await expect(visibleText(page, '出差原因')).toBeVisible();
+  await expect(visibleText(page, /^出差原因$/)).toBeVisible();
   for (const name of ['陈立群', '王志强'])
     await expect(button(page, new RegExp(`^${name}.*身份证：\\d+`, 's'))).toBeVisible();
   expect(await agency.requests('TicketAir.Shopping.searchFlight')).toHaveLength(2);
