@@ -26,6 +26,7 @@ export const InfoBar = ({ leftText, rightText, isVisible, clickEvent, ...look }:
     onPress={isVisible ? clickEvent : undefined}
   >
     <Text
+      maxFontSizeMultiplier={rightText === undefined ? undefined : 1.2}
       style={[
         rightText === undefined ? styles.value : styles.label,
         look.leftColor && { color: look.leftColor },

@@ -55,7 +55,13 @@ export function NavBar(props: NavBarProps) {
       <View style={[styles.bar, !onlyBar && { marginTop }]}>
         <View style={[styles.title, titleStyle]}>
           {title && typeof title === 'string' ? (
-            <Text ref={heading} role="heading" numberOfLines={1} style={styles.titleText}>
+            <Text
+              ref={heading}
+              role="heading"
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={styles.titleText}
+            >
               {title}
             </Text>
           ) : (
@@ -65,7 +71,9 @@ export function NavBar(props: NavBarProps) {
         {leftText?.trim() !== '' && (
           <Press style={styles.left} onPress={pressLeft} aria-label={leftText ?? '返回'}>
             {leftText ? (
-              <Text style={styles.text}>{leftText}</Text>
+              <Text maxFontSizeMultiplier={1.15} style={styles.text}>
+                {leftText}
+              </Text>
             ) : (
               <Icon icon={leftIcon} size={20} color="#fff" style={transparent && styles.shaded} />
             )}
@@ -75,7 +83,9 @@ export function NavBar(props: NavBarProps) {
           {rightView}
           {!rightView && rightText && (
             <Press style={styles.rightControl} onPress={onRightClick} aria-label={rightLabel}>
-              <Text style={styles.text}>{rightText}</Text>
+              <Text maxFontSizeMultiplier={1.15} style={styles.text}>
+                {rightText}
+              </Text>
             </Press>
           )}
           {!rightView && !rightText && rightIcon && (

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { theme } from './theme';
+import { hasLargeText, theme } from './theme';
 
 const { color, font, radius, size, space } = theme;
 
@@ -25,10 +25,13 @@ const filled = (backgroundColor: string, borderColor: string): ViewStyle => ({
 const bar: ViewStyle = { ...filled(color.submitButton, color.submitButton), borderRadius: 0 };
 const inverse: TextStyle = { color: color.textInverse };
 
+/** Large captions may need a second line. */
+const heightOf = (height: number): ViewStyle => (hasLargeText ? { minHeight: height } : { height });
+
 export const boxes = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', borderRadius: radius.button },
-  large: { height: size.button, paddingHorizontal: space.l },
-  small: { height: size.buttonSmall, paddingHorizontal: space.s },
+  large: { ...heightOf(size.button), paddingHorizontal: space.l },
+  small: { ...heightOf(size.buttonSmall), paddingHorizontal: space.s },
   default: filled(color.fill, color.border),
   primary: filled(color.primaryButton, color.primaryButton),
   ghost: filled('transparent', color.ghostButton),

@@ -52,6 +52,14 @@ export const TEXT = {
   caption: { fontSize: 12, lineHeight: 16, color: COLORS.textSecondary },
 } as const satisfies Record<string, TextStyle>;
 
+const growth = Math.max(1, startWindow.textScale);
+
+/** Texts are so large that rows which are full already need a second line. */
+export const hasLargeText = growth > 1.1;
+
+/** The length that texts need, at the size that the user has them. */
+export const forText = (length: number) => length * growth;
+
 const row: ViewStyle = { flex: 1, flexDirection: 'row' };
 
 export const FLEXBOX = {

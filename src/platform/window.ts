@@ -10,4 +10,6 @@ export const startWindow = {
   width: Math.min(width, height),
   height: Math.max(width, height),
   pixelRatio: PixelRatio.get(),
+  /** How much larger than usual the user has all texts. */
+  textScale: PixelRatio.getFontScale(),
 };

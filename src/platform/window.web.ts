@@ -8,4 +8,5 @@ export const startWindow = {
   width: place?.clientWidth ?? width,
   height,
   pixelRatio: PixelRatio.get(),
+  textScale: PixelRatio.getFontScale(),
 };

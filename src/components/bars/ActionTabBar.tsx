@@ -69,7 +69,7 @@ const Action = ({ icon, title, onPress, isActive, itemColor, stateColor }: Actio
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    height: 49,
+    minHeight: 49,
     backgroundColor: theme.color.fill,
     borderTopWidth: theme.border.hairline,
     borderTopColor: theme.color.border,

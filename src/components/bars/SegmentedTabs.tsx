@@ -67,7 +67,10 @@ export function SegmentedTabs({ activeTab = 0, ...props }: SegmentedTabsProps) {
             ]}
           >
             <View style={[styles.item, props.tabItemStyle, isActive && props.tabItemActiveStyle]}>
-              <Text style={[styles.text, props.textStyle, isActive && textActiveStyle]}>
+              <Text
+                maxFontSizeMultiplier={1.1}
+                style={[styles.text, props.textStyle, isActive && textActiveStyle]}
+              >
                 {name}
               </Text>
             </View>

@@ -144,7 +144,7 @@ const HotPlaces = observer(({ list: { result, failure, reload }, ...places }: Ho
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: SPACE.m - 3, backgroundColor: '#fff' }, // cells have an edge
-  heading: { ...TEXT.body, height: 40, paddingHorizontal: 3, lineHeight: 40, fontWeight: 'bold' },
+  heading: { ...TEXT.body, paddingHorizontal: 3, lineHeight: 40, fontWeight: 'bold' },
   // What lies below keeps its place while the places come.
   areas: { minHeight: 300, gap: SPACE.xs },
 });

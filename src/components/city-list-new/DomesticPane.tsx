@@ -5,7 +5,7 @@ import { Picture } from '@/platform/Picture';
 import { Text } from '@/platform/Text';
 import { Waiting } from '../load/Waiting';
 import { Press } from '../Press';
-import { SPACE, TEXT } from '../theme';
+import { forText, SPACE, TEXT } from '../theme';
 import { Block, pictures, SIDE } from './Block';
 import { CELL_HEIGHT, CityCells } from './CityCell';
 import { stateTexts } from './cityComponentsLocale';
@@ -16,7 +16,7 @@ import type { CityPlace, Place } from './types';
 
 /** How far the letters may have scrolled away before a button leads back to them. */
 const FAR = 500;
-const LETTER_HEIGHT = 32;
+const LETTER_HEIGHT = forText(32);
 
 /** A letter, or a line of its cities. */
 interface Row {

@@ -136,7 +136,7 @@ function Label({ children, labelNumber = 4, styles }: PartProps) {
   return isValidElement(children) ? (
     <View style={{ width, marginRight: theme.space.s }}>{children}</View>
   ) : (
-    <Text numberOfLines={2} style={[styles.label, { width }]}>
+    <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={[styles.label, { width }]}>
       {children}
     </Text>
   );

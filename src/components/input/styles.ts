@@ -16,7 +16,7 @@ export const inputItemStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: size.listRow + border.s,
+    minHeight: size.listRow + border.s,
     marginLeft: space.l,
     paddingRight: space.l,
     marginTop: 0,

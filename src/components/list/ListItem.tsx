@@ -85,7 +85,11 @@ function LeadingMark({ check, thumb, multipleLine, styles }: PartProps) {
 const Label = ({ children, labelNumber, wrap, styles }: PartProps) => (
   <View style={labelNumber ? { width: 16 * labelNumber * 1.05, marginRight: 5 } : styles.column}>
     {drawTexts(children, (text) => (
-      <Text numberOfLines={wrap ? undefined : 1} style={styles.label}>
+      <Text
+        numberOfLines={wrap ? undefined : 1}
+        maxFontSizeMultiplier={labelNumber && 1.2}
+        style={styles.label}
+      >
         {text}
       </Text>
     ))}
