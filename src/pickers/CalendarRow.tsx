@@ -49,16 +49,17 @@ function DayCell({ cell, hasPrices, onItemClick }: CellProps) {
       onPress={() => onItemClick(date)}
       style={styles.cell}
     >
-      <Text
+      <View
         style={[
-          styles.day,
-          disabled && styles.disabled,
+          styles.circle,
           date.isSame(undefined, 'day') && styles.today,
           chosen && styles.chosen,
         ]}
       >
-        {day}
-      </Text>
+        <Text style={[styles.day, disabled && styles.disabled, chosen && styles.chosenDay]}>
+          {day}
+        </Text>
+      </View>
       {hasPrices && (
         <Text numberOfLines={1} style={[styles.price, disabled && styles.disabled]}>
           {price}
@@ -81,17 +82,16 @@ const styles = StyleSheet.create({
   monthText: { ...TEXT.heading, fontWeight: 'bold' },
   week: { height: WEEK_HEIGHT, flexDirection: 'row' },
   cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  day: {
+  circle: {
     width: CIRCLE,
     height: CIRCLE,
-    lineHeight: CIRCLE,
+    justifyContent: 'center',
     borderRadius: CIRCLE / 2,
-    fontSize: 16,
-    color: COLORS.textBase,
-    textAlign: 'center',
   },
+  day: { fontSize: 16, lineHeight: 20, textAlign: 'center', color: COLORS.textBase },
   disabled: { color: theme.color.textDisabled },
-  today: { lineHeight: CIRCLE - 2, borderWidth: 1, borderColor: COLORS.primary },
-  chosen: { color: '#fff', backgroundColor: COLORS.primary },
-  price: { height: 16, fontSize: 12, lineHeight: 16, color: COLORS.price },
+  today: { borderWidth: 1, borderColor: COLORS.primary },
+  chosen: { backgroundColor: COLORS.primary },
+  chosenDay: { color: '#fff' },
+  price: { fontSize: 12, lineHeight: 16, color: COLORS.price },
 });

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
-import { COLORS, TEXT } from '@/components/theme';
+import { COLORS, forText, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 
 const SLIDE_MS = 500;
@@ -46,7 +46,7 @@ export function DateTabBar({ tabs, date, position, onPress }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    height: 50,
+    minHeight: 50,
     flexDirection: 'row',
     borderBottomWidth: 1,
     borderColor: '#ebebeb',
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { ...TEXT.body, color: COLORS.primary },
-  date: { ...TEXT.note, height: TEXT.note.lineHeight },
+  date: { ...TEXT.note, minHeight: forText(TEXT.note.lineHeight) },
   underline: {
     position: 'absolute',
     bottom: 0,
