@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Berth } from '@/booking/common/flights';
 import { Tag } from '@/booking/common/show/Tag';
 import { Press } from '@/components/Press';
-import { SPACE } from '@/components/theme';
+import { hasLargeText, SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { doublePress } from '@/platform/lastPress';
 import { tellBreaches } from '../breachText';
@@ -101,7 +101,7 @@ const Breach = ({ fare }: { fare: Berth }) => (
 
 const styles = StyleSheet.create({
   flight: { paddingHorizontal: SPACE.m, paddingVertical: 12, gap: 6 },
-  top: { flexDirection: 'row', gap: SPACE.s },
+  top: hasLargeText ? { gap: 2 } : { flexDirection: 'row', gap: SPACE.s },
   below: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs, overflow: 'hidden' },
   // Keeps the place for the one that can be pressed.
   room: { opacity: 0 },

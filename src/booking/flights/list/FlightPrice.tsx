@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Price } from '@/booking/common/show/Price';
-import { TEXT } from '@/components/theme';
+import { hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { ShownFlight } from './FlightFacts';
@@ -43,14 +43,17 @@ export const JourneyPrice = observer(
   ),
 );
 
+/** A line of its own, with the price at its end. */
+const below: ViewStyle = { flexDirection: 'row-reverse', alignItems: 'baseline', gap: SPACE.s };
+
 const styles = StyleSheet.create({
   // The same in all rows, so that the times stand below each other.
-  price: { width: 92, alignItems: 'flex-end' },
-  slim: { width: 84 },
+  price: hasLargeText ? below : { width: 92, alignItems: 'flex-end' },
+  slim: hasLargeText ? {} : { width: 84 },
   // Reaches beyond the price where it is longer: in English the names beside it are short.
   tax: {
     ...TEXT.caption,
-    width: 130,
+    width: hasLargeText ? 'auto' : 130,
     fontSize: 11,
     lineHeight: 18,
     textAlign: 'right',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { roundYuan } from '@/booking/common/money';
 import { SHADES } from '@/booking/common/show/surfaces';
 import { PressBox } from '@/components/PressBox';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT, theme } from '@/components/theme';
 import { showTime } from '@/i18n/times';
 import type { DatePriceEntry } from '@/pickers';
 import { Text } from '@/platform/Text';
@@ -32,8 +32,8 @@ export const SalesDays = observer(({ days, day, onPick }: Props) => (
             ]}
             onPress={() => onPick(TravelDate)}
           >
-            <Text numberOfLines={1} style={styles.date}>
-              {showTime(TravelDate, 'MM-DD ddd')}
+            <Text numberOfLines={hasLargeText ? 2 : 1} style={styles.date}>
+              {showTime(TravelDate, hasLargeText ? 'MM-DD\nddd' : 'MM-DD ddd')}
             </Text>
             <Text numberOfLines={1} style={styles.price}>
               {`¥ ${roundYuan(SalesPrice)}`}
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   },
   picked: { borderColor: COLORS.primary, backgroundColor: SHADES.settled },
   pressed: { backgroundColor: theme.color.fillTap },
-  date: { ...TEXT.caption, color: COLORS.textBase },
+  date: { ...TEXT.caption, textAlign: 'center', color: COLORS.textBase },
   price: { ...TEXT.note, marginTop: SPACE.xs / 2, fontVariant: ['tabular-nums'] },
 });

@@ -4,7 +4,7 @@ import { SearchLeg } from '@/booking/common/show/SearchLeg';
 import { DAY_TEXT } from '@/booking/common/show/SearchRows';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { weekday } from '@/i18n/times';
 import { Text } from '@/platform/Text';
@@ -52,7 +52,10 @@ const Day = ({ day, caption, isRight, onPress }: DayProps) => (
   <Press style={[styles.half, isRight && styles.right]} onPress={onPress}>
     <Text style={DAY_TEXT}>
       {day}
-      <Text style={styles.weekday}> {weekday(day)}</Text>
+      <Text style={styles.weekday}>
+        {hasLargeText ? '\n' : ' '}
+        {weekday(day)}
+      </Text>
     </Text>
     <View style={styles.caption}>
       <Icon icon="0xe67f" size={14} color={COLORS.textSecondary} />

@@ -10,7 +10,7 @@ import { Text } from '@/platform/Text';
 /** What goes well with a flight, and the way to read more about it. */
 export const BundleOfferRow = observer(({ offer }: { offer: BundleOffer }) => (
   <View style={styles.offer}>
-    <Text aria-hidden style={styles.badge}>
+    <Text aria-hidden allowFontScaling={false} style={styles.badge}>
       惠
     </Text>
     <View style={styles.texts}>

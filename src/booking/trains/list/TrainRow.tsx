@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Price } from '@/booking/common/show/Price';
 import { Way } from '@/booking/common/show/Way';
 import { Card } from '@/components/Card';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { locale, translate } from '@/i18n/locale';
 import { hoursAndMinutes } from '@/i18n/times';
 import { Text } from '@/platform/Text';
@@ -67,14 +67,14 @@ const styles = StyleSheet.create({
   card: { paddingVertical: 12, gap: SPACE.s, borderWidth: 1, borderColor: '#fff' },
   // On a darker ground its texts would be hard to read.
   full: { backgroundColor: COLORS.containerBg, borderColor: COLORS.line },
-  top: { flexDirection: 'row', gap: SPACE.s },
+  top: hasLargeText ? { gap: 2 } : { flexDirection: 'row', gap: SPACE.s },
   price: { minWidth: 88, alignItems: 'flex-end' },
   none: { ...TEXT.body, color: COLORS.textLight },
-  classes: { flexDirection: 'row', columnGap: 4 },
+  classes: { flexDirection: 'row', flexWrap: hasLargeText ? 'wrap' : 'nowrap', columnGap: 4 },
   // Columns, unless a number is very long.
   left: {
     ...TEXT.caption,
-    minWidth: '23%',
+    minWidth: hasLargeText ? '47%' : '23%',
     color: COLORS.textSecondary,
     fontVariant: ['tabular-nums'],
   },

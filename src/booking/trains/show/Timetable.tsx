@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cover } from '@/components/Cover';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, forText, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { TrainStopStation } from '../trains';
@@ -91,7 +91,12 @@ function Stop({ stationno, name, isFirst, isEnd, isBeside, isPassed, ...stop }: 
       <View style={styles.line}>
         {!isFirst && <View style={[styles.track, isPassed && styles.passed]} />}
         <View style={[styles.circle, isEnd && styles.endCircle]}>
-          <Text style={[styles.number, ...look, isEnd && styles.endNumber]}>{stationno}</Text>
+          <Text
+            maxFontSizeMultiplier={1.2}
+            style={[styles.number, ...look, isEnd && styles.endNumber]}
+          >
+            {stationno}
+          </Text>
         </View>
       </View>
       <Text numberOfLines={1} style={[styles.name, ...look]}>
@@ -139,7 +144,7 @@ const styles = StyleSheet.create({
   },
   number: { fontSize: 11, color: COLORS.textBase, fontVariant: ['tabular-nums'] },
   name: { ...TEXT.body, flex: 1 },
-  time: { ...TEXT.body, width: 56, textAlign: 'right', fontVariant: ['tabular-nums'] },
+  time: { ...TEXT.body, width: forText(56), textAlign: 'right', fontVariant: ['tabular-nums'] },
   grey: { color: COLORS.textSecondary },
   end: { fontWeight: 'bold', color: COLORS.textWrong },
   endCircle: { borderColor: OWN, backgroundColor: OWN },
