@@ -89,14 +89,18 @@ export const DateBar = observer(
       >
         <View style={styles.stepLook}>
           <Icon icon="0xe683" size={12} color="#fff" />
-          <Text style={styles.stepText}>{locale.flights_beforeDay}</Text>
+          <Text maxFontSizeMultiplier={1.1} style={styles.stepText}>
+            {locale.flights_beforeDay}
+          </Text>
         </View>
       </Press>
       <Press style={styles.day} onPress={press.onChoose}>
         <View style={styles.dayLook}>
           <Icon icon="0xe67f" size={16} color={COLORS.primary} />
           <Text style={styles.date}>{day.replaceAll('-', '.')}</Text>
-          <Text style={TEXT.note}>{weekday(day)}</Text>
+          <Text maxFontSizeMultiplier={1.1} style={TEXT.note}>
+            {weekday(day)}
+          </Text>
         </View>
       </Press>
       <Press
@@ -105,7 +109,9 @@ export const DateBar = observer(
         onPress={press.onAfter}
       >
         <View style={styles.stepLook}>
-          <Text style={styles.stepText}>{locale.flights_afterDay}</Text>
+          <Text maxFontSizeMultiplier={1.1} style={styles.stepText}>
+            {locale.flights_afterDay}
+          </Text>
           <Icon icon="0xe677" size={12} color="#fff" />
         </View>
       </Press>

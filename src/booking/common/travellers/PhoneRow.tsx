@@ -30,7 +30,9 @@ export function PhoneRow({ label, areaCode, onAreaCode, ...input }: Props) {
       {...input}
     >
       <View style={styles.label}>
-        <Text style={[inputItemStyles.label, styles.name]}>{label}</Text>
+        <Text maxFontSizeMultiplier={1.1} style={[inputItemStyles.label, styles.name]}>
+          {label}
+        </Text>
         <Press
           aria-label="国家或地区代码"
           style={styles.code}
@@ -38,7 +40,9 @@ export function PhoneRow({ label, areaCode, onAreaCode, ...input }: Props) {
             open('CountryAreaCodePicker', { confirm: ({ AreaCode }) => onAreaCode(AreaCode) })
           }
         >
-          <Text style={styles.codeText}>+{diallingCode(areaCode)}</Text>
+          <Text maxFontSizeMultiplier={1.1} style={styles.codeText}>
+            +{diallingCode(areaCode)}
+          </Text>
         </Press>
       </View>
     </TextRow>

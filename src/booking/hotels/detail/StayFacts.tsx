@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SHADES } from '@/booking/common/show/surfaces';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { showTime } from '@/i18n/times';
 import { Text } from '@/platform/Text';
@@ -21,7 +21,9 @@ export const StayFacts = ({ param, employee }: Props) => {
     <View style={styles.stay}>
       <Fact icon="0xe642" label={locale.hotels_toStayIn}>
         <Text style={styles.value}>
-          {`${showTime(CheckInDate, DAY)}~${showTime(CheckOutDate, DAY)}`}
+          {[CheckInDate, CheckOutDate]
+            .map((day) => showTime(day, DAY))
+            .join(hasLargeText ? '~\n' : '~')}
         </Text>
         <Text style={styles.sum}>{counted(nightsOf(param), locale.night, '住')}</Text>
       </Fact>

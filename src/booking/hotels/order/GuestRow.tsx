@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { DatePicker, Picker } from '@/components/picker';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { dayText, pickerDay } from '@/i18n/times';
 import { Text } from '@/platform/Text';
@@ -90,7 +90,7 @@ const Birthday = ({ guest, likelyAge, onChange }: FieldProps) => (
 );
 
 const Sex = ({ guest, onChange }: FieldProps) => (
-  <View style={styles.grow}>
+  <View style={!hasLargeText && styles.grow}>
     <Picker
       title={locale.sex}
       cols={1}
@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   names: { flexDirection: 'row', gap: SPACE.xs },
   grow: { flex: 1 },
-  wide: { flex: 1.6 },
+  wide: hasLargeText ? { flexGrow: 1 } : { flex: 1.6 },
   master: { height: 40, flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
   chosen: { color: theme.color.brandTap },
   // With its distances a finger has 40 points.

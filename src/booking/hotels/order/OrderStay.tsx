@@ -3,7 +3,7 @@ import { StarRating } from '@/booking/common/show/StarRating';
 import { SHADES } from '@/booking/common/show/surfaces';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { weekday } from '@/i18n/times';
 import { Text } from '@/platform/Text';
@@ -52,7 +52,9 @@ const peopleIn = ({ Adult, Children }: Props['param']) =>
 const Day = ({ mark, date }: { mark: string; date: string }) => (
   <View>
     <View style={styles.mark}>
-      <Text style={styles.markText}>{mark}</Text>
+      <Text allowFontScaling={false} style={styles.markText}>
+        {mark}
+      </Text>
       <Text style={TEXT.note}>{weekday(date)}</Text>
     </View>
     <Text style={styles.date}>{date}</Text>
@@ -68,6 +70,7 @@ const styles = StyleSheet.create({
     marginTop: SPACE.m,
     padding: SPACE.s,
     flexDirection: 'row',
+    flexWrap: hasLargeText ? 'wrap' : 'nowrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: SPACE.xs,

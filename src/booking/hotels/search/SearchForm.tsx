@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import {
   DAY_TEXT,
   PickedRow,
@@ -13,7 +13,7 @@ import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Picker } from '@/components/picker';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import { counted } from '../show/counted';
@@ -77,7 +77,9 @@ const Days = observer(({ store }: StoreProps) => {
     <View style={[styles.line, styles.days]}>
       <Day label={locale.checkIn} date={CheckInDate} onPress={store.setCheckInDate} />
       <View style={styles.nights}>
-        <Text style={styles.nightsText}>{counted(store.getDiffDays, locale.night, '共')}</Text>
+        <Text maxFontSizeMultiplier={1.1} style={styles.nightsText}>
+          {counted(store.getDiffDays, locale.night, '共')}
+        </Text>
       </View>
       <Day isLast label={locale.checkOut} date={CheckOutDate} onPress={store.setCheckOutDate} />
     </View>
@@ -131,6 +133,15 @@ const GuestsRow = observer(({ store }: StoreProps) => {
   );
 });
 
+/** Large dates leave no room between them. */
+const betweenLabels: ViewStyle = {
+  position: 'absolute',
+  top: SPACE.s,
+  left: '38%',
+  right: '38%',
+  alignItems: 'center',
+};
+
 const styles = StyleSheet.create({
   card: { paddingTop: SPACE.xs },
   grow: { flex: 1 },
@@ -146,7 +157,7 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.listBorder,
   },
   nights: {
-    paddingHorizontal: SPACE.s,
+    ...(hasLargeText ? betweenLabels : { paddingHorizontal: SPACE.s }),
     borderRadius: 11,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: COLORS.textLighter,

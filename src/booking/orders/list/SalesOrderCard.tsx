@@ -6,23 +6,27 @@ import { AvatarImage } from '@/components/AvatarImage';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, forText, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { useOpen, type Navigator } from '@/navigation';
 import type { StaffInfo } from '@/net/records';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Text } from '@/platform/Text';
+import { isPay } from '../detail/operations/offered';
 import { isMoneyExpected } from '../pay/Payment';
 import { useWriteTo } from '../useWriteTo';
 import type { ListedOrder } from './listedOrders';
 import { ProductRow } from './ProductRow';
 import { creditAddress, pricesOf } from './products';
+import { useOwnPayment } from './useOwnPayment';
 
 interface Props {
   itemInfo: ListedOrder;
   /** Who is signed in: the adviser, or the one who booked. */
   UserInfo: StaffInfo;
   navigator: Navigator;
+  /** He has booked it himself, and pays himself. */
+  isOwn?: boolean;
   /** Bookers and advisers see an order on pages of their own. */
   onOpen: () => void;
   /** Called after the order was cancelled, which only its booker can do. */
@@ -31,7 +35,7 @@ interface Props {
 
 /** One order of a list: what was booked, for whom, and what can be done about it. */
 export const SalesOrderCard = observer((props: Props) => {
-  const { itemInfo: order, UserInfo, navigator, onOpen, RefreshEvent } = props;
+  const { itemInfo: order, UserInfo, isOwn, navigator, onOpen, RefreshEvent } = props;
   const { SOShortNr, BookerID, ProductSalesOrders: products } = order;
   const open = useOpen(navigator);
   const url = creditAddress(order);
@@ -64,7 +68,7 @@ export const SalesOrderCard = observer((props: Props) => {
         <Text style={styles.total}>{`${locale.price}:${showYuan(order.TotalAmount)}`}</Text>
       </View>
       <View style={styles.actions}>
-        {order.IsPayable && !isPaying && (
+        {order.IsPayable && !isOwn && !isPaying && (
           <View style={styles.group}>
             <Action
               strong
@@ -79,6 +83,7 @@ export const SalesOrderCard = observer((props: Props) => {
             <CancelButton order={order} onCancelled={RefreshEvent} />
           )}
           <Action text={locale.checkOrder} onPress={onOpen} />
+          {isOwn && isPay(order) && !isPaying && <PayButton order={order} onOpen={onOpen} />}
         </View>
       </View>
     </Card>
@@ -108,6 +113,10 @@ function ChatButton({ booker, user, navigator }: ChatProps) {
 function CancelButton({ order, onCancelled }: { order: ListedOrder; onCancelled?: () => void }) {
   return <Action text={locale.cancelOrder} onPress={useCancelOrder(order, onCancelled)} />;
 }
+
+const PayButton = ({ order, onOpen }: { order: ListedOrder; onOpen: () => void }) => (
+  <Action strong text={locale.payNow} onPress={useOwnPayment(order, onOpen)} />
+);
 
 interface ActionProps {
   text: string;
@@ -151,13 +160,13 @@ const styles = StyleSheet.create({
     columnGap: 8,
   },
   group: { flexDirection: 'row', gap: 8 },
-  action: { height: 40, justifyContent: 'center' },
+  action: { height: forText(40), justifyContent: 'center' },
   button: {
     ...TEXT.note,
     lineHeight: 30,
     paddingHorizontal: 9,
     borderWidth: 1,
-    borderRadius: 16,
+    borderRadius: forText(16),
     borderColor: COLORS.line,
     color: COLORS.textBase,
   },

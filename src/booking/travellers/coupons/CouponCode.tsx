@@ -18,6 +18,7 @@ const DIGITS = 10;
 export const CouponCode = observer(({ value, onChange, onActivate }: Props) => (
   <View style={styles.row}>
     <TextInput
+      maxFontSizeMultiplier={1}
       aria-label={locale.coupon_number}
       placeholder={locale.coupon_number}
       placeholderTextColor={COLORS.textSecondary}
@@ -29,7 +30,9 @@ export const CouponCode = observer(({ value, onChange, onActivate }: Props) => (
       style={styles.input}
     />
     <Press style={styles.button} onPress={onActivate}>
-      <Text style={styles.action}>{locale.coupon_activate}</Text>
+      <Text maxFontSizeMultiplier={1.1} style={styles.action}>
+        {locale.coupon_activate}
+      </Text>
     </Press>
   </View>
 ));

@@ -38,7 +38,9 @@ export const CertificateTypeRow = observer(({ store, ProductCategoryID, onScan }
       {onScan && (
         <Press style={styles.scan} onPress={onScan}>
           <Icon icon="0xe872" size={16} color={theme.color.brandTap} />
-          <Text style={styles.scanText}>{locale.passengers_scan}</Text>
+          <Text maxFontSizeMultiplier={1.1} style={styles.scanText}>
+            {locale.passengers_scan}
+          </Text>
         </Press>
       )}
       <CertificateTypePopup
