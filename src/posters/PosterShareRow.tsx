@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ShareTile } from '@/components/ShareTile';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, forText, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 
 const targets = [
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   block: { backgroundColor: '#fff' },
   title: {
     ...TEXT.body,
-    height: 60,
+    height: forText(60),
     lineHeight: 60,
     paddingHorizontal: SPACE.m,
     borderBottomWidth: 1,

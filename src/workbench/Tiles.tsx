@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { SPACE, TEXT } from '@/components/theme';
+import { hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { Picture } from '@/platform/Picture';
 import { Text } from '@/platform/Text';
 import type { BookingEntry, WorkItem } from './items';
@@ -28,7 +28,7 @@ const Tile = ({ name, onPress, children }: TileProps) => (
   // No reach beyond its edges: there the next one begins.
   <Press hitSlop={0} style={styles.tile} onPress={onPress}>
     {children}
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={hasLargeText ? 2 : 1} style={styles.name}>
       {name}
     </Text>
   </Press>
@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   glyph: { textShadow: '0 1px 2px rgba(0,0,0,0.25)' } as object,
-  name: { ...TEXT.note, marginTop: SPACE.xs, color: TEXT.body.color },
+  name: { ...TEXT.note, textAlign: 'center', marginTop: SPACE.xs, color: TEXT.body.color },
 });

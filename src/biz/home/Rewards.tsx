@@ -4,7 +4,7 @@ import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { Card } from '@/components/Card';
 import { useLoading } from '@/components/load/Loading';
 import { RetryLine } from '@/components/RetryLine';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { dayOf } from '@/i18n/times';
 import { PaymentInfo } from '@/net/services/PaymentInfo';
 import { Text } from '@/platform/Text';
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderTopColor: COLORS.line,
   },
   phone: { ...TEXT.note, flex: 4 },
-  date: { ...TEXT.note, flex: 3 },
+  date: { ...TEXT.note, flex: hasLargeText ? 3.6 : 3 },
   state: { ...TEXT.note, flex: 2, textAlign: 'center' },
   amount: { ...TEXT.note, flex: 2, textAlign: 'right' },
 });

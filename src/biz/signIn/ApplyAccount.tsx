@@ -8,7 +8,7 @@ import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Icon } from '@/components/Icon';
 import { TextAreaItem } from '@/components/input';
 import { useSubmit } from '@/components/load/useSubmit';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
@@ -21,7 +21,9 @@ const ContactRow = ({ role }: { role: (typeof roles)[number] }) => {
   const { name, phone } = settings.salesContacts[role];
   return (
     <CardRow role="button" onPress={() => askToCall(phone)}>
-      <Text style={[TEXT.body, styles.role]}>{locale[role]}</Text>
+      <Text maxFontSizeMultiplier={1.1} style={[TEXT.body, styles.role]}>
+        {locale[role]}
+      </Text>
       <Text style={[TEXT.body, styles.name]}>{name}</Text>
       <Text style={styles.phone}>{phone}</Text>
       <Icon icon="0xe66f" size={18} color={COLORS.primary} />
@@ -106,7 +108,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: SPACE.xl },
   hint: { ...TEXT.note, margin: SPACE.m, marginBottom: 0 },
   button: { margin: SPACE.m },
-  role: { width: 85 },
+  role: hasLargeText ? {} : { width: 85 },
   name: { flex: 1 },
   phone: { ...TEXT.body, color: COLORS.primary },
 });

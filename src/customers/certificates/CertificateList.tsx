@@ -4,7 +4,7 @@ import type { PagedList } from '@/components/load/PagedList';
 import { PagedListView } from '@/components/load/PagedListView';
 import { PressBox } from '@/components/PressBox';
 import { StateView } from '@/components/StateView';
-import { COLORS, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT, theme } from '@/components/theme';
 import { dayOf } from '@/i18n/times';
 import type { PassengerCredential, PassengerRecord } from '@/net/services/PassengerInfo';
 import { Text } from '@/platform/Text';
@@ -41,7 +41,9 @@ const Traveller = ({ traveller, onPress }: { traveller: PassengerRecord; onPress
         {FullName}
       </Text>
       <Text style={styles.number}>{certificate.Number}</Text>
-      <Text style={styles.date}>{date}</Text>
+      <Text maxFontSizeMultiplier={1.2} style={styles.date}>
+        {date}
+      </Text>
     </PressBox>
   ));
 };
@@ -80,6 +82,6 @@ const styles = StyleSheet.create({
   head: TEXT.caption,
   // A name of three characters has room beside the rest on the smallest phone.
   name: { ...TEXT.body, flex: 1 },
-  number: { ...TEXT.note, width: 150, color: COLORS.textBase },
-  date: { ...TEXT.note, width: 78, marginLeft: SPACE.s, textAlign: 'right' },
+  number: { ...TEXT.note, width: hasLargeText ? 174 : 150, color: COLORS.textBase },
+  date: { ...TEXT.note, width: hasLargeText ? 84 : 78, marginLeft: SPACE.s, textAlign: 'right' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Press } from '@/components/Press';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { Alert } from '@/platform/Alert';
 import { Text } from '@/platform/Text';
 import type { UserPoster } from '../records';
@@ -26,7 +26,7 @@ export const DailyPosterTile = ({ poster, onPress }: Props) => {
         </View>
       }
     >
-      <Text numberOfLines={1} style={TEXT.body}>
+      <Text numberOfLines={hasLargeText ? 2 : 1} style={TEXT.body}>
         {poster.Title}
       </Text>
       <Text numberOfLines={1} style={[styles.state, isReady && styles.ready]}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Photo } from '@/components/Photo';
 import { Press } from '@/components/Press';
-import { COLORS, FLEXBOX, SPACE, TEXT } from '@/components/theme';
+import { COLORS, FLEXBOX, forText, SPACE, TEXT } from '@/components/theme';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Text } from '@/platform/Text';
 import { posterPicture } from '../addresses';
@@ -38,7 +38,7 @@ export function PosterTile({ poster, textHeight, onPress, children, foot }: Prop
             ratio={1 / HEIGHT_BY_WIDTH}
             fit="top"
           />
-          <View style={[styles.texts, { height: textHeight }]}>{children}</View>
+          <View style={[styles.texts, { height: forText(textHeight) }]}>{children}</View>
         </Press>
         {foot}
       </View>
@@ -52,7 +52,9 @@ export const Moment = ({ time }: { time?: string }) => (
     {!!time && (
       <>
         <Icon icon="0xe6c8" size={13} color={COLORS.textSecondary} />
-        <Text style={TEXT.caption}>{UtilFunc.showDate(time)}</Text>
+        <Text maxFontSizeMultiplier={1.1} style={TEXT.caption}>
+          {UtilFunc.showDate(time)}
+        </Text>
       </>
     )}
   </View>
@@ -65,5 +67,5 @@ const styles = StyleSheet.create({
   cell: { padding: GAP / 2 },
   tile: { borderRadius: 8, overflow: 'hidden', backgroundColor: '#fff' },
   texts: { paddingHorizontal: SPACE.s, justifyContent: 'center' },
-  moment: { height: 18, flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  moment: { height: forText(18), flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
 });

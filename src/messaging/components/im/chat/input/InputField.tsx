@@ -4,7 +4,7 @@ import { StyleSheet, type TextInputKeyPressEvent } from 'react-native';
 import { usePage } from '@/navigation';
 import { onStrayKey } from '@/platform/keyboard';
 import { TextInput, type InputElement } from '@/platform/TextInput';
-import { COLORS } from '@/components/theme';
+import { COLORS, forText } from '@/components/theme';
 import { MOST_LETTERS, type InputBar } from './InputBar';
 
 const LINE = 20;
@@ -59,8 +59,8 @@ export const InputField = observer(({ bar, keyBoardHeight }: Props) => {
 const styles = StyleSheet.create({
   field: {
     flex: 1,
-    minHeight: LINE + 2 * PADDING,
-    maxHeight: MOST_LINES * LINE + 2 * PADDING,
+    minHeight: forText(LINE) + 2 * PADDING,
+    maxHeight: MOST_LINES * forText(LINE) + 2 * PADDING,
     marginVertical: 4,
     marginLeft: 10,
     marginRight: 5,

@@ -89,7 +89,9 @@ const Buttons = observer(({ bar }: { bar: InputBar }) => {
       </Press>
       {bar.value ? (
         <Press {...keepsFocus} style={styles.button} onPress={send}>
-          <Text style={styles.send}>发送</Text>
+          <Text maxFontSizeMultiplier={1.2} style={styles.send}>
+            发送
+          </Text>
         </Press>
       ) : (
         <Press
@@ -116,7 +118,6 @@ const styles = StyleSheet.create({
   row: { minHeight: 50, paddingRight: 5, flexDirection: 'row', alignItems: 'flex-end' },
   button: { minWidth: 40, height: 50, alignItems: 'center', justifyContent: 'center' },
   send: {
-    height: 34,
     marginHorizontal: 5,
     paddingHorizontal: 11,
     borderRadius: theme.radius.button,

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   form: { paddingVertical: 15, alignItems: 'center' },
   face: { width: 100, height: 100, borderRadius: 50, backgroundColor: '#ebebeb' },
   stars: { marginTop: 15, flexDirection: 'row', gap: 8 },
-  level: { height: 30, marginTop: 5, fontSize: 18, lineHeight: 30, color: COLORS.textBase },
+  level: { marginTop: 5, fontSize: 18, lineHeight: 30, color: COLORS.textBase },
   comment: {
     alignSelf: 'stretch',
     minHeight: 100,
