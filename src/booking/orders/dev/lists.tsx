@@ -38,7 +38,12 @@ const order: ListedOrder = {
 
 const orders: Record<string, ListedOrder> = {
   待付款: order,
-  '本人的订单，还可以取消': { ...order, BookerID: '200001', IsAllowClose: true },
+  '本人的订单，还可以取消': {
+    ...order,
+    BookerID: '200001',
+    IsAllowClose: true,
+    PaymentMethodID: 1,
+  },
   各种产品: {
     ...order,
     IsPayable: false,
@@ -66,6 +71,7 @@ export const lists: AreaExamples = {
         <SalesOrderCard
           itemInfo={itemInfo}
           UserInfo={{ UserCode: '200001' }}
+          isOwn={itemInfo.BookerID === '200001'}
           navigator={navigator}
           onOpen={() => undefined}
           RefreshEvent={() => void Toast.info('订单已取消')}

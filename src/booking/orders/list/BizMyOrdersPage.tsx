@@ -36,6 +36,7 @@ export const BizMyOrdersPage = observer(({ navigator, AccountNo }: Props) => {
         loading={locale.loading}
         renderOrder={(order) => (
           <SalesOrderCard
+            isOwn
             itemInfo={order}
             UserInfo={{ UserCode: AccountNo }}
             navigator={navigator}

@@ -5,9 +5,10 @@ import { amount, code, listOrNone, or, record, text, word, yes, type Shape } fro
 
 /** An order in a list. */
 export interface ListedOrder extends SaleOrder {
-  /** Its booker can still close it; advisers are not told. */
+  /** Its booker can still close it. Advisers are told neither this nor what follows. */
   IsAllowClose?: boolean;
   StatusID?: number;
+  PaymentMethodID?: number;
 }
 
 const head = {

@@ -1,6 +1,9 @@
 import { Navigator, Page, screen } from '@/navigation';
+import { bookingUser } from '@/net/bookingUser';
 import { settings } from '@/settings';
 import { WebPayStore } from './WebPayStore';
+
+jest.mock('@/net/bookingUser', () => ({ bookingUser: jest.fn() }));
 
 const { payUrl, domain } = settings;
 const payPage = `${payUrl}/GetPay.aspx`;
@@ -37,6 +40,18 @@ test('the payment site learns who pays what', () => {
     `${payPage}?OrderId=T%201&PayLoginAccount=a%40b.c&PayMoney=5&txnTime=20270105040509&ClientID=600001&PayRemark=test&PayProvadeID=8&PayType=0&PayCurrency=CNY&PayBankCode=&PayReturnVersion=2&IsChangePayInfo=false&PaySource=velunor`,
   );
   jest.useRealTimers();
+});
+
+test('who has neither telephone nor mail pays by his code', () => {
+  jest
+    .mocked(bookingUser)
+    .mockReturnValueOnce({ Account: '600009', Phone: '', Email: '' } as never);
+  const { address } = new WebPayStore({ OrderID: 'T1', PayMoney: 5 }, null).first;
+  const { searchParams } = new URL(address);
+  expect([searchParams.get('PayLoginAccount'), searchParams.get('ClientID')]).toEqual([
+    '600009',
+    '600009',
+  ]);
 });
 
 const result = `${payUrl}/result`;

@@ -20,7 +20,7 @@ function addressFor({ OrderID, PayMoney, LoginAccount, AccountNo }: Props) {
   const user = bookingUser();
   const payment = {
     OrderId: OrderID,
-    PayLoginAccount: LoginAccount || user?.Phone || user?.Email || '',
+    PayLoginAccount: LoginAccount || user?.Phone || user?.Email || user?.Account || '',
     PayMoney,
     ClientID: AccountNo || user?.Account || '',
     PayRemark: 'test',

@@ -17,8 +17,11 @@ const OPEN: readonly (number | undefined)[] = [
 ];
 
 /** Whoever opens it pays himself, and can do so now. */
-const isPay = ({ IsPayable, PaymentMethodID }: Trade) =>
-  IsPayable && PaymentMethodID === PaymentMethod.personal;
+export const isPay = ({
+  IsPayable,
+  PaymentMethodID,
+}: Partial<Pick<Trade, 'IsPayable' | 'PaymentMethodID'>>) =>
+  !!IsPayable && PaymentMethodID === PaymentMethod.personal;
 
 /** The train tickets of an order, one for each traveller. */
 export const trainTickets = ({ Orders }: MergedTrade) =>
