@@ -11,7 +11,7 @@ jest.mock('react-native', () => ({
   Dimensions: { get: () => ({ width: 390, height: 844 }) },
   Linking: { openURL: async () => true },
   NativeModules: {},
-  PixelRatio: { get: () => 2 },
+  PixelRatio: { get: () => 2, getFontScale: () => 1 },
   StatusBar: {},
   StyleSheet: { create: (styles) => styles, absoluteFill: {}, hairlineWidth: 0.5 },
 }));
