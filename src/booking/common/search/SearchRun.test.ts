@@ -91,6 +91,22 @@ test('nothing of an earlier search gets into a newer one', async () => {
   expect(asked.at(-1)!.what).toBe('job 2');
 });
 
+test('who tries again keeps what has come, and new answers add to it', async () => {
+  const { run, asked, answer, fail, after } = await openBegun();
+  await answer({ rows: ['a'] });
+  await after(1000);
+  await fail(new Refused('搜索已过期'));
+  expect(run).toMatchObject({ status: 'ended', failure: '搜索已过期' });
+
+  run.retry();
+  expect(run).toMatchObject({ status: 'growing', failure: '', found: { rows: ['a'] } });
+  await answer('job 2');
+  await after(1000);
+  await answer({ rows: ['b'], isFinish: true });
+  expect(run).toMatchObject({ status: 'complete', found: { rows: ['a', 'b'] } });
+  expect(asked.at(-1)!.what).toBe('job 2');
+});
+
 test('another order is asked for at once, and begins no other search', async () => {
   const { run, asked, answer } = await openBegun();
   await answer({ rows: ['dear', 'cheap'], isFinish: true });

@@ -38,7 +38,7 @@ const statuses = {
  * - searching: nothing was found yet
  * - growing: rows show, others may follow
  * - complete, none: the server has looked everywhere
- * - ended, failed: it has not, but nothing more comes; `failure` says why, `start` tries again
+ * - ended, failed: it has not, but nothing more comes; `failure` says why, `retry` tries again
  */
 type SearchStatus = (typeof statuses)[keyof typeof statuses][number];
 
@@ -77,17 +77,24 @@ export class SearchRun<Job, Answer, Found extends { readonly rows: readonly unkn
     return statuses[this.phase][this.found?.rows.length ? 1 : 0];
   }
 
-  /** Looks for something else, or tries again. */
+  /** Looks for something else. */
   start() {
+    this.found = undefined;
+    this.retry();
+  }
+
+  /** After a failure: what has come stays, and new answers add to it. */
+  retry() {
     this.job = undefined;
-    this.clear();
+    this.renew();
     this.begin(0);
   }
 
   /** The same search in another order, or through another filter: the server need not begin anew. */
   askAnew() {
     if (this.job === undefined) return this.start();
-    this.clear();
+    this.found = undefined;
+    this.renew();
     this.askNow(0);
   }
 
@@ -98,9 +105,8 @@ export class SearchRun<Job, Answer, Found extends { readonly rows: readonly unkn
     clearTimeout(this.timer);
   }
 
-  private clear() {
+  private renew() {
     this.stop();
-    this.found = undefined;
     this.failure = '';
     this.phase = 'running';
     this.endsAt = Date.now() + LIMIT_MS;

@@ -21,13 +21,13 @@ export const SearchProgress = observer(({ isFinish, hasRows }: ProgressProps) =>
 });
 
 interface NothingProps {
-  run: { failure: string; start: () => void };
+  run: { failure: string; retry: () => void };
 }
 
 /** In place of a list. A filter may hide all that was found, also when the search has failed after that. */
 export const NothingFound = observer(({ run }: NothingProps) =>
   run.failure ? (
-    <StateView state="failed" text={run.failure} onAction={run.start} />
+    <StateView state="failed" text={run.failure} onAction={run.retry} />
   ) : (
     <StateView state="notFound" />
   ),

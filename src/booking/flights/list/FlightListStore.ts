@@ -12,7 +12,7 @@ const NONE: readonly never[] = [];
 export abstract class FlightListStore extends SortedRows implements LegOffers {
   abstract readonly run: Pick<
     SearchRun<unknown, unknown, Found>,
-    'status' | 'failure' | 'found' | 'start'
+    'status' | 'failure' | 'found' | 'retry'
   >;
   abstract readonly flights: readonly AirSummary[];
   abstract override readonly filterData: readonly AirSummary[];

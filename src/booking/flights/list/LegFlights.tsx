@@ -36,7 +36,7 @@ export const LegFlights = observer(
         ListFooterComponent={
           <View style={styles.end}>
             {run.status === 'ended' && !isEmpty && (
-              <RetryLine message={run.failure} onRetry={run.start} />
+              <RetryLine message={run.failure} onRetry={run.retry} />
             )}
           </View>
         }

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { SearchRun } from '@/booking/common/search/SearchRun';
 import { Loading } from '@/components/load/Loading';
+import { onlyOnce } from '@/components/load/onlyOnce';
 import type { Given } from '@/navigation';
 import { analytics } from '@/net/Analytics';
 import { Unreadable } from '@/net/answers';
@@ -17,14 +18,14 @@ import {
   type HotelPrices,
   type HotelStay,
 } from './requests';
-import { getGroupRoomInfoList } from './roomRows';
+import { getGroupRoomInfoList, keyOf } from './roomRows';
 
 type Props = Pick<Given<HotelDetailProps>, 'data' | 'param' | 'employee'>;
 
 /** A hotel, and what its rooms cost while suppliers still answer. */
 export class HotelDetailStore {
   readonly record: Loading<HotelSummary>;
-  readonly prices: SearchRun<string, HotelPrices, { rows: HotelRate[] }>;
+  readonly prices: SearchRun<string, HotelPrices, { rows: readonly HotelRate[] }>;
   readonly openRooms = new OpenRooms();
   private readonly stay: HotelStay;
 
@@ -37,8 +38,10 @@ export class HotelDetailStore {
       begin: (signal) => getHotelPriceAsyncId(stay, signal),
       ask: (AsyncId, signal) => getHotelPrice(AsyncId, employee[0]?.PersonCode, signal),
       isComplete: ({ IsCompleted }) => IsCompleted,
-      // Each answer has all rates again.
-      take: ({ RateList }) => ({ rows: RateList }),
+      // Each answer has all rates again, but those to a search that was tried again begin with few.
+      take: ({ RateList, IsCompleted }, before) => ({
+        rows: IsCompleted ? RateList : onlyOnce([...RateList, ...(before?.rows ?? [])], keyOf),
+      }),
     });
     makeAutoObservable<this, 'props' | 'stay'>(
       this,
@@ -59,7 +62,7 @@ export class HotelDetailStore {
 
   /** After a failure, which has often met both. */
   retry() {
-    this.prices.start();
+    this.prices.retry();
     if (this.record.failure) void this.record.reload();
   }
 

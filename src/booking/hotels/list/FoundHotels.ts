@@ -32,6 +32,8 @@ export class FoundHotels {
   readonly run: SearchRun<string, HotelPage, FirstPage>;
   /** All pages but the first, once somebody has asked for them. */
   private pages?: PagedList<HotelSummary> = undefined;
+  /** Showed when a search had to begin anew. */
+  private before = NONE;
   private AsyncId = '';
   /** The server knows nothing of the search any more. */
   private isForgotten = false;
@@ -50,9 +52,16 @@ export class FoundHotels {
         total: TotalResults,
       }),
     });
-    makeAutoObservable<this, 'pages' | 'server' | 'AsyncId' | 'isForgotten'>(
+    makeAutoObservable<this, 'pages' | 'before' | 'server' | 'AsyncId' | 'isForgotten'>(
       this,
-      { run: false, pages: observableRef, server: false, AsyncId: false, isForgotten: false },
+      {
+        run: false,
+        pages: observableRef,
+        before: observableRef,
+        server: false,
+        AsyncId: false,
+        isForgotten: false,
+      },
       { autoBind: true },
     );
   }
@@ -62,7 +71,8 @@ export class FoundHotels {
     if (!found) return NONE;
     const inOrder = [...found.hotels, ...(this.pages?.rows ?? NONE)];
     // Nobody shall lose a hotel that he looks at because its page has not come yet.
-    return onlyOnce(this.isCompleted ? inOrder : [...inOrder, ...found.rows], keyOf);
+    const seen = this.isCompleted ? NONE : [...found.rows, ...this.before];
+    return onlyOnce([...inOrder, ...seen], keyOf);
   }
 
   get isSearching() {
@@ -110,8 +120,11 @@ export class FoundHotels {
 
   /** After a failure. */
   retry() {
-    if (this.run.status !== 'complete' || this.isForgotten) this.start();
-    else void this.pages?.more();
+    if (this.run.status === 'complete' && !this.isForgotten) return void this.pages?.more();
+    const { rows } = this;
+    this.clear();
+    this.before = rows;
+    this.run.retry();
   }
 
   /** For a screen that closes. */
@@ -123,6 +136,7 @@ export class FoundHotels {
   private clear() {
     this.pages?.stop();
     this.pages = undefined;
+    this.before = NONE;
     this.isForgotten = false;
   }
 

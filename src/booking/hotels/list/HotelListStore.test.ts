@@ -139,9 +139,11 @@ test('what is typed, ticked and sorted goes to the server, which has the search 
   ]);
 });
 
-test('a search that the server has forgotten begins anew', async () => {
+test('a search that the server has forgotten begins anew, and all that showed stays', async () => {
   const { store } = await open();
   await found('a', { TotalResults: 50 });
+  store.hotels.more();
+  await found('b', { TotalResults: 50 });
   store.hotels.more();
   asked.at(-1)!.answer({ Code: -1, Msg: '查询已过期' });
   await jest.advanceTimersByTimeAsync(0);
@@ -149,4 +151,9 @@ test('a search that the server has forgotten begins anew', async () => {
   store.hotels.retry();
   await reply({ AsyncId: 'again' });
   expect(asked.at(-1)!.question).toMatchObject({ AsyncId: 'again', PageNo: 0 });
+  expect(shown(store)).toBe('a b');
+  await found('c', { IsCompleted: false });
+  expect(shown(store)).toBe('c a b');
+  await found('b c');
+  expect(shown(store)).toBe('b c');
 });
