@@ -29,8 +29,11 @@ export abstract class SortedRows {
   abstract readonly filterData: readonly unknown[];
   /** Nothing more comes. */
   abstract readonly isFinish: boolean;
+  /** Since the direct flights came first nobody has asked for the order of prices that the bar names. */
+  private isPriceOffered: boolean;
 
   constructor(public order: SortOrder) {
+    this.isPriceOffered = order === 'direct';
     makeObservable(this, {
       flightCondition: observableRef,
       order: observable,
@@ -63,8 +66,8 @@ export abstract class SortedRows {
   }
 
   orderByPrice() {
-    // Whoever comes from the direct flights gets what the bar offers.
-    if (this.order !== 'direct') this.isLowToHight = !this.isLowToHight;
+    if (!this.isPriceOffered) this.isLowToHight = !this.isLowToHight;
+    this.isPriceOffered = false;
     this.sort(this.isLowToHight ? 'cheapest' : 'dearest');
   }
 
@@ -75,6 +78,7 @@ export abstract class SortedRows {
 
   protected sort(order: SortOrder) {
     this.order = order;
+    if (order === 'direct') this.isPriceOffered = true;
     this.showAnew();
   }
 

@@ -79,6 +79,18 @@ test('the list begins in the order that its bar marks, and the bar does what it 
   expect([cheap.activeTab, shown(cheap)[0]]).toEqual([2, 'via A 4000']);
 });
 
+test('prices begin to rise, whatever was pressed before them', async () => {
+  const store = open();
+  store.start();
+  await answer(['A', 'R', 4000], ['B', 'R', 5003]);
+  store.orderByDepartureDate();
+  store.orderByPrice();
+  expect([store.isLowToHight, shown(store)]).toEqual([true, ['A 4000', 'B 5003']]);
+  store.orderByDepartureDate();
+  store.orderByPrice();
+  expect([store.isLowToHight, shown(store)]).toEqual([false, ['B 5003', 'A 4000']]);
+});
+
 test('the list of the next leg grows with the search, and closes nothing', async () => {
   const first = open();
   const close = first.start();
