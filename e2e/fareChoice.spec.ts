@@ -35,6 +35,8 @@ test('there and back are ordered at what both cost by now, by whoever signs in',
   await signInToBook(page);
 
   expect(await orderedPrices(page)).toEqual([there + 50, back + 30]);
+  const prices = `¥${there + back} → ¥${there + back + 80}`;
+  await expect(visibleText(page, `票价刚刚上涨：每位成人 ${prices}`)).toBeVisible();
   expect(await agency.requests(CHECK)).toHaveLength(2);
 });
 

@@ -63,6 +63,8 @@ export interface FlightLegProps extends HostProps {
   employee: EmployeeRecord[];
   /** Those of the legs before it, each with its chosen fare and, once checked, its prices. */
   selectedFlights?: AirSummary[];
+  /** What the lists said that they cost: the price check may know better. As `shownPriceOf` has it. */
+  shownPrice?: number;
   /** The trip of an application, as the search was given it. */
   routetrip?: SettledTrip;
   info?: BusinessPreset;

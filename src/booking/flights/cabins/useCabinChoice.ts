@@ -30,8 +30,9 @@ export function useCabinChoice(
       void check(
         (signal) => store.verifyPrice(offer, signal),
         ({ problem, ...order }) => {
-          if (problem) tell(problem);
-          else openOrder(page, { ...leg, sequence: leg.sequence + 1, ...order });
+          if (problem) return tell(problem);
+          const shownPrice = offer.fare.Price;
+          openOrder(page, { ...leg, sequence: leg.sequence + 1, shownPrice, ...order });
         },
       ),
     readTerms: (offer: CabinOffer) =>

@@ -1,5 +1,6 @@
 import type { AirSummary, Berth } from '@/booking/common/flights';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
+import { totalYuan } from '@/booking/common/money';
 import type { FlightLegProps } from '@/booking/common/screens';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { locale } from '@/i18n/locale';
@@ -65,7 +66,12 @@ async function goOn(page: Page, leg: FlightLegProps, chosen: AirSummary) {
   if (!checked || !page.onTop) return undefined;
   const { flight, problem, ...texts } = checked;
   if (problem) return agrees(problem, locale.confirm);
-  const next = { ...leg, sequence, selectedFlights: [...earlier, flight] };
+  const next = {
+    ...leg,
+    sequence,
+    selectedFlights: [...earlier, flight],
+    shownPrice: totalYuan([leg.shownPrice ?? 0, chosen.Price]),
+  };
   if (isLast) return openOrder(page, { ...next, ...texts });
   return page.push({ component: screen('DomesticFlightListPage'), passProps: next });
 }

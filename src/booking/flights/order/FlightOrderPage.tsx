@@ -7,9 +7,11 @@ import { FillingStep, LastStep } from '@/booking/common/form/OrderSteps';
 import { useFormCheck } from '@/booking/common/form/useFormCheck';
 import { useOrderStore, useStepView, type Filled } from '@/booking/common/form/useOrderStore';
 import { TravellerSections } from '@/booking/common/form/TravellerSections';
+import { shownPriceOf } from '@/booking/common/flights/shownPrice';
 import type { FlightOrderProps } from '@/booking/common/screens';
 import { PaymentCard } from '@/booking/common/show/PaymentCard';
 import { PriceBar } from '@/booking/common/show/PriceBar';
+import { PriceChange } from '@/booking/common/show/PriceChange';
 import { locale } from '@/i18n/locale';
 import { AddOnSection } from './AddOnSection';
 import { AgreementSection } from './AgreementSection';
@@ -36,6 +38,7 @@ export function FlightOrderPage(props: Props) {
 
 const FillStep = ({ store, ...props }: StepProps) => (
   <FillingStep store={store} navigator={props.navigator} onNext={useConfirming(props, store)}>
+    <FareChange {...props} store={store} />
     <Sections {...props} store={store} />
     <AgreementSection {...props} />
   </FillingStep>
@@ -71,6 +74,18 @@ const CheckedFlights = observer(({ store, param }: StepProps) => (
   <OrderedFlights param={param} selectedFlights={[...store.selectedFlights]} />
 ));
 
+const FareChange = observer(({ store, param, shownPrice }: StepProps) => {
+  if (shownPrice === undefined) return null;
+  return (
+    <PriceChange
+      shown={shownPrice}
+      now={shownPriceOf(store.selectedFlights, param.ticketType)}
+      dearer={locale.flights_dearer}
+      cheaper={locale.flights_cheaper}
+    />
+  );
+});
+
 /** Whoever gets his itinerary by e-mail has to give an address. */
 const FlightContact = observer(
   ({ form, readOnly }: { form: FlightOrderStore; readOnly?: boolean }) => (
@@ -91,6 +106,7 @@ const ChangeStep = observer(({ store, ...props }: StepProps) => {
       rows={rows}
       bar={<PriceBar hide onClick={press} />}
     >
+      <FareChange {...props} store={store} />
       <PaymentCard terms={store.business} />
       <OrderedFlights {...props} />
       <ChangedTickets order={props.orderDetail!} wanted={props.selectedFlights[0]!} />

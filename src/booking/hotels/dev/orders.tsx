@@ -1,8 +1,9 @@
 import { OnBusiness } from '@/booking/common/dev/OnBusiness';
+import { PriceChange } from '@/booking/common/show/PriceChange';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
+import { locale } from '@/i18n/locale';
 import { daysLater, timeInChina } from '@/i18n/times';
 import { screen } from '@/navigation';
-import { PriceChange } from '../order/PriceChange';
 import type { HotelOrderProps } from '../pages';
 import { readRate } from '../rates';
 import { newRequest } from '../search/searchRequest';
@@ -47,6 +48,10 @@ const order = {
   shownPrice: 836,
 } satisfies Omit<HotelOrderProps, 'navigator'>;
 
+const RateChange = (prices: { shown: number; now: number }) => (
+  <PriceChange {...prices} dearer={locale.hotels_dearer} cheaper={locale.hotels_cheaper} />
+);
+
 /** An employee in a room that is dearer than his company likes. */
 const onBusiness = {
   ...order,
@@ -57,8 +62,8 @@ const onBusiness = {
 };
 
 export const orderExamples: Example[] = [
-  { title: '涨价', Example: () => <PriceChange shown={836} now={868} /> },
-  { title: '降价', Example: () => <PriceChange shown={12_680.4} now={12_480} /> },
+  { title: '涨价', Example: () => <RateChange shown={836} now={868} /> },
+  { title: '降价', Example: () => <RateChange shown={12_680.4} now={12_480} /> },
   {
     title: '因公',
     Example: () => (

@@ -4,13 +4,14 @@ import { RemarkSection } from '@/booking/common/form/NoteSections';
 import { SignInFirst } from '@/booking/common/form/OrderFormPage';
 import { FillingStep, LastStep } from '@/booking/common/form/OrderSteps';
 import { useOrderStore, useStepView, type Filled } from '@/booking/common/form/useOrderStore';
+import { PriceChange } from '@/booking/common/show/PriceChange';
+import { locale } from '@/i18n/locale';
 import type { HotelOrderProps } from '../pages';
 import { AgreementSection } from './AgreementSection';
 import { HotelContact, RoomsSection } from './GuestSections';
 import { HotelOrderStore } from './HotelOrderStore';
 import { InvoiceCard } from './InvoiceCard';
 import { OrderStay } from './OrderStay';
-import { PriceChange } from './PriceChange';
 import { useConfirming, useOrdering } from './useNextStep';
 import { WishesCard } from './WishesCard';
 
@@ -29,7 +30,12 @@ export function HotelOrderFillPage(props: Props) {
 
 const FillStep = ({ store, ...props }: StepProps) => (
   <FillingStep store={store} navigator={props.navigator} onNext={useConfirming(props, store)}>
-    <PriceChange shown={props.shownPrice} now={props.data.AveragePrice} />
+    <PriceChange
+      shown={props.shownPrice}
+      now={props.data.AveragePrice}
+      dearer={locale.hotels_dearer}
+      cheaper={locale.hotels_cheaper}
+    />
     <Sections store={store} />
     <AgreementSection {...props} />
   </FillingStep>

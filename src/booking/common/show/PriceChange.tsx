@@ -2,22 +2,24 @@ import { StyleSheet, View } from 'react-native';
 import { showYuan } from '@/booking/common/money';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 
 interface Props {
-  /** For a night: what the list of rates said, and what the check found. */
+  /** What the list said, and what the check found. */
   shown: number;
   now: number;
+  /** What the prices are for, where they rose and where they fell. */
+  dearer: string;
+  cheaper: string;
 }
 
-/** Over the order form, when the room costs something else than a moment ago. */
-export const PriceChange = ({ shown, now }: Props) =>
+/** Over an order form, when what was chosen costs something else than a moment ago. */
+export const PriceChange = ({ shown, now, dearer, cheaper }: Props) =>
   showYuan(shown) === showYuan(now) ? null : (
     <View role="alert" style={styles.strip}>
       <Icon icon="0xe711" size={16} color={COLORS.textWaiting} />
       <Text style={styles.text}>
-        {`${now > shown ? locale.hotels_dearer : locale.hotels_cheaper} `}
+        {`${now > shown ? dearer : cheaper} `}
         <Text style={styles.shown}>{showYuan(shown)}</Text>
         {' → '}
         <Text style={styles.now}>{showYuan(now)}</Text>
