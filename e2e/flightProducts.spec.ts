@@ -19,7 +19,7 @@ test('what there is to do at the destination goes into the order, as often as it
   await luxury.click();
   await button(page, /^增加/).click();
   await doubleTap(page, confirm);
-  await expect(product).toContainText(/已选：豪华套餐.*份数2/);
+  await expect(product).toContainText(/已选：豪华套餐.* \| 成人 \| .*份数2/);
   await expect(visibleText(page, /^¥2016$/)).toBeVisible();
 
   await product.click();

@@ -8,15 +8,16 @@ import { useOpen, usePage } from '@/navigation';
 import type { RecommendStore } from '../products/ProductRecommendationStore';
 import type { SectionProps } from './AddOnSection';
 
-/** 已选：成人票 | 01月19日使用 | 份数2 */
+/** 已选：标准套餐 | 成人 | 01月19日使用 | 份数2 */
 function choiceOf({ RecommendSelected: chosen }: BundleOffer) {
   if (!chosen?.Qty) return undefined;
   const parts = [
     chosen.DisplayName,
+    chosen.PassengerTypeDisplayName,
     showTime(chosen.TravelDate, locale.booking_packageDay),
     locale.booking_packageCount.replace('#', String(chosen.Qty)),
   ];
-  return locale.booking_packageChosen.replace('#', parts.join(' | '));
+  return locale.booking_packageChosen.replace('#', parts.filter(Boolean).join(' | '));
 }
 
 /** Things to do where the flights lead; once nothing can be changed, only those that were chosen. */
