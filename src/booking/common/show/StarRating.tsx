@@ -17,7 +17,7 @@ const pictures = {
 };
 
 interface Props {
-  /** Up to five, halves too. */
+  /** Halves too. Whatever servers say, it is drawn as none to five. */
   starNumber?: number;
   starStyle?: StyleProp<TextStyle>;
   /** "grade" shows what is missing to five, and half stars; else half a star counts as one. */
@@ -26,16 +26,17 @@ interface Props {
 
 /** How good something is, or a hotel's class. */
 export const StarRating = ({ starNumber = MOST, starStyle, type }: Props) => {
+  const stars = Math.min(Math.max(starNumber, 0), MOST);
   return (
-    <View role="img" aria-label={`${starNumber} / ${MOST}`} style={styles.stars}>
+    <View role="img" aria-label={`${stars} / ${MOST}`} style={styles.stars}>
       {type === 'grade' ? (
-        gradeOf(starNumber).map((star, place) => (
+        gradeOf(stars).map((star, place) => (
           <Picture key={place} own={pictures[star]} style={styles.picture} />
         ))
       ) : (
         // One text: each row of a long list has some.
         <Text aria-hidden style={[styles.glyphs, starStyle]}>
-          {'\ue601'.repeat(Math.ceil(starNumber))}
+          {'\ue601'.repeat(Math.ceil(stars))}
         </Text>
       )}
     </View>
@@ -43,7 +44,7 @@ export const StarRating = ({ starNumber = MOST, starStyle, type }: Props) => {
 };
 
 const times = (count: number, star: keyof typeof pictures) =>
-  Array<keyof typeof pictures>(Math.max(0, Math.floor(count))).fill(star);
+  Array<keyof typeof pictures>(Math.floor(count)).fill(star);
 
 const gradeOf = (count: number) => [
   ...times(count, 'full'),
