@@ -40,11 +40,14 @@ export function EditorPage<Result>(props: EditorProps<Result>) {
   });
   const saving = async (waiting: AbortSignal) => {
     let isTold = false;
+    // Whoever leaves meanwhile sees something that may be old by now.
+    const stay = renew && page.onClose(renew);
     try {
       const result = await save();
       isTold = !waiting.aborted;
       return result;
     } finally {
+      stay?.();
       if (!isTold) renew?.();
     }
   };

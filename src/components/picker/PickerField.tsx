@@ -55,7 +55,7 @@ export function PickerField(props: Props) {
   return (
     <View ref={view}>
       {cloneElement(row, {
-        error,
+        error: error || row.props.error,
         extra: text ?? extra,
         extraTextStyle: [
           row.props.extraTextStyle,

@@ -113,6 +113,7 @@ const zh_CN = {
   booking_edit: '编辑',
   booking_areaCode: '选择国家或地区',
   booking_noFittingCertificate: '没有符合行程的证件信息，请添加',
+  booking_certificateRunsOut: '证件在行程结束前到期，请更换',
   booking_trainIsFull: '火车票下单最多为5名乘客',
 };
 
@@ -235,6 +236,7 @@ const en_US = {
   booking_edit: 'Edit',
   booking_areaCode: 'Country or region',
   booking_noFittingCertificate: 'No certificate for this journey',
+  booking_certificateRunsOut: 'This certificate runs out before the trip ends',
   booking_trainIsFull: 'An order of train tickets is for 5 passengers at most',
 } satisfies Record<keyof typeof zh_CN, string>;
 

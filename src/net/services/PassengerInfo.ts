@@ -43,8 +43,8 @@ interface Passenger {
   LastNameEn: string | null;
   FirstNameEn: string | null;
   Nationality: string;
-  /** 0 female, 1 male. */
-  Sex: number;
+  /** 0 female, 1 male; nothing until it was chosen. */
+  Sex: number | null;
   PassengerAgeSection: PassengerAgeSection;
   IsSelf: boolean;
   Contacts: PassengerContact[];

@@ -3,7 +3,8 @@ import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import type { BookingForm } from '../order/BookingForm';
 import { TravellerRows, type ShownTraveller } from '../show/TravellerRows';
-import type { Passenger } from '../travellers/travellers';
+import { certificateToEdit, type CertificateRecord } from '../travellers/certificates';
+import type { Employee, Passenger } from '../travellers/travellers';
 import { travellerRow, type TravellerRules } from './travellerRules';
 
 interface Props {
@@ -21,6 +22,19 @@ export const TravellerSections = (props: Props) => (
     <PassengerSection {...props} />
   </>
 );
+
+/** What both editors are told of an order, and of what it has of somebody. */
+const editorProps = <Certificate extends CertificateRecord>(
+  form: BookingForm,
+  traveller: (Employee | Passenger) & { defaultCertificate?: Certificate },
+  { lastDay }: TravellerRules,
+) => ({
+  selectedCertificate: certificateToEdit(traveller.defaultCertificate, form.proofTypes),
+  ProductCategoryID: form.ProductCategoryID,
+  lastDay,
+  refresh: form.updateTraveller,
+  renew: () => form.renewTraveller(traveller),
+});
 
 /** The records behind the rows, of which each knows his code. Editors need to know what is allowed. */
 function openerFor<Record extends { PersonCode: string }>(
@@ -42,7 +56,7 @@ const without = <Record extends { PersonCode: string }>(
 
 const EmployeeSection = observer(({ form, rules = {}, readOnly }: Props) => {
   const open = useOpen(usePage()!.navigator);
-  const { employeeList, ProductCategoryID } = form;
+  const { employeeList } = form;
   if (!employeeList.length) return null;
   return (
     <TravellerRows
@@ -52,9 +66,7 @@ const EmployeeSection = observer(({ form, rules = {}, readOnly }: Props) => {
       onOpen={openerFor(form, employeeList, (passenger) =>
         open('EmployeeTravellerEditPage', {
           passenger,
-          selectedCertificate: passenger.defaultCertificate,
-          ProductCategoryID,
-          refresh: form.updateTraveller,
+          ...editorProps(form, passenger, rules),
         }),
       )}
       // The last one stays: his company travels.
@@ -98,9 +110,7 @@ const PassengerSection = observer(({ form, rules = {}, readOnly, choice }: Props
       onOpen={openerFor(form, passengers, (passenger) =>
         open('PassengerEditPage', {
           passenger,
-          selectedCertificate: passenger.defaultCertificate,
-          ProductCategoryID,
-          refresh: form.updateTraveller,
+          ...editorProps(form, passenger, rules),
         }),
       )}
       onRemove={(one) => change(without(passengers, one))}

@@ -10,11 +10,12 @@ import type { BookingForm } from '../order/BookingForm';
 const PATIENCE_MS = 3000;
 
 /** Waits for what nobody can go on without, and tries again what had failed. */
-async function listed({ lists, business }: BookingForm) {
+async function listed({ lists, business, renewal }: BookingForm) {
   if (lists.failure) void lists.reload();
   await when(() => lists.status !== 'loading');
   if (lists.failure) throw new Refused(lists.failure);
   await when(() => !business.isFillingIn, { timeout: PATIENCE_MS }).catch(() => {});
+  await renewal.run();
   await whenDrawn();
   return {};
 }
@@ -28,7 +29,8 @@ export function useFormCheck(form: BookingForm, next: () => void) {
   const ask = useAsk({ loading: locale.loading });
   const check = () => isComplete() && next();
   const press = () => {
-    if (form.lists.result && !form.business.isFillingIn) check();
+    const { lists, business, renewal } = form;
+    if (lists.result && !business.isFillingIn && !renewal.isUnderWay) check();
     else void ask(() => listed(form), check);
   };
   return { rows, press };

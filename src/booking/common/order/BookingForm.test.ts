@@ -1,10 +1,15 @@
 import type { BookingUser } from '@/net/bookingUser';
+import type { TravellerAccount } from '@/net/records';
+import { PassengerInfo } from '@/net/services/PassengerInfo';
+import { session } from '@/net/session';
+import { inTurnFor } from '@/platform/inTurn';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
 import { PaymentMethod, Product } from '../codes';
 import type { BusinessPreset } from '../search/request';
 import { BookingForm } from './BookingForm';
 import { CUSTOM_REASON } from './BusinessTerms';
+import { passengers } from './testing';
 
 const agency = agencyFor(settings);
 
@@ -107,4 +112,52 @@ test('who pays from a deposit that nobody can read learns why; all others order'
   await expect(business.coversDeposit(100)).rejects.toThrow(Msg);
   business.edit({ PaymentMethodID: PaymentMethod.personal });
   expect(await business.coversDeposit(100)).toBe(true);
+});
+
+describe('an editor that was left while it saved', () => {
+  const asBooker = () =>
+    session.keep('traveller', { UserCode: booker.Account } as TravellerAccount);
+
+  async function withTraveller() {
+    asBooker();
+    const form = onBusiness();
+    await form.lists.reload();
+    const [one] = await passengers('韩伟');
+    const passport = one!.Credentials.find(({ ProofType }) => ProofType === 'PP')!;
+    form.edit({ passengers: [{ ...one!, defaultCertificate: passport }] });
+    const save = (Number: string) =>
+      inTurnFor(one!.PersonCode, () =>
+        PassengerInfo.updatePassenger({
+          PassengerCode: one!.PersonCode,
+          Name: one!.FullName,
+          Credentials: one!.Credentials.map((held) =>
+            held.ProofType === 'PP' ? { ...held, Number } : held,
+          ),
+        }),
+      );
+    const number = () => form.passengers[0]!.defaultCertificate?.Number;
+    return { form, save, number };
+  }
+
+  test('its order has the new number of the passport that was chosen, not of another certificate', async () => {
+    const { form, save, number } = await withTraveller();
+    await agency.control.fault('CRM.MobilePassengerUpdate', { delay: 100, times: 1 });
+    const saved = save('E555');
+    form.renewTraveller(form.passengers[0]!);
+    expect(form.renewal.isUnderWay).toBe(true);
+    await saved;
+    await until(() => !form.renewal.isUnderWay);
+    expect(number()).toBe('E555');
+  });
+
+  test('its order goes no further until somebody can tell the number', async () => {
+    const { form, save, number } = await withTraveller();
+    await save('E666');
+    await agency.control.fault('CRM.MobilePassengerGet', { kind: 'status500', times: 2 });
+    form.renewTraveller(form.passengers[0]!);
+    await expect(form.renewal.run()).rejects.toThrow();
+    expect(form.renewal.isUnderWay).toBe(true);
+    await form.renewal.run();
+    expect(number()).toBe('E666');
+  });
 });

@@ -21,10 +21,13 @@ import type { BookingRequest, BusinessPreset } from '../search/request';
 import type { AgeRule } from '../travellers/ages';
 import {
   certificateCategory,
+  certificateToEdit,
   getDefaultCertificate,
+  newestOf,
   withTypeNames,
   type CertificateRecord,
 } from '../travellers/certificates';
+import { Renewal } from '../travellers/Renewal';
 import {
   travellerOf,
   type Employee,
@@ -69,6 +72,8 @@ export abstract class BookingForm {
   /** Without it nobody can go on: `reload` asks for it, and once more for whatever else has failed. */
   readonly lists = new Loading((signal) => this.load(signal));
   readonly address = new Loading((signal) => this.getDefaultDeliveryAddress(signal));
+  /** Of travellers whose editor was left too early. */
+  readonly renewal = new Renewal();
 
   constructor({ user, param, employees = [], breach, preset, deliveryType }: Booked) {
     this.user = user;
@@ -149,13 +154,27 @@ export abstract class BookingForm {
   }
 
   /** Goes to the editors of travellers as `refresh`: the one who was saved travels on this certificate. */
-  updateTraveller(saved: Employee | Passenger, defaultCertificate: CertificateRecord) {
+  updateTraveller(saved: Employee | Passenger, defaultCertificate?: CertificateRecord) {
     const replace = <Record extends Employee | Passenger>(list: readonly Record[]) =>
       list.map((one) =>
         one.PersonCode === saved.PersonCode ? ({ ...saved, defaultCertificate } as Record) : one,
       );
     if ('PersonName' in saved) this.employeeList = replace(this.employeeList);
     else this.passengers = replace(this.passengers);
+  }
+
+  /** The same as `renew`: he goes on travelling on the type that was chosen here. */
+  renewTraveller(one: Employee | Passenger) {
+    const { proofTypes, param } = this;
+    this.renewal.add(one, (now) => {
+      const held: CertificateRecord[] = 'PersonName' in now ? now.Proofs : now.Credentials;
+      const papers = withTypeNames(held, proofTypes ?? []);
+      const known = [...this.employeeList, ...this.passengers];
+      const former = known.find(({ PersonCode }) => PersonCode === now.PersonCode);
+      const chosen = certificateToEdit(former?.defaultCertificate, proofTypes);
+      const usual = getDefaultCertificate(papers, param.ticketType, proofTypes);
+      this.updateTraveller(now, chosen ? newestOf(chosen, papers) : usual);
+    });
   }
 
   private withDefault(employee: Employee): Employee {

@@ -1,6 +1,9 @@
 import { dayOf, readTime, timeInChina, type ServerTime } from '@/i18n/times';
 import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 
+/** Of an adult of whom nothing is known: so many years ago the wheels of his birthday begin. */
+export const LIKELY_AGE = 35;
+
 /** As what somebody travels by his birthday; without one as an adult. */
 export type AgeRule = (birthday: string | null) => PassengerAgeSection;
 

@@ -6,8 +6,9 @@ import { DatePicker, type DatePickerProps, type PickerOption } from '@/component
 import { locale } from '@/i18n/locale';
 import { dayText, pickerDay } from '@/i18n/times';
 import { Alert } from '@/platform/Alert';
+import { LIKELY_AGE } from './ages';
 import type { CertificateForm } from './certificateForm';
-import { isOptional } from './certificates';
+import { isOptional, runsOutBefore } from './certificates';
 
 /** All forms of certificates are made of these rows. Each chooses its own, and says what they are called. */
 export interface CertificateRowProps {
@@ -37,6 +38,8 @@ interface DayProps
   extends CertificateRowProps, Pick<DatePickerProps, 'minDate' | 'maxDate' | 'optional'> {
   field: 'Birth' | 'IssueDate' | 'ExpiryDate';
   title: string;
+  /** Of a trip: the certificate has to be good until then. */
+  lastDay?: string;
 }
 
 /** Nobody was born, or given a certificate, after today; and nobody travels on one that has run out. */
@@ -48,8 +51,9 @@ const rangeOf = (field: DayProps['field']) =>
 /** For those who also enter what has run out. */
 export const ANY_DAY = { minDate: dayjs('1900-01-01'), maxDate: dayjs('2099-12-31') };
 
-export function CertificateDay({ field, form, onEdit, title, ...picker }: DayProps) {
+export function CertificateDay({ field, form, onEdit, title, lastDay, ...picker }: DayProps) {
   const day = pickerDay(form[field]);
+  const runsOut = field === 'ExpiryDate' && runsOutBefore(lastDay, form.ExpiryDate);
   return (
     <DatePicker
       mode="date"
@@ -59,11 +63,17 @@ export function CertificateDay({ field, form, onEdit, title, ...picker }: DayPro
       optional={field === 'ExpiryDate' && isOptional(form.ProofType)}
       {...rangeOf(field)}
       {...picker}
-      defaultDate={dayjs()}
+      defaultDate={field === 'Birth' ? dayjs().subtract(LIKELY_AGE, 'year') : dayjs()}
       value={day}
       onChange={(chosen) => onEdit({ [field]: dayText(chosen) })}
     >
-      <LinkRow text={day && dayText(day)} placeholder={locale.passengers_selectHint}>
+      <LinkRow
+        text={day && dayText(day)}
+        placeholder={locale.passengers_selectHint}
+        error={runsOut}
+        validator={() => !runsOut}
+        errorInfo={locale.booking_certificateRunsOut}
+      >
         {title}
       </LinkRow>
     </DatePicker>

@@ -39,8 +39,12 @@ export const hasLatinNames = (type?: string) => !!type && !isOptional(type);
 export const needSupplement = (names: readonly (string | null | undefined)[], type?: string) =>
   hasLatinNames(type) && names.some((name) => !name);
 
-/** Rare characters such as 䶮 count too. Some names have a point between their parts: 买买提·艾力. */
-const isChineseName = (name: string) => /^\p{Script=Han}+(·\p{Script=Han}+)*$/u.test(name);
+/**
+ * Rare characters such as 䶮 count too. Some names have a point between their parts, 买买提·艾力, for which
+ * keyboards have several signs.
+ */
+const isChineseName = (name: string) =>
+  /^\p{Script=Han}+([·•・‧．]\p{Script=Han}+)*$/u.test(name.trim());
 
 /** On tickets: everything but Chinese, as O'Brien or MÜLLER-LIN. */
 export const isLatinName = (name: string) => !/\p{Script=Han}/u.test(name);
@@ -91,11 +95,26 @@ export function getDefaultCertificate<Certificate extends CertificateRecord>(
   return usable.find((one) => typeOf(one) === preferred) ?? usable[0] ?? certificates[0];
 }
 
+/**
+ * With which an editor begins: the one on which he travels, provided that the product allows it. Without
+ * one it begins with the usual type.
+ */
+export const certificateToEdit = <Certificate extends CertificateRecord>(
+  certificate: Certificate | null | undefined,
+  allowed: Allowed,
+) => (certificate && validateCertificate(typeOf(certificate), allowed) ? certificate : undefined);
+
 /** On what whoever has no certificate for a product is asked to travel. */
 export const usualType = (ProductCategoryID?: number): Pick<ProofType, 'TypeCode' | 'Name'> =>
   ProductCategoryID === ProductCategory.International_Ticket
     ? { TypeCode: 'PP', Name: locale.booking_passport }
     : { TypeCode: 'ID', Name: locale.booking_id };
+
+/** A certificate as somebody's record has it by now. */
+export const newestOf = <Certificate extends CertificateRecord>(
+  one: Certificate,
+  held: readonly Certificate[] | null | undefined,
+): Certificate => ({ ...one, ...held?.find((other) => typeOf(other) === typeOf(one)) });
 
 /** The certificates after one was edited: it replaces the first of its type. */
 export function withCertificate<Certificate extends CertificateRecord>(

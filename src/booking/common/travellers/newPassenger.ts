@@ -8,7 +8,8 @@ export const newPassenger = (): PassengerRecord => ({
   LastNameEn: null,
   FirstNameEn: null,
   Nationality: 'CN',
-  Sex: 0,
+  // A man would travel as a woman: it is asked for.
+  Sex: null,
   PassengerAgeSection: 'ADT',
   IsSelf: true,
   BirthDay: null,

@@ -68,16 +68,19 @@ test.each([
   ['2027-05-08', false],
   ['2027-05-07T00:00:00', true],
   [null, false],
-])('a passport good until %s is missing on 8 May: %s', (EndDate, isWrong) => {
+])('a passport good until %s has run out on 8 May: %s', (EndDate, isWrong) => {
   const named = { ...someone, FirstNameEn: 'LEI', defaultCertificate: { ...on('PP'), EndDate } };
-  expect(shownTraveller(named, types('PP'), '2027-05-08').isWrong).toBe(isWrong);
+  expect(shownTraveller(named, types('PP'), '2027-05-08')).toMatchObject({
+    isWrong,
+    certificate: isWrong ? '证件在行程结束前到期，请更换' : '证件：N1',
+  });
   expect(shownTraveller(named, types('PP')).isWrong).toBe(false);
 });
 
 test('travellers look alike, whatever record they come from', () => {
   const employee = {
     PersonCode: '2',
-    PersonName: '韩梅梅',
+    PersonName: '韩梅梅 ',
     PersonLastNameEN: 'HAN',
     PersonFirstNameEN: 'MEIMEI',
     Birthday: '2999-01-01',
@@ -119,7 +122,8 @@ test('an edited certificate takes the place of its own type only', () => {
 });
 
 test('names and numbers have to be those of the certificate', () => {
-  const wrong = ['李雷', '王䶮', '买买提·艾力', 'John', '李 雷', ''].filter((name) =>
+  const points = ['·', '•', '・', '‧', '．'].map((point) => `艾力${point}买买提`);
+  const wrong = ['李雷', '王䶮', '陈立群 ', ...points, 'John', '李 雷', ''].filter((name) =>
     needSupplementCHNName(name, 'ID'),
   );
   expect(wrong).toEqual(['John', '李 雷', '']);

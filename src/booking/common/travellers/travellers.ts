@@ -54,10 +54,13 @@ export function travellerOf(
   return 'Credentials' in record ? ofPassenger(record, ageGroupOf) : ofTrade(record);
 }
 
+/** What keyboards and copied texts put around a name doesn't stand on the certificate. */
+export const trimmed = (text?: string | null) => text?.trim() ?? '';
+
 const ofEmployee = (record: Employee, ageGroupOf: AgeRule): Traveller => ({
   code: record.PersonCode,
-  name: record.PersonName,
-  latinNames: [record.PersonLastNameEN || '', record.PersonFirstNameEN || ''],
+  name: trimmed(record.PersonName),
+  latinNames: [trimmed(record.PersonLastNameEN), trimmed(record.PersonFirstNameEN)],
   birthday: record.Birthday,
   ageGroup: ageGroupOf(record.Birthday),
   sex: record.Sex,
@@ -67,8 +70,8 @@ const ofEmployee = (record: Employee, ageGroupOf: AgeRule): Traveller => ({
 
 const ofPassenger = (record: Passenger, ageGroupOf: AgeRule): Traveller => ({
   code: record.PersonCode,
-  name: record.FullName,
-  latinNames: [record.LastNameEn || '', record.FirstNameEn || ''],
+  name: trimmed(record.FullName),
+  latinNames: [trimmed(record.LastNameEn), trimmed(record.FirstNameEn)],
   birthday: record.BirthDay,
   ageGroup: ageGroupOf(record.BirthDay),
   sex: record.Sex,
@@ -113,11 +116,10 @@ function certificateLine(
   if (!certificate) return problem(locale.booking_certificate_cannot_be_empty_please_click_add);
   if (needSupplement(latinNames, certificate.type))
     return problem(locale.booking_english_name_or_name_cannot_be_empty_please_click_add);
-  if (
-    !validateCertificate(certificate.type, allowed) ||
-    runsOutBefore(lastDay, certificate.endDate)
-  )
+  if (!validateCertificate(certificate.type, allowed))
     return problem(locale.booking_noFittingCertificate);
+  if (runsOutBefore(lastDay, certificate.endDate))
+    return problem(locale.booking_certificateRunsOut);
   return {
     certificate: certificate.name + locale.state_colon + (certificate.number ?? ''),
     isWrong: false,

@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { AddLink } from '@/booking/common/show/AddLink';
+import { LIKELY_AGE } from '@/booking/common/travellers/ages';
 import { Fact, FormCard, Inside } from '@/components/form/FormCard';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { ProductCategory } from '@/net/services/ProductCategory';
 import { ageText, GuestRow } from './GuestRow';
 import {
-  passengerOf,
   takesAnyLetters,
   withMaster,
+  withNewest,
   withPassengers,
   withRecord,
   type HotelGuest,
@@ -53,26 +54,25 @@ const Guests = ({ room }: { room: Room }) => (
   </Inside>
 );
 
-/** An adult of whom nothing is known. */
-const ADULT_AGE = 35;
-
 const RoomForm = observer(({ store, index }: Omit<Props, 'readOnly'>) => {
   const open = useOpen(usePage()!.navigator);
   const { occupants, occupantsQty: qty, chosen } = store;
   const room = occupants[index]!;
   const choose = () =>
     open('PassengerListPage', {
-      passengers: room.filter(({ PersonCode }) => PersonCode).map(passengerOf),
+      passengers: room.filter(({ PersonCode }) => PersonCode),
       maxQty: qty.Adult + qty.Children,
       addPassengers: (passengers) =>
         store.editRoom(index, (guests) => withPassengers(guests, passengers)),
     });
   const edit = (place: number, guest: HotelGuest) =>
     open('PassengerEditPage', {
-      passenger: passengerOf(guest),
+      passenger: guest,
       ProductCategoryID: ProductCategory.Domestic_Ticket,
       selectedCertificate: guest.Credentials[0],
       refresh: (passenger) => store.editGuest(index, place, (one) => withRecord(one, passenger)),
+      renew: () =>
+        store.renewal.add(guest, (now) => store.editRoom(index, (room) => withNewest(room, now))),
     });
   return (
     <FormCard
@@ -84,7 +84,7 @@ const RoomForm = observer(({ store, index }: Omit<Props, 'readOnly'>) => {
           key={place}
           guest={guest}
           name={guestName(place)}
-          likelyAge={chosen.param.ChildrenAge[place - qty.Adult] ?? ADULT_AGE}
+          likelyAge={chosen.param.ChildrenAge[place - qty.Adult] ?? LIKELY_AGE}
           anyLetters={takesAnyLetters(chosen.data.Vendor)}
           onChange={(change) => store.editGuest(index, place, (one) => ({ ...one, ...change }))}
           onMaster={() => store.editRoom(index, (guests) => withMaster(guests, place))}

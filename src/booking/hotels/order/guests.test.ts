@@ -36,6 +36,11 @@ test('whoever is chosen for a room takes nobody else’s place, and its first ad
   expect(guests(full)).toEqual(['XIN*', 'MEI', 'WEI']);
 });
 
+test('a child by a wrong birthday is the main guest all the same', () => {
+  const room = withPassengers(emptyRoom({ Adult: 1, Children: 0 }), [person('MEI', 0)]);
+  expect(guests(room)).toEqual(['MEI*']);
+});
+
 test('what a record lacks stays as it was typed', () => {
   const room = withPassengers(emptyRoom({ Adult: 1, Children: 0 }), [person('WEI')]);
   const typed = room.map((guest) => ({ ...guest, LastNameEn: 'HAN' }));

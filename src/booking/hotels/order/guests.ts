@@ -1,13 +1,10 @@
 import dayjs from 'dayjs';
 import { newPassenger } from '@/booking/common/travellers/newPassenger';
-import type { Passenger } from '@/booking/common/travellers/travellers';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { PassengerInfo, type PassengerRecord } from '@/net/services/PassengerInfo';
 
 /** Who sleeps in a room: typed in by hand, or one of the booker's travellers, who has a code. */
-export interface HotelGuest extends Omit<PassengerRecord, 'Sex'> {
-  /** 0 female, 1 male; of somebody who is typed in, nothing until it was chosen. */
-  Sex: number | null;
+export interface HotelGuest extends PassengerRecord {
   /** The hotel asks for him. Each room has one. */
   Master: boolean;
 }
@@ -32,7 +29,7 @@ export const getOccupantsQty = (vendor: string, adults: number, children = 0): O
 /** The one supplier that takes names in any letters. */
 export const takesAnyLetters = (vendor: string) => vendor.toUpperCase() === 'QT';
 
-const nobody: HotelGuest = { ...newPassenger(), Sex: null, Master: false };
+const nobody: HotelGuest = { ...newPassenger(), Master: false };
 
 export const emptyRoom = ({ Adult, Children }: OccupantsQty): Room =>
   Array.from({ length: Adult + Children }, (_, place) => ({ ...nobody, Master: place === 0 }));
@@ -49,9 +46,6 @@ export const ageOf = ({ BirthDay }: HotelGuest) =>
 export const withMaster = (room: Room, place: number): Room =>
   room.map((guest, index) => ({ ...guest, Master: index === place }));
 
-/** What a form of travellers needs to know of him. */
-export const passengerOf = (guest: HotelGuest): Passenger => ({ ...guest, Sex: guest.Sex ?? 0 });
-
 /** As his record has him; what it lacks stays as somebody has typed it. */
 export const withRecord = (guest: HotelGuest, record: PassengerRecord): HotelGuest => ({
   ...guest,
@@ -60,6 +54,10 @@ export const withRecord = (guest: HotelGuest, record: PassengerRecord): HotelGue
   LastNameEn: record.LastNameEn || guest.LastNameEn,
   BirthDay: record.BirthDay || guest.BirthDay,
 });
+
+/** The room with what the server has of one of its guests by now. */
+export const withNewest = (room: Room, record: PassengerRecord): Room =>
+  room.map((guest) => (guest.PersonCode === record.PersonCode ? withRecord(guest, record) : guest));
 
 const isFree = (guest: HotelGuest) =>
   !guest.PersonCode && !guest.FirstNameEn && !guest.LastNameEn && !guest.BirthDay;
@@ -84,7 +82,8 @@ export function withPassengers(room: Room, chosen: readonly PassengerRecord[]): 
     if (place < 0) break;
     guests[place] = withRecord(nobody, newcomer);
   }
-  return withMaster(guests, guests.findIndex(isAdult));
+  // Without an adult the hotel asks for the first of them: a birthday may be wrong.
+  return withMaster(guests, Math.max(0, guests.findIndex(isAdult)));
 }
 
 /** Employees have other names for the same. */

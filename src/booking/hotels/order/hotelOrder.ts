@@ -12,14 +12,7 @@ import { travellerOf } from '@/booking/common/travellers/travellers';
 import { daysLater } from '@/i18n/times';
 import type { HotelOrderProps } from '../pages';
 import { bookingRequest } from './bookingRequest';
-import {
-  ageGroupOf,
-  ageOf,
-  passengerOf,
-  type HotelGuest,
-  type OccupantsQty,
-  type Room,
-} from './guests';
+import { ageGroupOf, ageOf, type HotelGuest, type OccupantsQty, type Room } from './guests';
 
 /** Who sleeps where, for how long, at which rate. */
 export interface BookedStay extends Pick<HotelOrderProps, 'param' | 'detail' | 'data'> {
@@ -48,7 +41,7 @@ export const hotelPassengers = (stay: Pick<BookedStay, 'rooms' | 'Nationality'>)
     CertNr: null,
     Birthday: guest.BirthDay,
     Sex: guest.Sex ?? 0,
-    ContactMobile: travellerOf(passengerOf(guest)).phone,
+    ContactMobile: travellerOf(guest).phone,
     PassengerTypeCode: ageGroupOf(guest),
     Nation: stay.Nationality,
   }));

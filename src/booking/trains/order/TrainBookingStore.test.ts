@@ -1,5 +1,6 @@
 import type { InsuranceSelection } from '@/booking/common/order/addOns';
 import { numberOf, passengers, read } from '@/booking/common/order/testing';
+import { daysLater } from '@/i18n/times';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import { settings } from '@/settings';
 import { agencyFor } from '../../../../agency/testing';
@@ -58,6 +59,19 @@ test('whoever is more than the tickets that are left reads so before anything is
   store.edit({ passengers: party });
   expect(orderProblem(store)).toBe('仅剩1张票，请减少旅客或返回选择其他坐席');
   store.edit({ passengers: party.slice(1) });
+  expect(orderProblem(store)).toBeUndefined();
+});
+
+test('nobody travels by train on a certificate that has run out by then', async () => {
+  const chosen = await seats();
+  const store = orderOf(chosen);
+  await store.lists.reload();
+  const [traveller] = await passengers('韩伟');
+  const until = (EndDate: string) => ({ ...traveller!.defaultCertificate!, EndDate });
+  const [day] = chosen.param.departureDates;
+  store.edit({ passengers: [{ ...traveller!, defaultCertificate: until(daysLater(day, -1)) }] });
+  expect(orderProblem(store)).toBe('请完善乘机人信息');
+  store.updateTraveller(traveller!, until(day!));
   expect(orderProblem(store)).toBeUndefined();
 });
 

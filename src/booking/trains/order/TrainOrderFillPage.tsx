@@ -13,7 +13,7 @@ import { ClassLine } from '../show/ClassLine';
 import { TrainCard } from '../show/TrainCard';
 import { AddOnSection } from './AddOnSection';
 import { ChangedTickets } from './ChangedTickets';
-import { ticketOn } from './ticketOn';
+import { rulesOf } from './orderProblem';
 import { TrainBookingStore } from './TrainBookingStore';
 import { arrivalTime, departureTime, priceOf, type ChosenTrain } from './trainOrder';
 import { useChanging, useConfirming, useOrdering } from './useNextStep';
@@ -56,7 +56,7 @@ const Sections = ({ store, readOnly }: Pick<StepProps, 'store'> & { readOnly?: b
       <BusinessTripSection {...section} />
       <TravellerSections
         {...section}
-        rules={{ ticket: ticketOn(store.chosen.data.type) }}
+        rules={rulesOf(store)}
         choice={{ productType: Product.train }}
       />
       <AddOnSection store={store} readOnly={readOnly} />

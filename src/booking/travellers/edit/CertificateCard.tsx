@@ -11,6 +11,8 @@ interface Props extends TypeRowProps {
   /** What the number has to be like. */
   number?: Partial<InputItemProps>;
   validity?: Partial<DatePickerProps>;
+  /** Of the trip. */
+  lastDay?: string;
   /** Whether the day of birth may stay empty. */
   isBirthOptional?: boolean;
   /** Further rows. */
@@ -19,7 +21,7 @@ interface Props extends TypeRowProps {
 
 /** On what somebody travels, and the day of birth that stands on it. */
 export const CertificateCard = observer((props: Props) => {
-  const { store, number, validity, isBirthOptional, children, ...type } = props;
+  const { store, number, validity, lastDay, isBirthOptional, children, ...type } = props;
   const row = { form: store.form, onEdit: store.edit };
   return (
     <FormCard>
@@ -35,6 +37,7 @@ export const CertificateCard = observer((props: Props) => {
       <CertificateDay
         {...row}
         {...validity}
+        lastDay={lastDay}
         field="ExpiryDate"
         title={locale.booking_term_of_validity}
       />

@@ -30,6 +30,7 @@ export const EmployeeTravellerEditPage = observer(
         <CertificateCard
           store={store}
           ProductCategoryID={given.ProductCategoryID}
+          lastDay={given.lastDay}
           validity={ANY_DAY}
           isBirthOptional
         />

@@ -1,7 +1,8 @@
 import { actionBound, makeObservable, observableRef } from 'mobx';
+import { readEmployee } from '@/booking/common/travellers/Renewal';
 import type { Employee } from '@/booking/common/travellers/travellers';
 import { sure } from '@/components/load/Change';
-import { answerOf, done } from '@/net/answers';
+import { done } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import {
   EmployeeInfo,
@@ -20,9 +21,7 @@ type Given = Pick<
 >;
 
 async function fetchEmployee(PersonCode: string) {
-  const request = { PersonCode, PageSize: 1, PageCount: 1 };
-  const { Result } = await answerOf((signal) => EmployeeInfo.getList(request, signal));
-  const [employee] = Result.EmployeeInfos;
+  const employee = await readEmployee(PersonCode);
   if (!employee) throw new Error('The employee is gone');
   return employee;
 }
@@ -51,7 +50,7 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
   }
 
   override async save() {
-    const { certificate, areIn, addTo } = this.takeChanges();
+    const { savedAs, areIn, addTo } = this.takeChanges();
     const { PersonCode, Milescards: before } = this.person;
     const { cards } = this;
     const cardsOf = ({ Milescards }: Employee) => withCards(Milescards ?? [], before ?? [], cards);
@@ -67,7 +66,7 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
       const change = (signal: AbortSignal) => EmployeeInfo.updateClientManInfo(request, signal);
       await done(() => sure<unknown>(change, find));
       if (PersonCode === this.user?.EmpCode) void renewBooker();
-      return { certificate, person: { ...this.person, ...changed } };
+      return savedAs({ ...this.person, ...changed });
     });
   }
 }

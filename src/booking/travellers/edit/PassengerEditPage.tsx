@@ -36,7 +36,7 @@ export const PassengerEditPage = observer(({ refresh, ...given }: PassengerEditP
       onSaved={({ person, certificate }) => refresh(person, certificate)}
     >
       <Person store={store} />
-      <Papers store={store} ProductCategoryID={given.ProductCategoryID} />
+      <Papers store={store} ProductCategoryID={given.ProductCategoryID} lastDay={given.lastDay} />
       <Text style={styles.note}>{locale.passengers_nameNote}</Text>
     </EditorPage>
   );
@@ -68,7 +68,9 @@ const Person = observer(({ store }: PartProps) => {
 /** The certificates that can be read from a photo. */
 const SCANNED = ['PP', 'ID'];
 
-const Papers = observer(({ store, ...type }: PartProps & { ProductCategoryID?: number }) => {
+type PapersProps = PartProps & Pick<PassengerEditProps, 'ProductCategoryID' | 'lastDay'>;
+
+const Papers = observer(({ store, ...trip }: PapersProps) => {
   const open = useOpen(usePage()!.navigator);
   const { ProofType = '', Nationality } = store.form;
   const scan = () =>
@@ -78,7 +80,7 @@ const Papers = observer(({ store, ...type }: PartProps & { ProductCategoryID?: n
     });
   return (
     <CertificateCard
-      {...type}
+      {...trip}
       store={store}
       number={numberRule(ProofType)}
       onScan={SCANNED.includes(ProofType) ? scan : undefined}

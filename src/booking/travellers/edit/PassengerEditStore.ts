@@ -35,8 +35,8 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     if (person.PersonCode) return this.update(person);
     const { made } = await this.creation.run(this.takeChanges().addTo(person));
     // After a lost answer he may be stored as an earlier form said.
-    const { certificate, areIn } = this.takeChanges();
-    return areIn(made) ? { certificate, person: made } : this.update(made);
+    const { savedAs, areIn } = this.takeChanges();
+    return areIn(made) ? savedAs(made) : this.update(made);
   }
 
   private async add(passenger: Passenger) {
@@ -52,7 +52,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
 
   /** The list from which he was opened may be older than what another form has changed in him. */
   private update(before: Passenger) {
-    const { certificate, areIn, addTo } = this.takeChanges(before);
+    const { savedAs, areIn, addTo } = this.takeChanges(before);
     const fetch = () => readPassenger(this.account, before.PersonCode);
 
     return inTurnFor(before.PersonCode, async () => {
@@ -65,7 +65,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
         return now && areIn(now) ? {} : undefined;
       };
       await done(() => sure<unknown>(change, find));
-      return { certificate, person: { ...before, ...person } };
+      return savedAs({ ...before, ...person });
     });
   }
 }

@@ -1,6 +1,8 @@
 import { actionBound, computed, makeObservable, observableRef } from 'mobx';
 import { certificateWith, readCertificate } from '@/booking/common/travellers/certificateForm';
 import {
+  isOptional,
+  newestOf,
   numberOf,
   typeOf,
   usualType,
@@ -84,16 +86,45 @@ export abstract class TravellerEditStore<Person, Certificate extends Certificate
       return { ...shape.read(person), ...(one && readCertificate(one)) };
     };
     const changes = changesOf(formOf(before), form);
+    const others = this.changesOfOthers(before);
     return {
-      certificate,
-      areIn: (person: Person) => tells(formOf(person), changes),
+      /** He travels on it as the server has it now. */
+      savedAs: (person: Person) => ({
+        person,
+        certificate: newestOf(certificate, shape.certificatesOf(person)),
+      }),
+      areIn: (person: Person) =>
+        tells(formOf(person), changes) &&
+        shape.certificatesOf(person).every((one) => tells(readCertificate(one), others(one))),
       addTo: (person: Person) => {
         const changed = { ...formOf(person), ...changes };
         const papers = certificateWith(held(person) ?? certificate, changed);
         const all = withCertificate(shape.certificatesOf(person), papers);
-        return shape.withCertificates(shape.write(person, changed), all);
+        return shape.withCertificates(
+          shape.write(person, changed),
+          all.map((one) => certificateWith(one, { ...readCertificate(one), ...others(one) })),
+        );
       },
     };
+  }
+
+  /**
+   * What was changed in certificates that he holds before another one came into the form. Half a number
+   * is none: what the form would not take is left out.
+   */
+  private changesOfOthers(before: Person) {
+    const { shape, certificates, selectedCertificate } = this;
+    const changes = new Map<string, TravellerForm>();
+    for (const one of shape.certificatesOf(before)) {
+      const type = typeOf(one);
+      const left = type !== typeOf(selectedCertificate) && ofType(certificates, type);
+      if (!left) continue;
+      const form = readCertificate(left);
+      const number = form.No?.trim() ?? '';
+      if (number && shape.isNumber(number, type) && (isOptional(type) || form.ExpiryDate))
+        changes.set(type, changesOf(readCertificate(one), form));
+    }
+    return (one: Certificate) => changes.get(typeOf(one)) ?? {};
   }
 }
 

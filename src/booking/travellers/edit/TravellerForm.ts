@@ -22,6 +22,8 @@ export interface TravellerShape<Person, Certificate extends CertificateRecord> {
   write: (person: Person, form: TravellerForm) => Person;
   certificatesOf: (person: Person) => readonly Certificate[];
   withCertificates: (person: Person, certificates: Certificate[]) => Person;
+  /** Whether the form takes a number of a certificate of that type. */
+  isNumber: (number: string, type: string) => boolean;
   /** One of that type, to fill in. */
   blank: (type: Pick<ProofType, 'TypeCode' | 'Name'>) => Certificate;
 }
@@ -50,9 +52,6 @@ export const changesOf = (before: TravellerForm, now: TravellerForm): TravellerF
 /** Whether a form says all of that. */
 export const tells = (form: TravellerForm, changes: TravellerForm) =>
   !Object.keys(changesOf(form, changes)).length;
-
-/** Nothing in place of blanks. */
-export const trimmed = (text?: string | null) => text?.trim() ?? '';
 
 /** The list with another entry in place of one, or behind all others. */
 export const placed = <Entry>(

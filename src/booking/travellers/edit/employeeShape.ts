@@ -1,10 +1,10 @@
-import { isPhone, type Employee } from '@/booking/common/travellers/travellers';
+import { isPhone, trimmed, type Employee } from '@/booking/common/travellers/travellers';
 import type {
   ClientManRecord,
   EmployeeMilescard,
   EmployeeProof,
 } from '@/net/services/EmployeeInfo';
-import { CHINA_CODE, placed, trimmed, type TravellerShape } from './TravellerForm';
+import { CHINA_CODE, placed, type TravellerShape } from './TravellerForm';
 
 const phoneOf = ({ Annts }: Employee) => Annts?.find(({ Name }) => isPhone(Name));
 
@@ -37,6 +37,8 @@ export const employeeShape: TravellerShape<Employee, EmployeeProof> = {
   },
   certificatesOf: ({ Proofs }) => Proofs ?? [],
   withCertificates: (employee, Proofs) => ({ ...employee, Proofs }),
+  // Companies know certificates of all countries.
+  isNumber: (number) => !!number,
   blank: ({ TypeCode, Name }) => ({
     ProofID: null,
     Name: TypeCode,

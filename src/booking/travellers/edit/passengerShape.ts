@@ -1,11 +1,12 @@
-import { isPhone, type Passenger } from '@/booking/common/travellers/travellers';
+import { isCertificateNumber } from '@/booking/common/travellers/certificates';
+import { isPhone, trimmed, type Passenger } from '@/booking/common/travellers/travellers';
 import {
   PassengerInfo,
   type PassengerCredential,
   type PassengerMilescard,
   type PassengerToSave,
 } from '@/net/services/PassengerInfo';
-import { CHINA_CODE, placed, trimmed, type TravellerShape } from './TravellerForm';
+import { CHINA_CODE, placed, type TravellerShape } from './TravellerForm';
 
 const phoneOf = ({ Contacts }: Passenger) => Contacts?.find(({ AnntType }) => isPhone(AnntType));
 
@@ -14,8 +15,7 @@ export const passengerShape: TravellerShape<Passenger, PassengerCredential> = {
     Name: passenger.FullName,
     FamilyName: passenger.LastNameEn,
     FirstName: passenger.FirstNameEn,
-    // Of somebody new it is not known before it was chosen: a man would travel as a woman.
-    Sex: passenger.PersonCode ? passenger.Sex : undefined,
+    Sex: passenger.Sex,
     Birth: passenger.BirthDay,
     Nationality: passenger.Nationality,
     Phone: phoneOf(passenger)?.Annt,
@@ -42,6 +42,7 @@ export const passengerShape: TravellerShape<Passenger, PassengerCredential> = {
   },
   certificatesOf: ({ Credentials }) => Credentials ?? [],
   withCertificates: (passenger, Credentials) => ({ ...passenger, Credentials }),
+  isNumber: isCertificateNumber,
   blank: ({ TypeCode, Name }) => ({
     ProofID: null,
     ProofType: TypeCode,

@@ -12,6 +12,8 @@ export interface EditProps<Record, Certificate extends CertificateRecord> extend
   selectedCertificate?: Certificate | null;
   /** Of the product that is booked: chooses the types of certificates. */
   ProductCategoryID?: number;
+  /** Of the trip: his certificate has to be good until then. */
+  lastDay?: string;
   /** Told once the server has him, with the certificate that stood in the form. */
   refresh: (saved: Record, certificate: Certificate) => void;
   /** Told when the server may have taken something that `refresh` never tells: lists ask again. */

@@ -72,7 +72,7 @@ test('what was changed of a passenger since his list came stays', async () => {
   expect(stored).toMatchObject({ FirstNameEn: 'NEW', Contacts: [{ Annt: phone.Phone }] });
 });
 
-test('only the certificate in the form is saved, and the others stay as they were', async () => {
+test('all certificates that he holds are saved as they were left, but no half a number', async () => {
   const passenger = (await passengers()).find(({ Credentials }) => Credentials.length > 1)!;
   const [card] = passenger.Credentials;
   const store = new PassengerEditStore({ passenger, selectedCertificate: card });
@@ -81,12 +81,30 @@ test('only the certificate in the form is saved, and the others stay as they wer
   expect(store.form.No).toBe(passenger.Credentials[1]!.Number);
   expect(store.numberOf('ID')).toBe('1');
   store.edit({ No: 'E99' });
+  store.chooseType({ TypeCode: '11', Name: '回乡证', Invalid: 0 });
+  store.edit({ No: 'H1', ExpiryDate: '2040-01-01' });
+  store.chooseType({ TypeCode: '10', Name: '军人证', Invalid: 0 });
+  store.edit({ No: 'J1' });
   await agency.control.fault('CRM.MobilePassengerUpdate', { kind: 'answerLost', times: 1 });
   await store.save();
 
   const stored = (await passengers()).find(({ PersonCode }) => PersonCode === passenger.PersonCode);
-  const kept = { Number: card!.Number, ProofID: card!.ProofID };
-  expect(stored!.Credentials).toMatchObject([kept, { ProofType: 'PP', Number: 'E99' }]);
+  expect(stored!.Credentials).toMatchObject([
+    { Number: card!.Number, ProofID: card!.ProofID },
+    { ProofType: 'PP', Number: 'E99', EndDate: passenger.Credentials[1]!.EndDate },
+    { ProofType: '10', Number: 'J1' },
+  ]);
+});
+
+test('whoever is saved unchanged travels on the number that was saved meanwhile', async () => {
+  const passenger = (await passengers()).find(({ Credentials }) => Credentials.length > 1)!;
+  const [, selectedCertificate] = passenger.Credentials;
+  const [first, second] = [1, 2].map(
+    () => new PassengerEditStore({ passenger, selectedCertificate }),
+  );
+  first!.edit({ No: 'E77' });
+  const [, { certificate }] = await Promise.all([first!.save(), second!.save()]);
+  expect(certificate).toMatchObject({ ProofType: 'PP', Number: 'E77' });
 });
 
 const employee = async (PersonCode: string) =>

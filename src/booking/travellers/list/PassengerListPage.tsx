@@ -34,6 +34,7 @@ export function PassengerListPage({ navigator, addPassengers, ...choice }: Props
         passenger,
         selectedCertificate: passenger && store.certificateToEdit(passenger),
         ProductCategoryID: choice.ProductCategoryID,
+        lastDay: store.lastDay,
         refresh: store.update,
         renew,
       },

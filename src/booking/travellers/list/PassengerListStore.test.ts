@@ -32,7 +32,7 @@ test.each<[where: string, choice: Partial<PassengerChoice>, lines: Record<string
   [
     'a flight abroad',
     { ProductCategoryID: ABROAD, param: { ticketType: 1, departureDates: ['2999-01-01'] } },
-    { 韩伟: /^没有符合行程/, 邓芳: /^没有符合行程/, 张静: /^没有符合行程/ },
+    { 韩伟: /^证件在行程结束前到期/, 邓芳: /^没有符合行程/, 张静: /^没有符合行程/ },
   ],
   ['a hotel', { param: {} }, { 韩伟: /^护照：E/, 邓芳: /^身份证：/ }],
 ])('for %s each row says whether his papers do', async (_, choice, lines) => {

@@ -2,8 +2,9 @@ import { makeAutoObservable, observable, observableRef, runInAction } from 'mobx
 import { Product } from '@/booking/common/codes';
 import type { BookingRequest } from '@/booking/common/search/request';
 import {
+  certificateToEdit,
   getDefaultCertificate,
-  validateCertificate,
+  newestOf,
 } from '@/booking/common/travellers/certificates';
 import { hasRoomOnTrain } from '@/booking/common/travellers/trainLimit';
 import { shownTraveller, type Passenger } from '@/booking/common/travellers/travellers';
@@ -95,21 +96,23 @@ export class PassengerListStore {
     if (!chosen)
       return getDefaultCertificate(Credentials, this.choice.param?.ticketType, this.allowed);
     // It may have been corrected since.
-    return Credentials.find(({ ProofType }) => ProofType === chosen.ProofType) ?? chosen;
+    return newestOf(chosen, Credentials);
   }
 
   /** His certificate, unless the product needs another one: then the form begins with that. */
   certificateToEdit(one: PassengerRecord) {
-    const certificate = this.certificateOf(one);
-    const isAllowed = certificate && validateCertificate(certificate.ProofType, this.allowed);
-    return isAllowed ? certificate : undefined;
+    return certificateToEdit(this.certificateOf(one), this.allowed);
+  }
+
+  /** Of the trip: by then a certificate may have run out. */
+  get lastDay() {
+    return this.choice.param?.departureDates?.at(-1);
   }
 
   /** What the row says of him. */
   shown(one: PassengerRecord) {
-    const lastDay = this.choice.param?.departureDates?.at(-1);
     const traveller = { ...one, defaultCertificate: this.certificateOf(one) };
-    return shownTraveller(traveller, this.allowed, lastDay);
+    return shownTraveller(traveller, this.allowed, this.lastDay);
   }
 
   /** Has somebody come along or stay at home. */
