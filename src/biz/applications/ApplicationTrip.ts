@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable, observableRef, observableShallow, runInAction } from 'mobx';
 import type { AirSummary } from '@/booking/common/flights';
+import { dayText } from '@/i18n/times';
 import type { CityPickResult } from '@/net/places';
 
 export const PLANE = 1;
@@ -63,12 +64,10 @@ export class ApplicationTrip {
   setPlace(end: 'departures' | 'arrivals', place: CityPickResult) {
     // Stations that were found by typing don't say where they are: trains hardly leave the country.
     const isDomestic = this.isByPlane ? place.isDomestic : place.isDomestic !== false;
-    this[end] = [{ ...place, isDomestic }];
-    const ticketType = this.isAbroad ? 1 : 0;
-    if (ticketType === this.ticketType) return;
-    this.ticketType = ticketType;
-    // Flights at home have a price each, those abroad one for all.
-    this.referenceTrips = [];
+    this.change(() => {
+      this[end] = [{ ...place, isDomestic }];
+      this.ticketType = this.isAbroad ? 1 : 0;
+    });
   }
 
   /** Those who come along fly too; the search knows only of the applicant. */
@@ -81,6 +80,20 @@ export class ApplicationTrip {
   }
 
   edit(values: Partial<Pick<ApplicationTrip, 'transportation' | 'tripType' | 'departureDates'>>) {
-    Object.assign(this, values);
+    this.change(() => Object.assign(this, values));
+  }
+
+  /** Flights that were chosen for another journey go: approvers would read one thing, and others be ordered. */
+  private change(act: () => void) {
+    const before = this.journey;
+    act();
+    if (this.journey !== before) this.referenceTrips = [];
+  }
+
+  /** All that flights are chosen by. */
+  private get journey() {
+    const cities = [this.departures, this.arrivals].map(([place]) => place?.cityCode);
+    const days = this.departureDates.map(dayText);
+    return [this.ticketType, this.tripType, ...cities, ...days].join();
   }
 }

@@ -7,7 +7,7 @@ import { settings } from '@/settings';
 import { agencyFor } from '../../../agency/testing';
 import { demoFlight } from '@/booking/common/dev/demoFlight';
 import { applicationRequest } from './applicationRequest';
-import { PLANE, TRAIN } from './ApplicationTrip';
+import { PLANE, TRAIN, type ApplicationTrip } from './ApplicationTrip';
 import { BusinessTripApplicationFormStore } from './BusinessTripApplicationFormStore';
 import { referenceCost } from './referenceCost';
 
@@ -22,6 +22,7 @@ const employee = {
 
 const guangzhou: CityPickResult = { cityCode: 'CAN', cityName: '广州', isDomestic: true };
 const shanghai: CityPickResult = { cityCode: 'SHA', cityName: '上海', isDomestic: true };
+const beijing: CityPickResult = { cityCode: 'BJS', cityName: '北京', isDomestic: true };
 const tokyo: CityPickResult = { cityCode: 'TYO', cityName: '东京', isDomestic: false };
 /** As found by typing. */
 const station: CityPickResult = { cityCode: '5810', cityName: '长沙' };
@@ -108,6 +109,24 @@ it('everybody flies on flights at home, which add up, or on one journey abroad',
   expect(flights()).toEqual([['东京', 3]]);
   store.edit({ staffData: [] });
   expect(flights()).toEqual([['东京', 1]]);
+});
+
+it.each<[string, (trip: ApplicationTrip) => void, flights: number]>([
+  ['another city', (trip) => trip.setPlace('arrivals', beijing), 0],
+  ['the same city', (trip) => trip.setPlace('arrivals', { ...shanghai }), 1],
+  [
+    'other days',
+    (trip) => trip.edit({ departureDates: [new Date(2027, 0), new Date(2027, 1)] }),
+    0,
+  ],
+  ['one way alone', (trip) => trip.edit({ tripType: 0 }), 0],
+  ['another vehicle', (trip) => trip.edit({ transportation: TRAIN }), 1],
+])('after a change to %s only flights of that journey stay', (_, change, left) => {
+  const [trip] = written([PLANE, guangzhou, shanghai]).trips;
+  const flight = demoFlight(guangzhou, shanghai, '2027-03-01');
+  addReferenceFlights(trip!, [flight], { ticketType: 0, adultQty: 1, childQty: 0 });
+  change(trip!);
+  expect(trip!.referenceTrips).toHaveLength(left);
 });
 
 it.each([
