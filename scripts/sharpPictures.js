@@ -13,9 +13,16 @@ module.exports = {
   async transform(config, root, file, content, options) {
     const result = await bundler.transform(config, root, file, content, options);
     if (options.platform !== 'web' || options.type !== 'asset') return result;
+    const isInDensities =
+      file.endsWith('.png') && existsSync(join(root, `${file.slice(0, -4)}@3x.png`));
+    if (!isInDensities) return result;
     const { data } = result.output[0];
-    if (existsSync(join(root, file.replace(/\.png$/, '@3x.png'))))
-      data.code = data.code.replace('.png"', `" + ${DENSITY} + ".png"`);
+    const sharp = data.code.replace('.png"', `" + ${DENSITY} + ".png"`);
+    if (sharp === data.code)
+      throw new Error(
+        'The bundler names pictures in another way than before: see docs/updates.md.',
+      );
+    data.code = sharp;
     return result;
   },
 };

@@ -9,9 +9,10 @@ import {
 } from 'node:fs';
 import type { Settings } from '../../src/settings';
 import { withSettings } from '../settings';
+import { cutPage } from './cutPage';
 import { exitCode, outputOf, startNode } from './processes';
-import { withSharedCodeLater } from './sharedCode';
-import { withStartInParts } from './startInParts';
+import { sharedCodeLater } from './sharedCode';
+import { startInParts } from './startInParts';
 
 /** `test` is the browser build with the developer's page, from which tests open any screen. */
 export type Target = 'web' | 'test';
@@ -93,6 +94,7 @@ async function exportTo(folder: string, target: Target, settings?: Settings) {
   if ((await exitCode(child)) !== 0)
     throw new Error(`${await output()}\nThe build for ${target} failed.`);
   const page = `${folder}/index.html`;
-  const html = withStartInParts(folder, withSharedCodeLater(folder, readFileSync(page, 'utf8')));
+  const written = readFileSync(page, 'utf8');
+  const html = cutPage(folder, cutPage(folder, written, sharedCodeLater), startInParts);
   writeFileSync(page, settings ? withSettings(html, settings) : html);
 }

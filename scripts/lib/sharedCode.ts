@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { scriptOfPage, type Cut } from './cutPage';
 import { compiledAtOnce } from './startInParts';
 
 /** What an adviser waits for when he opens the app: the bar with the tabs, and the first of them. */
@@ -21,7 +22,9 @@ interface Needs {
 function readModule(text: string) {
   const [, id, list] = END_OF_MODULE.exec(text) ?? [];
   if (!id || !list)
-    throw new Error(`This is no module of a finished script: ${text.slice(0, 200)}`);
+    throw new Error(
+      `A finished script has a module with another end: "${text.trimEnd().slice(-80)}".`,
+    );
   const { paths = {}, ...needs } = JSON.parse(list) as Needs;
   const atOnce = Object.values(needs).filter((one) => !(String(one) in paths));
   return { id: Number(id), text, needs: atOnce as number[] };
@@ -50,8 +53,8 @@ function withNeeds(modules: Module[], shared: Module[]) {
  * The page keeps their addresses with those of the scripts that need the first part alone, or the
  * second one, too; `src/platform/start.web.ts` loads them with the screens.
  */
-export function withSharedCodeLater(folder: string, html: string) {
-  const [tag, address = ''] = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/.exec(html)!;
+export function sharedCodeLater(folder: string, html: string): Cut {
+  const { tag, address } = scriptOfPage(html, '__common-');
   const place = dirname(address);
   const read = (name: string) => readFileSync(join(folder, place, name), 'utf8');
   const scripts = readdirSync(join(folder, place)).filter((name) => name.endsWith('.js'));
@@ -63,7 +66,10 @@ export function withSharedCodeLater(folder: string, html: string) {
   const first = FIRST_SCREENS.map(scriptOf);
   const messaging = MESSAGING.map(scriptOf);
 
-  const shared = readModules(read(basename(address)));
+  const sharedCode = read(basename(address));
+  if (!sharedCode.startsWith('__d('))
+    throw new Error(`The script ${address} no longer holds modules alone.`);
+  const shared = readModules(sharedCode);
   const neededBy = (names: string[]) =>
     withNeeds(
       names.flatMap((name) => readModules(read(name))),
@@ -81,20 +87,17 @@ export function withSharedCodeLater(folder: string, html: string) {
   const early = partOf(shared.filter((one) => neededFirst.has(one)));
   const late = partOf(shared.filter((one) => neededByOthers.has(one) && !neededFirst.has(one)));
   const ofMessaging = partOf(shared.filter((one) => !neededByOthers.has(one)));
-  const parts = [compiledAtOnce(early), late, ofMessaging].map((part) =>
-    write(join(folder, place), part),
-  );
-  for (const name of first) writeFileSync(join(folder, place, name), compiledAtOnce(read(name)));
-  rmSync(folder + address);
-  const addresses = [parts, first, messaging].map((names) =>
+  const parts = [compiledAtOnce(early), late, ofMessaging].map((text) => [nameOf(text), text]);
+  const compiled = first.map((name) => [name, compiledAtOnce(read(name))]);
+  const addresses = [parts.map(([name]) => name), first, messaging].map((names) =>
     names.map((name) => `${place}/${name}`).join(' '),
   );
-  return html.replace(tag, `<meta name="shared-code" content="${addresses.join(';')}">`);
+  return {
+    html: html.replace(tag, `<meta name="shared-code" content="${addresses.join(';')}">`),
+    scripts: [...parts, ...compiled].map(([name, text]) => [`${place}/${name}`, text!]),
+    unused: address,
+  };
 }
 
 /** Browsers keep a script for good, so that its name changes with it. */
-function write(folder: string, script: string) {
-  const name = `shared-${createHash('md5').update(script).digest('hex')}.js`;
-  writeFileSync(join(folder, name), script);
-  return name;
-}
+const nameOf = (script: string) => `shared-${createHash('md5').update(script).digest('hex')}.js`;

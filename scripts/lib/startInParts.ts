@@ -1,4 +1,5 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
+import { scriptOfPage, type Cut } from './cutPage';
 
 /**
  * Chromium then compiles a script as a whole, beside the page, instead of function by function when
@@ -12,20 +13,23 @@ export const compiledAtOnce = (script: string) => `//# allFunctionsCalledOnLoad\
  * failed, as style rules for other browsers do at every start, Chromium reads the whole script again
  * that is running.
  */
-export function withStartInParts(folder: string, html: string) {
-  const [tag, address = ''] = /<script src="([^"]*\/index-[^"]*)" defer><\/script>/.exec(html)!;
+export function startInParts(folder: string, html: string): Cut {
+  const { tag, address } = scriptOfPage(html, 'index-');
   const script = readFileSync(folder + address, 'utf8');
   const moduleBefore = (place: number) => script.lastIndexOf('\n__d(', place) + 1;
   const { length } = script;
-  const cuts = [
+  const [second, third, last] = [
     moduleBefore(length / 3),
     moduleBefore((length * 2) / 3),
     script.indexOf('\n__r(') + 1,
-  ];
-  const tags = [0, ...cuts].map((start, part) => {
-    const name = part ? address.replace('index-', `index-${part + 1}-`) : address;
-    writeFileSync(folder + name, compiledAtOnce(script.slice(start, cuts[part])));
-    return tag.replace(address, name);
-  });
-  return html.replace(tag, tags.join(''));
+  ] as const;
+  if (second === 0 || last <= third)
+    throw new Error(`The script ${address} no longer has lines of modules and, after them, runs.`);
+  const cuts = [second, third, last];
+  const scripts = [0, ...cuts].map((start, part): [string, string] => [
+    part ? address.replace('index-', `index-${part + 1}-`) : address,
+    compiledAtOnce(script.slice(start, cuts[part])),
+  ]);
+  const tags = scripts.map(([name]) => tag.replace(address, name));
+  return { html: html.replace(tag, tags.join('')), scripts };
 }
