@@ -25,7 +25,9 @@ const ContactRow = ({ role }: { role: (typeof roles)[number] }) => {
         {locale[role]}
       </Text>
       <Text style={[TEXT.body, styles.name]}>{name}</Text>
-      <Text style={styles.phone}>{phone}</Text>
+      <Text maxFontSizeMultiplier={1.15} style={styles.phone}>
+        {phone}
+      </Text>
       <Icon icon="0xe66f" size={18} color={COLORS.primary} />
     </CardRow>
   );

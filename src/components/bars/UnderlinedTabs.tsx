@@ -26,7 +26,11 @@ export const UnderlinedTabs = ({ titles, chosen, onChoose, onPage }: Props) => {
             style={styles.tab}
             onPress={() => onChoose(index)}
           >
-            <Text numberOfLines={1} style={[styles.title, isChosen && chosenTitle]}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.title, isChosen && chosenTitle]}
+            >
               {title}
             </Text>
             {isChosen && <View style={styles.mark} />}

@@ -2,14 +2,14 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '@/platform/Text';
 import { PressBox } from '../PressBox';
-import { COLORS, FLEXBOX, theme } from '../theme';
+import { COLORS, FLEXBOX, forText, theme } from '../theme';
 
 export const CELL_HEIGHT = 44;
 
 const widths = { 1: '100%', 3: '33.333%', 4: '25%', 8: '12.5%' } as const;
 
 /** In characters of the larger size; Chinese ones count twice. */
-const roomFor = () => 2 * Math.floor((FLEXBOX.width - 50) / 4 / 14);
+const roomFor = () => 2 * Math.floor((FLEXBOX.width - 50) / 4 / forText(14));
 
 function widthOf(label: string) {
   let width = 0;
@@ -31,12 +31,17 @@ interface Props<Item> {
 }
 
 function Cell<Item>({ label, item, onPress, columns = 4, lines = 1 }: Props<Item>) {
+  const isLong = labelSize(label) < 14;
   return (
     <PressBox
       onPress={() => onPress(item)}
       style={({ pressed }) => [styles.cell, { width: widths[columns] }, pressed && styles.pressed]}
     >
-      <Text numberOfLines={lines} style={labelSize(label) === 14 ? styles.label : styles.small}>
+      <Text
+        numberOfLines={lines}
+        maxFontSizeMultiplier={isLong ? 1.15 : undefined}
+        style={isLong ? styles.small : styles.label}
+      >
         {label}
       </Text>
     </PressBox>

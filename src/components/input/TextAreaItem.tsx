@@ -9,7 +9,7 @@ import {
 import { Text } from '@/platform/Text';
 import { TextInput, type InputElement } from '@/platform/TextInput';
 import { FieldContext, useField, type FieldProps } from '../form/useField';
-import { theme } from '../theme';
+import { forText, theme } from '../theme';
 import { ClearButton } from './ClearButton';
 import { ErrorMark } from './ErrorMark';
 import { AREA_LINE, AREA_PADDING, labelWidth, textAreaStyles, type TextAreaStyles } from './styles';
@@ -54,8 +54,9 @@ function heightOf({ rows = 1, autoHeight }: TextAreaItemProps): StyleProp<TextSt
   const isOneLine = rows <= 1;
   const height = isOneLine
     ? Math.max(LEAST_HEIGHT, theme.size.listRow)
-    : Math.max(LEAST_HEIGHT_OF_LINES, LINE_HEIGHT * rows);
-  if (isOneLine && !autoHeight) return { height, paddingBottom: height - AREA_LINE - AREA_PADDING };
+    : Math.max(LEAST_HEIGHT_OF_LINES, forText(LINE_HEIGHT * rows));
+  if (isOneLine && !autoHeight)
+    return { height, paddingBottom: height - forText(AREA_LINE) - AREA_PADDING };
   return autoHeight ? { minHeight: height } : { height };
 }
 

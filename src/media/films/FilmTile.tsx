@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AvatarImage } from '@/components/AvatarImage';
 import { Photo } from '@/components/Photo';
 import { Press } from '@/components/Press';
-import { TEXT } from '@/components/theme';
+import { hasLargeText, TEXT } from '@/components/theme';
 import { UtilFunc } from '@/net/UtilFunc';
 import { Text } from '@/platform/Text';
 import { coverOf } from './addresses';
@@ -27,7 +27,7 @@ export const FilmTile = observer(({ film, height, isTitleBelow, onPress }: Props
         <Photo uri={coverOf(film)} style={{ height }} />
         <View style={styles.band}>
           {!isTitleBelow && (
-            <Text numberOfLines={2} style={styles.title}>
+            <Text numberOfLines={hasLargeText ? 3 : 2} style={styles.title}>
               {Title}
             </Text>
           )}
@@ -45,7 +45,7 @@ export const FilmTile = observer(({ film, height, isTitleBelow, onPress }: Props
         </View>
       </View>
       {isTitleBelow && (
-        <Text numberOfLines={2} style={styles.titleBelow}>
+        <Text numberOfLines={hasLargeText ? 3 : 2} style={styles.titleBelow}>
           {Title}
         </Text>
       )}

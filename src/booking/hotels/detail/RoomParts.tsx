@@ -5,7 +5,7 @@ import { Icon } from '@/components/Icon';
 import { Photo } from '@/components/Photo';
 import { Press } from '@/components/Press';
 import { PressBox } from '@/components/PressBox';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { HotelRate } from '../rates';
@@ -34,7 +34,7 @@ export const RoomPicture = ({ rate: { ImageList }, onPictures }: PictureProps) =
 export const RoomName = ({ rate }: { rate: HotelRate }) => (
   <View pointerEvents="box-none" style={styles.heading}>
     <View pointerEvents="none" style={styles.name}>
-      <Text numberOfLines={2} style={styles.nameText}>
+      <Text numberOfLines={hasLargeText ? 3 : 2} style={styles.nameText}>
         {rate.RoomName}
       </Text>
     </View>

@@ -4,7 +4,7 @@ import { Price } from '@/booking/common/show/Price';
 import { StarRating } from '@/booking/common/show/StarRating';
 import { Card } from '@/components/Card';
 import { Photo } from '@/components/Photo';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { HotelSummary } from '../hotels';
@@ -28,7 +28,7 @@ export const HotelCard = memo(function HotelCard({ hotel, isPrivate, onPress }: 
       <Photo uri={hotelPicture(LogoFilename, '150x110')} style={styles.picture} />
       <View style={styles.facts}>
         {!!HotelName && (
-          <Text numberOfLines={2} style={styles.name}>
+          <Text numberOfLines={hasLargeText ? 3 : 2} style={styles.name}>
             {HotelName}
           </Text>
         )}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Cover } from '@/components/Cover';
-import { COLORS, forText, SPACE, TEXT, theme } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
 import type { TrainStopStation } from '../trains';
@@ -46,7 +46,7 @@ export const Timetable = observer(({ code, stops, from, to }: TimetableProps) =>
         <View style={styles.line} />
         <Text style={[styles.name, TEXT.note]}>{locale.trains_station}</Text>
         {[locale.trains_arrives, locale.trains_leaves, locale.trains_stays].map((head) => (
-          <Text key={head} style={[styles.time, TEXT.note]}>
+          <Text key={head} maxFontSizeMultiplier={1.2} style={[styles.time, TEXT.note]}>
             {head}
           </Text>
         ))}
@@ -99,11 +99,16 @@ function Stop({ stationno, name, isFirst, isEnd, isBeside, isPassed, ...stop }: 
           </Text>
         </View>
       </View>
-      <Text numberOfLines={1} style={[styles.name, ...look]}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.name, ...look]}>
         {name}
       </Text>
       {[starttime, arrtime, stay].map((text, column) => (
-        <Text key={column} numberOfLines={1} style={[styles.time, ...look]}>
+        <Text
+          key={column}
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.time, ...look]}
+        >
           {text}
         </Text>
       ))}
@@ -144,7 +149,12 @@ const styles = StyleSheet.create({
   },
   number: { fontSize: 11, color: COLORS.textBase, fontVariant: ['tabular-nums'] },
   name: { ...TEXT.body, flex: 1 },
-  time: { ...TEXT.body, width: forText(56), textAlign: 'right', fontVariant: ['tabular-nums'] },
+  time: {
+    ...TEXT.body,
+    width: hasLargeText ? 58 : 56,
+    textAlign: 'right',
+    fontVariant: ['tabular-nums'],
+  },
   grey: { color: COLORS.textSecondary },
   end: { fontWeight: 'bold', color: COLORS.textWrong },
   endCircle: { borderColor: OWN, backgroundColor: OWN },

@@ -1,6 +1,6 @@
-import { Image, PixelRatio, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { PressBox } from '@/components/PressBox';
-import { COLORS, TEXT } from '@/components/theme';
+import { COLORS, forText, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { imClient, IMUtils } from '../../core';
 import type { ChatMessage, IMConversationType, IMNr } from '../../core/records';
@@ -71,7 +71,7 @@ export function ChatListItem(props: ChatListItemProps) {
 }
 
 /** Texts of the size that the user has chosen for all apps. */
-const TEXTS_HEIGHT = 40 * Math.max(1, PixelRatio.getFontScale());
+const TEXTS_HEIGHT = forText(40);
 /** All rows are of one height, which the list need not measure. */
 export const ROW_HEIGHT = 10 + TEXTS_HEIGHT + 10 + 1;
 
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   badge: { top: -8, right: -4 },
   texts: { flex: 1, marginLeft: 12 },
   title: { paddingRight: 10, flexDirection: 'row', alignItems: 'center' },
-  name: { maxWidth: 100, fontSize: 15, lineHeight: 20, color: COLORS.textBase },
+  name: { maxWidth: forText(100), fontSize: 15, lineHeight: 20, color: COLORS.textBase },
   tag: {
     marginLeft: 6,
     paddingHorizontal: 8,
