@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CUSTOM_REASON } from '@/booking/common/order/BusinessTerms';
 import { PolicyLines } from '@/booking/common/policy/PolicyLines';
-import { Button } from '@/components/Button';
+import { SubmitBar } from '@/booking/common/show/BottomBar';
 import { Form, useForm } from '@/components/form';
 import { AddButton } from '@/components/form/AddButton';
 import { FormCard, Inside } from '@/components/form/FormCard';
@@ -60,9 +60,7 @@ export const BusinessTripApplicationPage = forEmployees(({ navigator, employee }
           <Approvers store={store} />
         </Form>
       </ScrollView>
-      <Button type="barButton" onClick={send}>
-        {locale.businessApplication_submit}
-      </Button>
+      <SubmitBar text={locale.businessApplication_submit} onPress={send} />
     </HostScreen>
   );
 });

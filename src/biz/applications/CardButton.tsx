@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { NEXT } from '@/booking/common/show/surfaces';
 import { PressBox } from '@/components/PressBox';
 import { COLORS, TEXT, theme } from '@/components/theme';
 import { Text } from '@/platform/Text';
@@ -37,8 +38,8 @@ const styles = StyleSheet.create({
     borderColor: COLORS.line,
   },
   pressed: { backgroundColor: theme.color.fillTap },
-  strong: { borderColor: COLORS.primary, backgroundColor: COLORS.primary },
-  strongPressed: { backgroundColor: theme.color.brandTap },
+  strong: { borderColor: NEXT.fill, backgroundColor: NEXT.fill },
+  strongPressed: { borderColor: NEXT.pressed, backgroundColor: NEXT.pressed },
   buttonText: { ...TEXT.note, color: COLORS.textBase, textAlign: 'center' },
   strongText: { color: '#fff', fontWeight: 'bold' },
 });

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
-import { Button } from '@/components/Button';
+import { Keyboard } from 'react-native';
+import { SubmitBar } from '@/booking/common/show/BottomBar';
 import { TextAreaItem } from '@/components/input';
 import { Sheet } from '@/components/sheet/Sheet';
 import { SheetHeader } from '@/components/sheet/SheetHeader';
-import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 
 interface Props {
@@ -37,19 +36,14 @@ export const RemarkSheet = observer(({ isPass, onClose, onDecide }: Props) => {
         aria-label={locale.remark}
         onChange={setRemark}
       />
-      <Button
-        type="primary"
-        style={styles.button}
-        onClick={() => {
+      <SubmitBar
+        text={(isPass ? locale.agreeApproval : locale.refuseApproval).trim()}
+        onPress={() => {
           Keyboard.dismiss();
           onClose();
           onDecide(isPass!, remark);
         }}
-      >
-        {(isPass ? locale.agreeApproval : locale.refuseApproval).trim()}
-      </Button>
+      />
     </Sheet>
   );
 });
-
-const styles = StyleSheet.create({ button: { margin: SPACE.m } });

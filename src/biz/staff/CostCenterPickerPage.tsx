@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
-import { SingleChoicePage } from '@/components/choice/SingleChoicePage';
 import { useSubmit } from '@/components/load/useSubmit';
 import { COLORS, SPACE, theme } from '@/components/theme';
 import { locale } from '@/i18n/locale';
@@ -9,6 +8,7 @@ import type { CostDetail } from '@/net/services/CostInfo';
 import { TextInput } from '@/platform/TextInput';
 import { forEmployees } from '../forEmployees';
 import { CostCenterStore } from './CostCenterStore';
+import { SingleChoicePage } from './SingleChoicePage';
 
 interface Props {
   costCenterID?: number | null;

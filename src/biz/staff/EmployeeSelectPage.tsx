@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button } from '@/components/Button';
+import { SubmitBar } from '@/booking/common/show/BottomBar';
 import { HostScreen } from '@/components/HostScreen';
 import { SearchField } from '@/components/input';
 import { useAsk } from '@/components/load/useSubmit';
@@ -91,9 +91,7 @@ export const EmployeeSelectPage = forEmployees<Props>(
           />
         </BelowRecent>
         <EmployeeSelectedChips selection={selection} />
-        <Button type="barButton" onClick={confirm}>
-          {locale.confirm}
-        </Button>
+        <SubmitBar text={locale.confirm} onPress={confirm} />
       </HostScreen>
     );
   }),

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { SingleChoicePage } from '@/components/choice/SingleChoicePage';
 import { locale } from '@/i18n/locale';
 import type { Department } from '@/net/services/DepartmentInfo';
 import { forEmployees } from '../forEmployees';
 import { OrganizationStore } from './OrganizationStore';
+import { SingleChoicePage } from './SingleChoicePage';
 
 interface Props {
   departmentCode?: string | null;

@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SubmitBar } from '@/booking/common/show/BottomBar';
+import { CheckboxItem } from '@/components/choice';
+import type { SingleChoice } from '@/components/choice/SingleChoice';
+import { HostScreen } from '@/components/HostScreen';
+import { SearchField } from '@/components/input/SearchField';
+import { Waiting } from '@/components/load/Waiting';
+import { StateView } from '@/components/StateView';
+import { SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
 import { LongList } from '@/platform/LongList';
-import { Button } from '../Button';
-import { HostScreen } from '../HostScreen';
-import { SearchField } from '../input/SearchField';
-import { Waiting } from '../load/Waiting';
-import { StateView } from '../StateView';
-import { SPACE } from '../theme';
-import { CheckboxItem } from '.';
-import type { SingleChoice } from './SingleChoice';
 
 interface RowProps<Row extends object> {
   choice: SingleChoice<Row>;
@@ -64,9 +64,10 @@ export const SingleChoicePage = observer(<Row extends object>(props: Props<Row>)
               <StateView state={all.length ? 'notFound' : 'empty'} />
             </View>
           )}
-          <Button type="barButton" onClick={() => page.answer(() => onConfirm(choice.chosen))}>
-            {locale.confirm}
-          </Button>
+          <SubmitBar
+            text={locale.confirm}
+            onPress={() => page.answer(() => onConfirm(choice.chosen))}
+          />
         </>
       )}
     </HostScreen>
