@@ -6,7 +6,6 @@ import { COLORS, SPACE } from '@/components/theme';
 import { Block, Line, Total } from '../show/Block';
 import { CabinPriceRow } from '../show/CabinPriceRow';
 import { FlightLegCard } from '../show/FlightLegCard';
-import { Leg } from '../show/Leg';
 import { OrderPeople } from '../show/OrderPeople';
 import { Price } from '../show/Price';
 import { ProductLine } from '../show/ProductLine';
@@ -144,16 +143,15 @@ export const journeys: Example[] = [
     ),
   },
   {
-    title: '跟单的一段：地名大，时间小',
+    title: '跟单的一块：火车票、事实和总价',
     Example: () => (
       <Block title="火车票信息" aside={<Price amount={1641} size={16} color={COLORS.textBase} />}>
-        <Leg
-          from={{ name: '广州南', note: '2027-03-08 08:00' }}
-          to={{ name: '呼和浩特东', note: '2027-03-08 10:30' }}
+        <Way
+          from={{ time: '08:00', place: '广州南', date: '2027-03-08' }}
+          to={{ time: '10:30', place: '呼和浩特东', date: '2027-03-08' }}
           vehicle="G1002"
           duration="2h30m"
         />
-        <Leg isOver from={{ name: '广州南' }} to={{ name: '长沙南' }} />
         <Line />
         <Fact label="联系号码" value="13900000001" />
         <Fact label="费用明细" value="¥1641" isAmount />

@@ -5,12 +5,12 @@ import { Product } from '@/booking/common/codes';
 import { showYuan } from '@/booking/common/money';
 import { Block, Line, Total } from '@/booking/common/show/Block';
 import { airlineLogo } from '@/booking/common/show/flightTexts';
-import { Leg } from '@/booking/common/show/Leg';
 import { lineKind } from '@/booking/common/show/names';
 import { BETWEEN } from '@/booking/common/show/surfaces';
+import { Way } from '@/booking/common/show/Way';
 import { Photo } from '@/components/Photo';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
-import { clock, hoursAndMinutes, minutesBetween, showTime } from '@/i18n/times';
+import { COLORS, TEXT } from '@/components/theme';
+import { clock, dayMark, hoursAndMinutes, minutesBetween, showTime } from '@/i18n/times';
 import { CabinInfo } from '@/net/services/CabinInfo';
 import { Text } from '@/platform/Text';
 import type { ShownLine } from './blocks';
@@ -43,6 +43,10 @@ export function flightTime({ ElapsedTime, TakeOffDate, ArrivalDate }: Flight, ca
     : hoursAndMinutes(minutesBetween(TakeOffDate, ArrivalDate));
 }
 
+/** Days are counted from there: when the way begins that a flight belongs to. */
+const startOf = (flights: readonly Flight[], { Direction }: Flight) =>
+  flights.find((one) => one.Direction === Direction)?.TakeOffDate;
+
 export const FlightBlock = observer(({ line, getAirportName }: Props) => {
   const { TicketDetails: flights, TicketExpenses, PSOPassengers, ProductCategoryID } = line;
   const [first] = flights;
@@ -61,18 +65,24 @@ export const FlightBlock = observer(({ line, getAirportName }: Props) => {
               place={getAirportName(flight.DepartureAirport)}
             />
           )}
-          <Leg
-            from={{
-              name: clock(flight.TakeOffDate),
-              note: getAirportName(flight.DepartureAirport) + (flight.DepartureTerminal ?? ''),
-            }}
-            to={{
-              name: clock(flight.ArrivalDate),
-              note: getAirportName(flight.ArrivalAirport) + (flight.ArrivalTerminal ?? ''),
-            }}
-            duration={flightTime(flight, ProductCategoryID)}
-          />
-          <Plane flight={flight} />
+          <View style={styles.flight}>
+            <Way
+              from={{
+                time: clock(flight.TakeOffDate),
+                days: dayMark(startOf(flights, flight), flight.TakeOffDate),
+                place: getAirportName(flight.DepartureAirport),
+                terminal: flight.DepartureTerminal,
+              }}
+              to={{
+                time: clock(flight.ArrivalDate),
+                days: dayMark(startOf(flights, flight), flight.ArrivalDate),
+                place: getAirportName(flight.ArrivalAirport),
+                terminal: flight.ArrivalTerminal,
+              }}
+              duration={flightTime(flight, ProductCategoryID)}
+            />
+            <Plane flight={flight} />
+          </View>
         </Fragment>
       ))}
       <Line />
@@ -115,8 +125,8 @@ const Plane = ({ flight }: { flight: Flight }) => {
       {!!CarrierAirline && (
         <Photo uri={airlineLogo(CarrierAirline)} fit="contain" style={styles.logo} />
       )}
-      <Text style={TEXT.note}>{CarrierAirline + CarrierFlightNr}</Text>
-      {!!AirEquipmentType && <Text style={TEXT.note}>{`机型${AirEquipmentType}`}</Text>}
+      <Text style={TEXT.caption}>{CarrierAirline + CarrierFlightNr}</Text>
+      {!!AirEquipmentType && <Text style={TEXT.caption}>{`机型${AirEquipmentType}`}</Text>}
     </View>
   );
 };
@@ -124,6 +134,7 @@ const Plane = ({ flight }: { flight: Flight }) => {
 const styles = StyleSheet.create({
   state: { ...TEXT.body, color: COLORS.price },
   journey: { ...TEXT.body, fontSize: 14 },
-  plane: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: SPACE.s },
-  logo: { width: 18, height: 18, backgroundColor: 'transparent' },
+  flight: { gap: 8 },
+  plane: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  logo: { width: 16, height: 16, borderRadius: 3, backgroundColor: 'transparent' },
 });

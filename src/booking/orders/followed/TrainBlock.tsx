@@ -1,14 +1,12 @@
 import { OrderOrigin } from '@/booking/common/codes';
 import { Block, Line, Total } from '@/booking/common/show/Block';
-import { Leg } from '@/booking/common/show/Leg';
 import { lineKind, travellerTypeName } from '@/booking/common/show/names';
+import { Way } from '@/booking/common/show/Way';
 import { TEXT } from '@/components/theme';
-import { hoursAndMinutes, showTime } from '@/i18n/times';
+import { clock, dayMark, dayOf, hoursAndMinutes } from '@/i18n/times';
 import { Text } from '@/platform/Text';
 import type { ShownLine, ShownTraveller } from './blocks';
 import { Travellers } from './Travellers';
-
-const PATTERN = 'YYYY-MM-DD HH:mm';
 
 /** The seat stands behind the ticket's number, which is longer where it has a point. */
 const seatOf = ({ TicketNrDisplay = '' }: Pick<ShownTraveller, 'TicketNrDisplay'>) =>
@@ -27,11 +25,20 @@ export const TrainBlock = ({ line }: { line: ShownLine }) => {
   return (
     <Block title={`火车票信息${lineKind(PSOTypeID)}`}>
       {trains.map((train, index) => (
-        <Leg
+        <Way
           key={index}
-          from={{ name: train.DepartureCity, note: showTime(train.DepartureDate, PATTERN) }}
-          to={{ name: train.ArrivalCity, note: showTime(train.ArrivalDate, PATTERN) }}
-          vehicle={train.TrainNr}
+          from={{
+            time: clock(train.DepartureDate),
+            place: train.DepartureTrainStationName || train.DepartureCity || '',
+            date: dayOf(train.DepartureDate),
+          }}
+          to={{
+            time: clock(train.ArrivalDate),
+            days: dayMark(train.DepartureDate, train.ArrivalDate),
+            place: train.ArrivalTrainStationName || train.ArrivalCity || '',
+            date: dayOf(train.ArrivalDate),
+          }}
+          vehicle={train.TrainNr ?? ''}
           duration={travelTime(train.ElapsedTime)}
           isOver={!visible}
         />

@@ -57,6 +57,9 @@ const Train = record(
   {
     DepartureDate: time,
     ArrivalDate: time,
+    /** Not every order names the stations beside the cities. */
+    DepartureTrainStationName: text,
+    ArrivalTrainStationName: text,
     DepartureCity: text,
     ArrivalCity: text,
     TrainNr: textOrNumber,
