@@ -59,7 +59,9 @@ const Person = observer(({ name, state, mark, time, taken, phone }: ShownApprove
     <PersonBadge name={name} />
     <View style={styles.texts}>
       <View style={styles.pair}>
-        <Text style={styles.name}>{name}</Text>
+        <Text isName style={styles.name}>
+          {name}
+        </Text>
         {!!time && <Text style={styles.time}>{showTime(time, 'YYYY.MM.DD  HH:mm')}</Text>}
       </View>
       <View style={styles.pair}>

@@ -9,7 +9,7 @@ const colourOf = (name: string) => COLOURS[(name.charCodeAt(0) || 0) % COLOURS.l
 /** Stands for somebody who has no picture here; his name is beside or below it. */
 export const PersonBadge = ({ name }: { name: string }) => (
   <View aria-hidden style={[styles.badge, { backgroundColor: colourOf(name) }]}>
-    <Text allowFontScaling={false} numberOfLines={1} style={styles.name}>
+    <Text isName allowFontScaling={false} numberOfLines={1} style={styles.name}>
       {name}
     </Text>
   </View>

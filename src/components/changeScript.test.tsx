@@ -22,12 +22,13 @@ const Page = () => (
       设置{3}
       <Text>后台</Text>
     </Text>
+    <Text isName>范于余</Text>
     <TextInput placeholder="请输入" value="张三发" />
     <OverlayHost />
   </>
 );
 
-test('texts and placeholders change script as often as asked; typed values never do', async () => {
+test('texts and placeholders change script as often as asked; names and typed values never do', async () => {
   let rebuilds = 0;
   events.on('ReRender', () => rebuilds++);
   const page = render(<Page />);
@@ -47,6 +48,7 @@ test('texts and placeholders change script as often as asked; typed values never
   for (const time of [1, 2]) {
     await change('TW', '正在設置語言...');
     screen.getByText('設置3後臺');
+    screen.getByText('范于余');
     screen.getByPlaceholderText('請輸入');
     screen.getByDisplayValue('张三发');
     expect(rebuilds).toBe(time);

@@ -15,6 +15,8 @@ export type TextElement = SystemText;
 
 export interface TextProps extends SystemProps {
   ref?: Ref<TextElement>;
+  /** Names of people keep their characters in every script: they are those of a certificate. */
+  isName?: boolean;
 }
 
 /** More than a line of any window holds. */
@@ -43,15 +45,16 @@ function limitLines(style: StyleProp<TextStyle>, limit?: number | null) {
  * The app's text element: shows its content in the chosen script. It grows with the system's text, up
  * to `maxFontSizeMultiplier` where there is no room for more.
  */
-export function Text({ children, style, ...props }: TextProps) {
+export function Text({ children, style, isName, ...props }: TextProps) {
   const isPicture = useContext(PictureContext);
+  const content = shortened(children, props.numberOfLines);
   return (
     <SystemText
       {...props}
       {...(isPicture && { allowFontScaling: false })}
       style={inTextFont(limitLines(style, props.maxFontSizeMultiplier))}
     >
-      {display.children(shortened(children, props.numberOfLines))}
+      {isName ? content : display.children(content)}
     </SystemText>
   );
 }

@@ -31,14 +31,16 @@ export const ApplicationFacts = observer(({ application }: Props) => {
         label={locale.orderDetail_applicant}
         value={
           <>
-            {`${application.ApplicantUserName} `}
+            <Text isName>{`${application.ApplicantUserName} `}</Text>
             <Icon icon="0xe67a" size={13} color={COLORS.textLighter} />
           </>
         }
       >
         <StateText application={application} />
       </Fact>
-      {!!companions && <Fact label={locale.orderDetail_fellowWorker} value={companions} />}
+      {!!companions && (
+        <Fact label={locale.orderDetail_fellowWorker} value={<Text isName>{companions}</Text>} />
+      )}
       <Fact label={locale.orderDetail_applicationCode} value={application.BTANr} />
       <Fact label={locale.orderDetail_tripReason} value={application.Reason} />
       <Fact label={locale.orderDetail_costCenter} value={application.CostCenterInfo} />

@@ -20,7 +20,7 @@ interface Props {
 const Person = ({ name, mark = '' }: { name: string; mark?: string }) => (
   <View style={styles.person}>
     <PersonBadge name={name} />
-    <Text numberOfLines={2} style={styles.name}>
+    <Text isName numberOfLines={2} style={styles.name}>
       {name + mark}
     </Text>
   </View>

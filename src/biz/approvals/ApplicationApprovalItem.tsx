@@ -25,7 +25,12 @@ export const ApplicationApprovalItem = observer(({ itemInfo, onDecide, onOpen }:
   const companions = (Persons ?? []).map(({ PersonName }) => PersonName).join('、');
   return (
     <ApprovalCard
-      title={`${ApplicantUserName}的订单审批申请`}
+      title={[
+        <Text isName key="name">
+          {ApplicantUserName}
+        </Text>,
+        '的订单审批申请',
+      ]}
       isPassed={!!ApproveResults?.[0]?.IsPass}
       onDecide={onDecide}
       onOpen={onOpen}
@@ -35,7 +40,10 @@ export const ApplicationApprovalItem = observer(({ itemInfo, onDecide, onOpen }:
       ))}
       <View>
         {!!companions && (
-          <Text style={TEXT.note}>{`${locale.orderDetail_fellowWorker}:${companions}`}</Text>
+          <Text style={TEXT.note}>
+            {`${locale.orderDetail_fellowWorker}:`}
+            <Text isName>{companions}</Text>
+          </Text>
         )}
         <Text style={TEXT.note}>{`${locale.orderDetail_tripReason}:${Reason}`}</Text>
       </View>

@@ -9,7 +9,7 @@ import { Text } from '@/platform/Text';
 import { CardButton } from '../applications/CardButton';
 
 interface Props {
-  title: string;
+  title: ReactNode;
   /** How it was decided; nothing while it waits. */
   isPassed?: boolean;
   /** Only for what waits. */

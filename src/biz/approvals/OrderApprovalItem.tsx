@@ -53,7 +53,12 @@ export const OrderApprovalItem = observer((props: Props) => {
     });
   return (
     <ApprovalCard
-      title={[trade.BookerName, locale.approvalApplication].join(locale.lang === 'EN' ? ' ' : '')}
+      title={[
+        <Text isName key="name">
+          {trade.BookerName}
+        </Text>,
+        (locale.lang === 'EN' ? ' ' : '') + locale.approvalApplication,
+      ]}
       isPassed={!isRefused(trade)}
       onDecide={onDecide}
       onOpen={openOrder}
@@ -75,7 +80,9 @@ const OrderProduct = observer(({ line }: { line: OrderLine }) => {
       title={order.Intro}
       lines={[
         isFlight(order.OrderType) ? `${locale.departureDate}:${time}` : time,
-        travellers.join('、'),
+        <Text isName key="travellers">
+          {travellers.join('、')}
+        </Text>,
       ]}
       price={showYuan(TotalAmount)}
       breach={breaksPolicy ? breaches.join('\n') : undefined}

@@ -59,7 +59,9 @@ const Recent = observer(({ employee, selection }: RecentProps) => (
     disabled={computed(() => selection.isBarred(employee)).get()}
     onChange={() => selection.toggle(employee)}
   >
-    <Text style={TEXT.body}>{employee.PersonName}</Text>
+    <Text isName style={TEXT.body}>
+      {employee.PersonName}
+    </Text>
   </Checkbox>
 ));
 

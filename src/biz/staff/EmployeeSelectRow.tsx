@@ -41,7 +41,7 @@ export const EmployeeSelectRow = observer(({ employee, selection, onPolicy }: Pr
         <CheckMark checked={isChosen} disabled={isBarred} checkedStyle={styles.checked} />
         <View style={styles.texts}>
           <View style={styles.line}>
-            <Text numberOfLines={1} style={[styles.name, grey]}>
+            <Text isName numberOfLines={1} style={[styles.name, grey]}>
               {employee.PersonName}
             </Text>
             {!!vip && (

@@ -31,7 +31,9 @@ export const EmployeeSelectedChips = observer(({ selection }: { selection: Emplo
           style={styles.chip}
           onPress={() => selection.toggle(employee)}
         >
-          <Text style={styles.name}>{employee.PersonName}</Text>
+          <Text isName style={styles.name}>
+            {employee.PersonName}
+          </Text>
           <Icon icon="0xe65f" size={12} color={COLORS.textLight} />
         </Press>
       ))}

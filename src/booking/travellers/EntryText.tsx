@@ -4,14 +4,18 @@ import { Text } from '@/platform/Text';
 
 export interface EntryLook {
   title: string;
+  /** Of whoever gets something: it stays as it is in every script. */
+  isName?: boolean;
   /** Empty ones leave no gap. */
   lines: readonly (string | null | undefined)[];
 }
 
 /** Stands in a `ChoiceRow`: what an entry is called, and what else it says. */
-export const EntryText = ({ title, lines }: EntryLook) => (
+export const EntryText = ({ title, isName, lines }: EntryLook) => (
   <>
-    <Text style={styles.title}>{title}</Text>
+    <Text isName={isName} style={styles.title}>
+      {title}
+    </Text>
     {lines.map(
       (line) =>
         !!line && (

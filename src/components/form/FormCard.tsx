@@ -62,6 +62,8 @@ interface FactProps {
   value?: string | number;
   /** Amounts stand out. */
   isAmount?: boolean;
+  /** Of somebody: it stays as it is in every script. */
+  isName?: boolean;
   /** In place of a value that is more than a text. */
   children?: ReactNode;
 }
@@ -69,14 +71,16 @@ interface FactProps {
 const isMissing = (value: ReactNode) => !value && value !== 0;
 
 /** A label and what it names; the values of all lines stand below each other. No value, no line. */
-export const Fact = ({ label, value, isAmount, children = value }: FactProps) =>
+export const Fact = ({ label, value, isAmount, isName, children = value }: FactProps) =>
   isMissing(children) ? null : (
     <View style={styles.fact}>
       <Text style={styles.label}>{label}</Text>
       {isValidElement(children) ? (
         children
       ) : (
-        <Text style={[styles.value, isAmount && styles.amount]}>{children}</Text>
+        <Text isName={isName} style={[styles.value, isAmount && styles.amount]}>
+          {children}
+        </Text>
       )}
     </View>
   );

@@ -37,7 +37,7 @@ const Traveller = ({ traveller, onPress }: { traveller: PassengerRecord; onPress
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       onPress={() => onPress(traveller, certificate)}
     >
-      <Text numberOfLines={2} style={styles.name}>
+      <Text isName numberOfLines={2} style={styles.name}>
         {FullName}
       </Text>
       <Text style={styles.number}>{certificate.Number}</Text>

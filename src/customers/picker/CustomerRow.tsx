@@ -13,7 +13,7 @@ interface Props {
 export const CustomerRow = ({ customer: { name, face }, onPress }: Props) => (
   <Press style={styles.row} onPress={onPress}>
     <AvatarImage pathType={1} imagePath={face} imgWidth={40} imgHeight={40} />
-    <Text numberOfLines={1} style={styles.name}>
+    <Text isName numberOfLines={1} style={styles.name}>
       {name}
     </Text>
   </Press>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
@@ -8,7 +9,7 @@ interface Props {
   icon?: string;
   title: string;
   /** Below the title; empty ones are left out. */
-  lines: readonly string[];
+  lines: readonly ReactNode[];
   price?: string;
   /** What goes against the travel policy; given, also when empty, there is a way to read it. */
   breach?: string;

@@ -7,7 +7,7 @@ import type { ShownTraveller } from '../travellers/travellers';
 /** A traveller, and on what he travels; in red what keeps him from it. */
 export const TravellerText = ({ name, latinName, certificate, isWrong }: ShownTraveller) => (
   <>
-    <Text style={styles.name}>
+    <Text isName style={styles.name}>
       {name}
       <Text style={styles.latin}>{`   ${latinName}`}</Text>
     </Text>

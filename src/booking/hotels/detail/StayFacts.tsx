@@ -35,7 +35,8 @@ export const StayFacts = ({ param, employee }: Props) => {
       </Fact>
       {employee.length > 0 && (
         <Text style={styles.people}>
-          {`${locale.hotels_checkInPerson}\u00a0${employee.map(({ PersonName }) => PersonName).join('、')}`}
+          {`${locale.hotels_checkInPerson}\u00a0`}
+          <Text isName>{employee.map(({ PersonName }) => PersonName).join('、')}</Text>
         </Text>
       )}
     </View>

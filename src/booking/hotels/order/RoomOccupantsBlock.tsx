@@ -5,6 +5,7 @@ import { Fact, FormCard, Inside } from '@/components/form/FormCard';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
 import { ProductCategory } from '@/net/services/ProductCategory';
+import { Text } from '@/platform/Text';
 import { ageText, GuestRow } from './GuestRow';
 import {
   takesAnyLetters,
@@ -44,11 +45,9 @@ const Guests = ({ room }: { room: Room }) => (
     {room.map((guest, place) => (
       <Fact key={place} label={guestName(place)}>
         {[
-          `${guest.FirstNameEn}/${guest.LastNameEn} ${ageText(guest)}`,
-          guest.Master && locale.hotels_mainGuest,
-        ]
-          .filter(Boolean)
-          .join(' ')}
+          <Text isName key="name">{`${guest.FirstNameEn}/${guest.LastNameEn}`}</Text>,
+          ` ${ageText(guest)}${guest.Master ? ` ${locale.hotels_mainGuest}` : ''}`,
+        ]}
       </Fact>
     ))}
   </Inside>

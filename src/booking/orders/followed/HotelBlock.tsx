@@ -57,7 +57,7 @@ export const HotelBlock = ({ line, phone }: Props) => {
       <Block title="旅客信息">
         <Fact label="入住时间" value={`${days} ${booked?.DayQty ?? nights ?? ''}晚`} />
         {rooms.map(({ DisplayPassengerName }, index) => (
-          <Fact key={index} label={`房间${index + 1}入住人`} value={DisplayPassengerName} />
+          <Fact isName key={index} label={`房间${index + 1}入住人`} value={DisplayPassengerName} />
         ))}
         <Fact label="联系号码" value={phone} />
       </Block>

@@ -22,7 +22,7 @@ export const TitleBlock = ({ order }: { order: OrderDetail }) => {
   return (
     <Block>
       <State name={order.CustomerDocStatusCName || first?.CustomerDocStatusCName} />
-      <Fact label="订  票  人：" value={order.BookerName} />
+      <Fact isName label="订  票  人：" value={order.BookerName} />
       <Fact label="订单编号：" value={order.SOShortNr} />
       <Fact label="下单时间：" value={dayOf(order.OrderDate)} />
       {isPublic && (
@@ -50,7 +50,7 @@ const State = ({ name }: { name?: string }) =>
 
 export const ContactBlock = ({ order }: { order: OrderDetail }) => (
   <Block title="联系人信息">
-    <Fact label="姓名" value={order.BookerName} />
+    <Fact isName label="姓名" value={order.BookerName} />
     <Fact label="手机号码" value={order.ContactMobile} />
     <Fact label="电子邮箱" value={order.ContactEmail} />
     <Fact label="备注" value={order.Remark?.trim() || '未填写'} />

@@ -17,6 +17,7 @@ export const CarBlock = ({ line, travellers }: { line: ShownLine; travellers: Tr
       <Fact label="用车时间" value={showTime(car?.PickUpDate, 'YYYY-MM-DD HH:mm')} />
       <Fact label="人数" value={`${line.PSOPassengers.length}人`} />
       <Fact
+        isName
         label="用车人"
         value={travellers.map(({ PassengerName = '' }) => `${PassengerName}  `).join('')}
       />

@@ -22,7 +22,9 @@ export const Travellers = ({ travellers, beside, below }: Props) =>
     return (
       <View key={index} style={styles.traveller}>
         <View style={styles.row}>
-          <Text style={[styles.name, { color }]}>{one.PassengerName}</Text>
+          <Text isName style={[styles.name, { color }]}>
+            {one.PassengerName}
+          </Text>
           <Text style={TEXT.note}>{beside?.(one)}</Text>
         </View>
         {notes.map((note) => (

@@ -21,7 +21,14 @@ export function ProductRow({ product }: { product?: ProductSalesOrder }) {
         <Text style={styles.title}>{product.Intro}</Text>
         {detailsOf(product).map((line, place) => (
           <Text key={place} numberOfLines={1} style={styles.detail}>
-            {line}
+            {typeof line === 'string'
+              ? line
+              : [
+                  line.label,
+                  <Text isName key="names">
+                    {line.names}
+                  </Text>,
+                ]}
           </Text>
         ))}
       </View>

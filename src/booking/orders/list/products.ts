@@ -7,7 +7,8 @@ import { dayAndClock, dayOf } from '@/i18n/times';
 import { joinAddress } from '@/net/address';
 import { settings } from '@/settings';
 
-type Details = (product: ProductSalesOrder) => string[];
+type Line = string | { label: string; names: string };
+type Details = (product: ProductSalesOrder) => Line[];
 
 const asItComes: Details = ({ FirstDepartureDate }) => [FirstDepartureDate ?? ''];
 const moment: Details = ({ FirstDepartureDate }) => [(FirstDepartureDate ?? '').replace('T', ' ')];
@@ -15,7 +16,7 @@ const moment: Details = ({ FirstDepartureDate }) => [(FirstDepartureDate ?? '').
 const flight: Details = (product) => [
   `航班号：${product.Carrier ?? ''}`,
   `${locale.departureDate}:${dayAndClock(product.FirstDepartureDate)}`,
-  `乘机人：${travellersOf(product)}`,
+  { label: '乘机人：', names: travellersOf(product) },
 ];
 
 const details: Partial<Record<number, Details>> = {

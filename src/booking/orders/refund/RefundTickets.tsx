@@ -26,7 +26,9 @@ export const RefundTickets = observer(({ store, onSelect }: Props) =>
     >
       <View style={styles.row}>
         <View style={styles.texts}>
-          <Text style={styles.name}>{ticket.Name}</Text>
+          <Text isName style={styles.name}>
+            {ticket.Name}
+          </Text>
           <Text style={styles.number}>{`${locale.ticketNum}：${ticket.TicketNr}`}</Text>
         </View>
         <Fee store={store} ticket={ticket} />

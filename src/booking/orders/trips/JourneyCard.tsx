@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isFlight, Product } from '@/booking/common/codes';
 import { airlineLogo } from '@/booking/common/show/flightTexts';
@@ -68,18 +69,25 @@ const Way = ({ Info }: { Info: JourneyCardInfo }) => {
   );
 };
 
+const people = (label: string, names?: string) => [
+  label,
+  <Text isName key="names">
+    {names}
+  </Text>,
+];
+
 /** Each line by its parts, which stay whole where there is room for one alone. */
-function linesOf({ productType, passenger = [], ...Info }: JourneyCardInfo): string[][] {
+function linesOf({ productType, passenger = [], ...Info }: JourneyCardInfo): ReactNode[][] {
   if (isFlight(productType)) {
     return passenger.map(({ PassengerName = '', TicketNrDisplay = '' }) => [
-      `${locale.passenger}:${PassengerName}`,
+      people(`${locale.passenger}:`, PassengerName),
       `${locale.ticketNum}${TicketNrDisplay}`,
     ]);
   }
   switch (productType) {
     case Product.train:
       return passenger.map(({ PassengerName = '', TicketNrDisplay = '' }) => [
-        PassengerName,
+        people('', PassengerName),
         `(${TicketNrDisplay})`,
       ]);
     case Product.hotel:
@@ -90,9 +98,9 @@ function linesOf({ productType, passenger = [], ...Info }: JourneyCardInfo): str
         [`${locale.number}:${Info.count ?? ''}`],
       ];
     case Product.insurance:
-      return [[`${locale.beInsurance}:${Info.person ?? ''}`]];
+      return [[people(`${locale.beInsurance}:`, Info.person)]];
     case Product.visa:
-      return [[locale.passenger + (Info.person ?? '')]];
+      return [[people(locale.passenger, Info.person)]];
     default:
       return [];
   }

@@ -92,7 +92,9 @@ const Tickets = observer(({ store }: { store: TrainRefundChangeStore }) => {
 
 const Ticket = ({ Name, typeName, CabinLevel, hasLeft }: TrainTicket & { hasLeft: boolean }) => (
   <View style={styles.ticket}>
-    <Text style={[styles.name, hasLeft && styles.over]}>{Name}</Text>
+    <Text isName style={[styles.name, hasLeft && styles.over]}>
+      {Name}
+    </Text>
     <Text style={TEXT.note}>{typeName}</Text>
     <Text style={TEXT.note}>{translate(CabinLevel)}</Text>
   </View>

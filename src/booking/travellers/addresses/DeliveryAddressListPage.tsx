@@ -27,7 +27,11 @@ export function DeliveryAddressListPage({ data, confirm }: Props) {
       title={locale.booking_addresses}
       book={book}
       chosen={data}
-      lookOf={(address) => ({ title: receiverText(address), lines: [addressText(address)] })}
+      lookOf={(address) => ({
+        isName: true,
+        title: receiverText(address),
+        lines: [addressText(address)],
+      })}
       editor={screen('DeliveryAddressEditPage')}
       onConfirm={(address) => address && confirm?.(address)}
     />

@@ -7,7 +7,7 @@ import { locale } from '@/i18n/locale';
 export const Contact = observer(({ trade }: { trade: MergedTrade }) => (
   <FormCard title={locale.contactInfo}>
     <Inside>
-      <Fact label={locale.name} value={trade.ContactPerson} />
+      <Fact isName label={locale.name} value={trade.ContactPerson} />
       <Fact label={locale.mpNumber} value={trade.ContactMobile} />
       <Fact label={locale.email} value={trade.ContactEmail} />
       <Fact label={locale.remark} value={trade.Remark?.trim() || locale.noWrite} />

@@ -51,10 +51,14 @@ const HotelCard = observer(({ order, stay }: { order: MergedOrder; stay: Stay })
       <FormCard title={locale.passengInfo}>
         <Inside>
           <Fact label={locale.checkIn} value={`${days} (${nights}${locale.night})`} />
-          <Fact
-            label={locale.passenger}
-            value={`${guests.join('、')}(${guests.length}${locale.people})`}
-          />
+          <Fact label={locale.passenger}>
+            {[
+              <Text isName key="guests">
+                {guests.join('、')}
+              </Text>,
+              `(${guests.length}${locale.people})`,
+            ]}
+          </Fact>
           <Fact label={locale.roomNum} value={`${Rooms.length}${locale.jian}`} />
         </Inside>
       </FormCard>

@@ -28,7 +28,9 @@ export const OrderHead = observer(({ trade, StatusName }: Props) => {
     <Card style={styles.card}>
       <View style={styles.top}>
         <Text style={styles.label}>{`${locale.bookerName}:`}</Text>
-        <Text style={styles.booker}>{trade.BookerName}</Text>
+        <Text isName style={styles.booker}>
+          {trade.BookerName}
+        </Text>
         {!!ContrReason && (
           <Press
             aria-label={locale.breachTravelPolicy}

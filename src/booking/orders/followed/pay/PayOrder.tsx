@@ -50,7 +50,7 @@ export const PayOrder = observer(({ navigator, OrderInfo }: Props) => {
           <Fact label="订单金额：" value={amountText(TotalAmount)} />
         </Block>
         <Block title="付款方信息">
-          <Fact label="订票人姓名：" value={BookerName} />
+          <Fact isName label="订票人姓名：" value={BookerName} />
           <Fact label="订票人手机：" value={ContactMobile} />
           <Fact label="订票人Email：" value={ContactEmail} />
         </Block>
