@@ -1,27 +1,29 @@
 /**
- * Exports the app's drawn pictures: each SVG file becomes PNG files beside it, one for each screen
- * density, or a single one where the drawing names its `data-scale`. `data-colours` gives the files a
- * palette, which keeps large ones small, and `data-format` makes a JPEG file instead. The browser that draws them is
- * CHROMIUM_PATH or the Chromium on the PATH.
+ * Exports the app's drawn pictures, or the one that is named: each SVG file becomes PNG files beside it, one
+ * for each screen density, or a single one where the drawing names its `data-scale`. `data-colours` gives the
+ * files a palette, which keeps large ones small, and `data-format` makes a JPEG file instead.
  */
-import { execFileSync } from 'node:child_process';
 import { copyFileSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
-import { type Browser, chromium } from '@playwright/test';
+import { basename } from 'node:path';
+import type { Browser } from '@playwright/test';
+import { withBrowser } from './lib/drawing';
 import { withPalette } from './lib/png';
+import { runCommand } from './lib/processes';
 
 const FOLDERS = ['src', 'assets'];
 
-const drawings = FOLDERS.flatMap((folder) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((name) => name.endsWith('.svg'))
-    .map((name) => `${folder}/${name}`),
-).sort();
-
-const browserPath = () =>
-  process.env.CHROMIUM_PATH ??
-  execFileSync('sh', ['-c', 'command -v chromium-headless-shell || command -v chromium'], {
-    encoding: 'utf8',
-  }).trim();
+/** All of them, or those with this name: `exam2` or `exam2.svg`. */
+function drawings(name?: string) {
+  const found = FOLDERS.flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.endsWith('.svg'))
+      .map((file) => `${folder}/${file}`),
+  )
+    .filter((file) => !name || basename(file, '.svg') === basename(name, '.svg'))
+    .sort();
+  if (!found.length) throw new Error(`There is no drawing "${name}".`);
+  return found;
+}
 
 async function exportPicture(browser: Browser, drawing: string) {
   const svg = readFileSync(drawing, 'utf8');
@@ -47,15 +49,12 @@ async function exportPicture(browser: Browser, drawing: string) {
   }
 }
 
-async function exportAll() {
-  const browser = await chromium.launch({ executablePath: browserPath(), args: ['--no-sandbox'] });
-  try {
-    for (const drawing of drawings) await exportPicture(browser, drawing);
-    // The page shows this one before any script runs.
-    copyFileSync('src/images/launch_bg.svg', 'public/launch_bg.svg');
-  } finally {
-    await browser.close();
-  }
-}
-
-void exportAll();
+runCommand(async () => {
+  const wanted = drawings(process.argv[2]);
+  await withBrowser(async (browser) => {
+    for (const drawing of wanted) await exportPicture(browser, drawing);
+  });
+  // The page shows this one before any script runs.
+  copyFileSync('src/images/launch_bg.svg', 'public/launch_bg.svg');
+  return 0;
+});

@@ -25,7 +25,10 @@ import { ProductInfo } from './ProductInfo';
 import { ReasonInfo } from './ReasonInfo';
 import { RoleInfo } from './RoleInfo';
 
-/** What the agency's servers can do, by business area. Screens and stores ask them only here. */
+/**
+ * What the agency's servers can do, by business area. Screens and stores import the one that they need;
+ * all together serve the developer's page, which calls each.
+ */
 export const services = {
   AccountInfo,
   AppVersion,
