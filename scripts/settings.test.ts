@@ -1,4 +1,5 @@
-import { serversOnDevice, settingsFromEnvironment } from './settings';
+import { readFileSync } from 'node:fs';
+import { serversOnDevice, settingsFromEnvironment, variableOf } from './settings';
 
 const withVariables = (variables = {}) =>
   serversOnDevice(settingsFromEnvironment(variables as NodeJS.ProcessEnv));
@@ -9,4 +10,10 @@ test('what still needs a server of its own is known by its variable', () => {
   expect(missing).not.toContain('APP_REST_SECRET');
   const given = missing.map((name) => [name, 'https://m.agency.example/']);
   expect(withVariables(Object.fromEntries(given))).toEqual([]);
+});
+
+test('the list for whoever uses real servers names every setting', () => {
+  const guide = readFileSync('docs/settings.md', 'utf8');
+  const named = [...guide.matchAll(/^\| `(APP_\w+)`/gm)].map(([, name]) => name);
+  expect(named.sort()).toEqual(Object.keys(settingsFromEnvironment()).map(variableOf).sort());
 });

@@ -1,7 +1,7 @@
 import { demoSettings } from '../agency/settings';
 import type { Settings } from '../src/settings';
 
-const variableOf = (key: string) =>
+export const variableOf = (key: string) =>
   `APP_${key.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase()}`;
 
 /**
