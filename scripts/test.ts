@@ -66,6 +66,7 @@ runCommand(async () => {
     step('Chromium', command('chromium.ts')),
     step('browser build', command('build.ts', 'test')),
     step('types', tool('typescript/bin/tsc', '--noEmit')),
+    step('format', tool('prettier/bin/prettier.cjs', '--check', '--cache', '.')),
     step('lint', tool('oxlint/bin/oxlint', '--type-aware', '--deny-warnings')),
     step('unit tests', tool('jest/bin/jest.js', ...jest)),
     step('the app on a phone', command('phone/index.ts')),
