@@ -1,6 +1,7 @@
 import { airportName } from '../flights/airports';
 import { airportsOfCity, cities, countryNames, pinyin, type City } from './cities';
 import { otherNames } from './otherNames';
+import { spellings } from './search';
 
 /** As people type it, without accents: "Zürich" becomes "zurich". */
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
@@ -47,7 +48,7 @@ function wantedTexts(typed: string) {
   const wanted = plain(typed)
     .replace(/[()（）]/g, ' ')
     .trim();
-  return [...new Set([wanted, inOneWord(wanted)])].filter(Boolean);
+  return [...new Set(spellings(wanted).flatMap((one) => [one, inOneWord(one)]))].filter(Boolean);
 }
 
 const isChinese = /\p{Script=Han}/u;

@@ -1,4 +1,5 @@
 import { distance, type City } from '../data/cities';
+import { finder } from '../data/search';
 import { breachesOf, type hotelPolicy } from './breaches';
 import { hotelsOf, type Hotel } from './catalogue';
 import { lowestPrice } from './rates';
@@ -89,17 +90,19 @@ const allows = <Value>(list: Value[], fits: (value: Value) => boolean) =>
   !list.length || list.some(fits);
 
 const textOf = ({ HotelName, HotelEName, Address, house }: PricedHotel) =>
-  [HotelName, HotelEName, Address, house.district.Name].join(' ').toLowerCase();
+  [HotelName, HotelEName, Address, house.district.Name].join(' ');
 
-export const filtered = (hotels: PricedHotel[], filter: Filter) =>
-  hotels.filter(
+export function filtered(hotels: PricedHotel[], filter: Filter) {
+  const words = filter.words.map(finder);
+  return hotels.filter(
     (hotel) =>
-      filter.words.every((word) => textOf(hotel).includes(word)) &&
+      words.every((has) => has(textOf(hotel))) &&
       allows(filter.ranges, isIn(hotel)) &&
       allows(filter.stars, (star) => star === hotel.Star) &&
       allows(filter.districts, (code) => code === hotel.house.district.Code) &&
       allows(filter.brands, (id) => id === hotel.house.brand?.ID),
   );
+}
 
 export interface Sorter {
   Sortord: 'Default' | 'Price' | 'Star';

@@ -1,6 +1,7 @@
 import type { Data } from '../data';
 import { units } from '../data/colleagues';
 import type { Person } from '../data/people';
+import { finder } from '../data/search';
 import { userOf } from './users';
 
 interface Search {
@@ -27,12 +28,12 @@ export function employees(
   data: Data,
   { CompanyCode, DepartmentCode, TeamCode, StaffName }: Search,
 ) {
-  const name = StaffName?.trim().toLowerCase();
+  const isMeant = finder(StaffName);
   const fits = (one: Person) =>
     (!CompanyCode || one.CompanyCode === CompanyCode) &&
     (!DepartmentCode || one.DepartmentCode === DepartmentCode) &&
     (!TeamCode || one.TeamCode === TeamCode) &&
-    (!name || `${one.PersonName}\n${userOf(one).Pinyin.toLowerCase()}`.includes(name));
+    isMeant(`${one.PersonName}\n${userOf(one).Pinyin}`);
   return staff(data)
     .filter(fits)
     .map((one) => ({ ...userOf(one), UserLogo: one.UserLogo, TeamName: one.TeamName }));

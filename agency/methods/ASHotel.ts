@@ -30,7 +30,7 @@ const Filter = record({
   Brand: optional(record({ Brands: list(id) })),
 });
 
-const wordsIn = (typed = '') => typed.toLowerCase().split(/\s+/).filter(Boolean);
+const wordsIn = (typed = '') => typed.split(/\s+/).filter(Boolean);
 
 export const ASHotel: Methods = {
   /** Begins a search, and tells what its hotels can be filtered by. */

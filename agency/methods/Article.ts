@@ -1,5 +1,6 @@
 import { findCities } from '../data/findCities';
 import { findLocations } from '../data/locations';
+import { finder } from '../data/search';
 import { oneOf, text, whole } from '../fields';
 import { findHotels, hotelAt } from '../hotels/catalogue';
 import { service, type Methods } from '../method';
@@ -15,9 +16,8 @@ export const Article: Methods = {
       PageSize: whole,
     },
     ({ Keywords, SearchType, PageIndex, PageSize }) => {
-      const words = Keywords.toLowerCase().split(/\s+/).filter(Boolean);
-      const fits = (name: string) =>
-        words.length > 0 && words.every((word) => name.toLowerCase().includes(word));
+      const words = Keywords.split(/\s+/).filter(Boolean).map(finder);
+      const fits = (name: string) => words.length > 0 && words.every((has) => has(name));
       const paged = <Row>(rows: Row[]) => page(rows, PageSize, PageIndex + 1);
       switch (SearchType) {
         case 'Hotel':

@@ -6,6 +6,7 @@ import { findPerson } from '../data/people';
 import { findPolicy, policiesOf } from '../data/policies';
 import { companyInsurance } from '../data/insurance';
 import { policyReasons, travelReasons } from '../data/reasons';
+import { finder } from '../data/search';
 import { codes, flag, id, ids, list, optional, record, text, whole } from '../fields';
 import { newId } from '../ids';
 import { rest, type Method, type Methods } from '../method';
@@ -25,15 +26,15 @@ const forCompanies = (answer: object): Method =>
     return answer;
   });
 
-/** Whether a typed word names the employee. */
-const isMeant = (employee: Employee, word: string) =>
+/** Whether what was typed names the employee. */
+const isMeant = (employee: Employee, has: ReturnType<typeof finder>) =>
   [
     employee.PersonName,
     `${employee.PersonLastNameEN}${employee.PersonFirstNameEN}`,
     `${employee.PersonLastNameEN} ${employee.PersonFirstNameEN}`,
     employee.ThirdPartyID,
     ...employee.Annts.map(({ Value }) => Value),
-  ].some((value) => value?.toLowerCase().includes(word));
+  ].some(has);
 
 const isAmong = (wanted: string[] | undefined, value: string | number | null) =>
   !wanted?.length || wanted.includes(String(value));
@@ -57,7 +58,7 @@ export const companyMethods: Methods = {
     (query, { data }) => {
       // An empty list of people stands for nobody, never for everybody.
       if (!query.CompanyCode && !query.PersonCode) refuse('请指定公司或员工');
-      const word = query.Condition?.trim().toLowerCase() ?? '';
+      const has = finder(query.Condition);
       const found = data.employees.filter(
         (one) =>
           (!query.PersonCode || query.PersonCode.includes(one.PersonCode)) &&
@@ -65,7 +66,7 @@ export const companyMethods: Methods = {
           isAmong(query.DepartmentCode, one.DepartmentCode) &&
           isAmong(query.PolicyID, one.PolicyID) &&
           isAmong(query.CostCenterID, one.CostCenterID) &&
-          isMeant(one, word),
+          isMeant(one, has),
       );
       return {
         EmployeeInfos: page(found, query.PageSize, query.PageCount).map((one) =>

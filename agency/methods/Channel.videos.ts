@@ -1,6 +1,7 @@
 import type { Data } from '../data';
 import type { Person } from '../data/people';
 import { findPerson } from '../data/people';
+import { finder } from '../data/search';
 import { findVideo, foldersOf, isPublished, mayWatch, type Video } from '../data/videos';
 import { isoTime } from '../dates';
 import { date, flag, id, list, oneOf, optional, record, text, whole } from '../fields';
@@ -81,11 +82,11 @@ export const videoMethods: Methods = {
     (asked, { data }) => {
       const { LoginUserCode = '', IsPublish, IsOwnVideo, LabelID, StartDate, EndDate } = asked;
       const person = data.people.find(({ UserCode }) => UserCode === LoginUserCode);
-      const words = asked.Title?.trim().toLowerCase() ?? '';
+      const isMeant = finder(asked.Title);
       const found = data.videos.filter(
         (video) =>
           mayWatch(video, person) &&
-          video.Title.toLowerCase().includes(words) &&
+          isMeant(video.Title) &&
           (IsPublish === undefined || isPublished(video) === IsPublish) &&
           (IsOwnVideo === undefined || (video.UserCode === LoginUserCode) === IsOwnVideo) &&
           (!asked.IsLoginUserFavorite || video.favourites.has(LoginUserCode)) &&

@@ -2,6 +2,7 @@ import { labels, presenters } from '../courses/catalogue';
 import type { Data } from '../data';
 import { addPlay, findCourse, lessonsOf, toggle, type Course } from '../data/courses';
 import { findPerson } from '../data/people';
+import { finder } from '../data/search';
 import { isoTime } from '../dates';
 import { oneOf, optional, text, whole } from '../fields';
 import { newId } from '../ids';
@@ -70,10 +71,8 @@ function chosen(data: Data, method: number | undefined, UserCode?: string) {
   return data.courses;
 }
 
-const isAbout = (course: Course, words: string) =>
-  [course.Title, ...course.Labels.map(({ Name }) => Name)].some((name) =>
-    name.toLowerCase().includes(words),
-  );
+const isAbout = (course: Course, isMeant: ReturnType<typeof finder>) =>
+  [course.Title, ...course.Labels.map(({ Name }) => Name)].some(isMeant);
 
 /** The course, for somebody who is known here. */
 function attended({ data }: { data: Data }, CourseID: number, UserCode: string) {
@@ -94,9 +93,9 @@ export const CourseXSer: Methods = {
       Keywords: optional(text),
       SearchMethod: optional(oneOf(1, LEARNED, FAVOURITES)),
     },
-    ({ PageSize, PageNo, UserCode, Keywords = '', SearchMethod }, { data }) => {
-      const words = Keywords.trim().toLowerCase();
-      const found = chosen(data, SearchMethod, UserCode).filter((one) => isAbout(one, words));
+    ({ PageSize, PageNo, UserCode, Keywords, SearchMethod }, { data }) => {
+      const isMeant = finder(Keywords);
+      const found = chosen(data, SearchMethod, UserCode).filter((one) => isAbout(one, isMeant));
       return {
         TotalResults: found.length,
         Courses: page(found, PageSize, PageNo + 1).map((one) => listed(data, one, UserCode)),

@@ -1,4 +1,5 @@
 import { articles } from '../data/articles';
+import { finder } from '../data/search';
 import { isEffective, travelPlans } from '../data/travelPlans';
 import { isoTime } from '../dates';
 import { flag, list, oneOf, optional, text, whole } from '../fields';
@@ -45,8 +46,9 @@ export const Knowledge: Methods = {
       PageCount: whole,
       PageSize: whole,
     },
-    ({ Title = '', PageCount, PageSize }) => {
-      const found = articles().filter((article) => article.Title.includes(Title.trim()));
+    ({ Title, PageCount, PageSize }) => {
+      const isMeant = finder(Title);
+      const found = articles().filter((article) => isMeant(article.Title));
       return {
         RowCount: found.length,
         ArticleList: page(found, PageSize, PageCount).map(
@@ -66,10 +68,11 @@ export const Knowledge: Methods = {
       IsPublish: optional(flag),
       Effectiveness: optional(flag),
     },
-    ({ Title = '', UserCode, PageSize, PageCount, IsPublish, Effectiveness }) => {
+    ({ Title, UserCode, PageSize, PageCount, IsPublish, Effectiveness }) => {
+      const isMeant = finder(Title);
       const found = travelPlans().filter(
         (plan) =>
-          plan.Title.includes(Title.trim()) &&
+          isMeant(plan.Title) &&
           (UserCode === undefined || plan.UserCode === UserCode) &&
           (IsPublish === undefined || plan.IsPublish === IsPublish) &&
           (Effectiveness === undefined || isEffective(plan) === Effectiveness),

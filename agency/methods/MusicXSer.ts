@@ -1,4 +1,5 @@
 import { findPerson } from '../data/people';
+import { finder } from '../data/search';
 import { id, list, optional, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { genres, tracks } from '../music/catalogue';
@@ -14,15 +15,15 @@ export const MusicXSer: Methods = {
   /** `Keywords` are looked for in the names of tracks and uploaders, `Labels` are genres. */
   MusicGets: service(
     { ...pages, Keywords: optional(text), Labels: optional(list(id)) },
-    ({ PageSize, PageNo, Keywords = '', Labels }, { data }) => {
-      const words = Keywords.trim().toLowerCase();
+    ({ PageSize, PageNo, Keywords, Labels }, { data }) => {
+      const isMeant = finder(Keywords);
       const found = tracks
         .filter((track) => !Labels || track.Labels.some(({ ID }) => Labels.includes(ID)))
         .map(({ uploader, ...track }) => ({
           ...track,
           UserName: findPerson(data.people, uploader).PersonName,
         }))
-        .filter((track) => `${track.MusicName}\n${track.UserName}`.toLowerCase().includes(words));
+        .filter((track) => isMeant(`${track.MusicName}\n${track.UserName}`));
       return { TotalResults: found.length, Musics: page(found, PageSize, PageNo + 1) };
     },
   ),

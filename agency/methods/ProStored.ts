@@ -1,3 +1,4 @@
+import { finder } from '../data/search';
 import { ticketOrders } from '../data/ticketOrders';
 import { oneOf, text } from '../fields';
 import { service, type Methods } from '../method';
@@ -5,12 +6,10 @@ import { service, type Methods } from '../method';
 export const ProStored: Methods = {
   /** Ticket orders on sale whose number, title or airline has the words. */
   FileInfoBasic: service({ FileStatus: oneOf('B'), Condition: text }, ({ Condition }) => {
-    const words = Condition.trim().toLowerCase();
+    const isMeant = finder(Condition);
     return {
       FileInfos: ticketOrders()
-        .filter(({ id, title, airline, Provider }) =>
-          [id, title, airline, Provider].some((told) => told.toLowerCase().includes(words)),
-        )
+        .filter(({ id, title, airline, Provider }) => [id, title, airline, Provider].some(isMeant))
         .map(({ id, title, Provider, SaleDateStart }) => ({
           FileInfoID: id,
           Nr: id,

@@ -1,3 +1,4 @@
+import { finder } from '../data/search';
 import { dayOf } from '../dates';
 import { date, optional, text, type Args, type Check } from '../fields';
 import { refuse } from '../refusal';
@@ -25,16 +26,13 @@ interface Search extends Partial<Args<typeof searchFields>> {
   category?: number;
 }
 
-const contains = (name: string | undefined, part = '') =>
-  (name ?? '').toLowerCase().includes(part.trim().toLowerCase());
-
 const fits = (order: BookedOrder, wanted: Search) =>
   (!wanted.number || order.SOShortNr === wanted.number.trim().toUpperCase()) &&
   (!wanted.state || summaryOf(order).StatusID === wanted.state) &&
   (!wanted.category ||
     order.ProductSalesOrders.some((one) => one.ProductCategoryID === wanted.category)) &&
-  order.Passengers.some(({ PassengerName }) => contains(PassengerName, wanted.PassengerName)) &&
-  contains(order.BookerName, wanted.BookerName) &&
+  order.Passengers.some(({ PassengerName }) => finder(wanted.PassengerName)(PassengerName)) &&
+  finder(wanted.BookerName)(order.BookerName) &&
   !(wanted.StartDate && dayOf(order.OrderDate) < dayOf(wanted.StartDate)) &&
   !(wanted.EndDate && dayOf(order.OrderDate) > dayOf(wanted.EndDate));
 
