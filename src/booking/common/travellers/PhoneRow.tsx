@@ -21,6 +21,7 @@ interface Props extends Omit<InputItemProps, 'children'> {
  */
 export function PhoneRow({ label, areaCode, onAreaCode, ...input }: Props) {
   const open = useOpen(usePage()!.navigator);
+  const code = diallingCode(areaCode);
   return (
     <TextRow
       type="number"
@@ -40,8 +41,11 @@ export function PhoneRow({ label, areaCode, onAreaCode, ...input }: Props) {
             open('CountryAreaCodePicker', { confirm: ({ AreaCode }) => onAreaCode(AreaCode) })
           }
         >
-          <Text maxFontSizeMultiplier={1.1} style={styles.codeText}>
-            +{diallingCode(areaCode)}
+          <Text
+            maxFontSizeMultiplier={1.1}
+            style={[styles.codeText, code.length > 3 && styles.longCode]}
+          >
+            +{code}
           </Text>
         </Press>
       </View>
@@ -55,4 +59,6 @@ const styles = StyleSheet.create({
   // Wider than its text, for the finger.
   code: { minWidth: 40, height: 44, paddingLeft: 4, marginRight: -8, justifyContent: 'center' },
   codeText: { fontSize: 14, lineHeight: 20, color: COLORS.link },
+  // Else it would run into the number.
+  longCode: { fontSize: 12, letterSpacing: -0.3 },
 });

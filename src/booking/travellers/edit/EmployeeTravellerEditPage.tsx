@@ -1,12 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { ANY_DAY } from '@/booking/common/travellers/certificateRows';
 import { hasLatinNames } from '@/booking/common/travellers/certificates';
 import { SexRow } from '@/booking/common/travellers/SexRow';
 import { FormCard } from '@/components/form/FormCard';
 import { LABEL_CHARACTERS, TextRow } from '@/components/form/formRows';
 import { ListItem } from '@/components/list';
+import { COLORS, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
+import { Text } from '@/platform/Text';
 import { EditorPage } from '../EditorPage';
 import { CertificateCard } from './CertificateCard';
 import { EmployeeTravellerEditStore } from './EmployeeTravellerEditStore';
@@ -54,7 +57,11 @@ const Person = observer(({ store }: PartProps) => {
     <FormCard>
       <ListItem
         labelNumber={LABEL_CHARACTERS}
-        extra={Name}
+        extra={
+          <Text isName style={styles.name}>
+            {Name}
+          </Text>
+        }
         validator={() => !!Name}
         errorInfo={locale.booking_please_enter_your_name}
       >
@@ -99,3 +106,5 @@ const AirlineCard = observer(({ store, place }: PartProps & { place: number }) =
     </FormCard>
   );
 });
+
+const styles = StyleSheet.create({ name: { ...TEXT.heading, flex: 1, color: COLORS.textBase } });
