@@ -32,6 +32,8 @@ export class IMChat extends observableAsWhole<Fields>(() => ({
   sendState: undefined,
   sendError: undefined,
 })) {
+  /** Somebody else's that was open here. */
+  isRead = false;
   /** An own chat that goes out by itself as soon as the hub is in reach. */
   isWaiting = false;
   /** The hub was asked to take it, and its answer was lost: the history tells whether it has it. */

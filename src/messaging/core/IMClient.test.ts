@@ -600,6 +600,24 @@ describe('an own chat', () => {
       expect([shown(conversation), states()]).toEqual(['| hi', [ChatSendState.complete]]);
     });
 
+    test('is not taken for an earlier one with the same text', async () => {
+      const lose = (request: never) => {
+        if (!taken.length) take(request);
+        FakeHub.last.change(2);
+      };
+      for (const count of [1, 2]) {
+        answer('SendChat', lose);
+        void client.sendTextChat(conversation, 'hi');
+        await pass();
+        answer('SendChat', take);
+        FakeHub.last.reconnect();
+        FakeHub.last.send('OnChat', taken[0]);
+        await pass();
+        expect(taken).toHaveLength(count);
+      }
+      expect(shown(conversation)).toBe('| hi hi');
+    });
+
     test('does not look as if it had failed when only its answer was lost', async () => {
       answer('SendChat', (request) => {
         take(request);
@@ -760,6 +778,27 @@ describe('what is on its way when the app ends,', () => {
     answer('GetHistoryMessages', () => [before, message('a', '10', 1), message('b', '10', 2, own)]);
     expect(states(await restart())).toEqual([undefined, undefined, ChatSendState.complete]);
   });
+});
+
+test('what never left when the app ended is not taken for the same text from elsewhere', async () => {
+  answer('GetHistoryMessages', () => [message('a', '10', 1)]);
+  const hub = await started(summary('10', 1));
+  const conversation = await open('10');
+  hub.change(2);
+  void client.sendTextChat(conversation, 'hi');
+  await pass();
+  await client.stop();
+  client = newClient();
+  const same = { MessageType: 'Text', TextContent: { Content: 'hi' } };
+  const elsewhere = message('b', '10', 2, { Sender: me.IMNr, ChatMessage: same });
+  answer('GetHistoryMessages', () => [message('a', '10', 1), elsewhere]);
+  await started(summary('10', 2));
+  const { chatList } = await open('10');
+  expect(chatList.map(({ sendState }) => sendState)).toEqual([
+    undefined,
+    undefined,
+    ChatSendState.error,
+  ]);
 });
 
 test('a customer greets an adviser once, and reads how to reach him', async () => {

@@ -75,12 +75,14 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
   _lastServerTime = 0;
   /** Chats up to this time were in the unread count that the server gave at the start. */
   _countedUntil = 0;
-  /** Chats of others up to this time were read, here or elsewhere. */
+  /** The server knows that chats up to this time were read. */
   _readUntil = 0;
-  /** The chats of the last history: the hub may bring one of them once more. */
-  _historyIds?: ReadonlySet<string | undefined>;
+  /** What was read here after the server was last asked for its count. */
+  _readSince?: 'all' | 'some';
   /** After a cut: the newest chat that was known then, or an empty text. What followed may be missing. */
   _knownUntil?: string;
+  /** Counts how often chats may have been missed. */
+  _cuts = 0;
   /** When the other side was last looked up. */
   _renewedAt = 0;
   /** Whether the first words of a customer were sent. */
@@ -106,12 +108,17 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
     return this.historyLoadState === HistoryLoadState.loaded && this._knownUntil === undefined;
   }
 
-  /** The server's count of unread chats up to a time. It may be older than what was read here. */
+  /** The server's count of unread chats up to a time. What was read here since is not undone by it. */
   takeCount(count: number, until: number) {
-    const isRead = !count || (!!until && until <= this._readUntil);
-    this._countedUntil = until;
-    this.unreadMessageCount = isRead ? 0 : count;
-    if (isRead) this._readUntil = Math.max(this._readUntil, until);
+    const isOld = this._readSince === 'all';
+    this._countedUntil = isOld ? 0 : until;
+    this.unreadMessageCount = isOld ? 0 : count;
+    if (!count) this._readUntil = until;
+  }
+
+  /** By the server's number. */
+  findChat(id: string) {
+    return this.chatList.findLast(({ messageId }) => messageId === id);
   }
 
   /** Shows the name and the faces that the other side has now. */
@@ -148,6 +155,13 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
     const place = placeOf(chat, chatList);
     if (place === chatList.length) this.append(chat);
     else this.arrange([...chatList.slice(0, place), chat, ...chatList.slice(place)]);
+  }
+
+  /** Gives an own chat its number. The hub or a history may have brought it before. */
+  identify(chat: IMChat, messageId: string) {
+    const double = this.findChat(messageId);
+    if (double && double !== chat) this.remove(double);
+    chat.messageId = messageId;
   }
 
   /** The time above it stays. */

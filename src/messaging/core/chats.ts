@@ -37,11 +37,11 @@ async function send(
     if (timeOf(chat.chatTime) > timeOf(shown.lastTime)) shown.lastTime = chat.chatTime;
     return shown;
   });
+  chat.isWaiting = isOwn;
   keepChat(conversation, chat);
   keepUnsent(conversation);
-  if (!isOwn) return fail(chat);
-  chat.isWaiting = true;
-  await deliver(client, conversation);
+  if (isOwn) await deliver(client, conversation);
+  else fail(chat);
 }
 
 export function sendTextChat(client: IMClient, conversation: IMConversation, Content: string) {

@@ -22,6 +22,7 @@ import {
   IMSNSNotice,
   IMUser,
   type IMClientConfig,
+  type IMConversationSummary,
 } from './records';
 import { servingOf, SignedInElsewhere, whyStopped, withinStart } from './starts';
 import { ANSWER_MS } from './waiting';
@@ -154,6 +155,18 @@ const ignore = () => {};
 const isLoaded = ({ conversationsLoaded }: IMClient) =>
   conversationsLoaded === ConversationsLoadState.loaded;
 
+/** The server counts again once it knows what was read without a connection, or in part since. */
+async function counted(client: IMClient, summaries: IMConversationSummary[]) {
+  const readInPart = () =>
+    client.conversationList.filter(({ _readSince }) => _readSince === 'some');
+  let latest = summaries;
+  while ((await tellKept(client)) || readInPart().length) {
+    for (const conversation of readInPart()) conversation._readSince = undefined;
+    latest = await servingOf(client).getConversations();
+  }
+  return latest;
+}
+
 async function load(client: IMClient) {
   const { _connection } = client;
   const change = withinStart(client);
@@ -162,6 +175,7 @@ async function load(client: IMClient) {
       if (!isLoaded(client)) client.conversationsLoaded = state;
     });
   setState(ConversationsLoadState.loading);
+  for (const conversation of client.conversationList) conversation._readSince = undefined;
   try {
     const [answer, summaries] = await Promise.all([
       client.invoke('GetLoginUser'),
@@ -174,10 +188,7 @@ async function load(client: IMClient) {
     runInAction(() => {
       client.currentUser = currentUser;
     });
-    // The server counts again once it knows what was read without a connection.
-    const isCounted = !(await tellKept(client));
-    const newer = isCounted ? undefined : await servingOf(client).getConversations();
-    await loadConversations(client, newer ?? summaries);
+    await loadConversations(client, await counted(client, summaries));
   } catch (error) {
     setState(ConversationsLoadState.ready);
     throw error;

@@ -75,12 +75,15 @@ async function send(client: IMClient, conversation: IMConversation, chat: IMChat
       runInAction(() => {
         chat.chatMessage = uploaded;
       });
-      keepChat(conversation, chat);
     }
   } catch {
     return putOff(client, conversation, chat);
   }
   if (!canSend(client, conversation)) return putOff(client, conversation, chat);
+  // What the server has by now is not this one, however much it is like it.
+  chat.after = conversation.newestId ?? chat.after;
+  keepChat(conversation, chat);
+  keepUnsent(conversation);
   // Once it is on its way, a lost answer holds up no others for long.
   await within(HEAD_START_MS, ask(client, conversation, chat)).catch(() => {});
 }
@@ -113,10 +116,7 @@ async function ask(client: IMClient, conversation: IMConversation, chat: IMChat)
 
 function setId(client: IMClient, conversation: IMConversation, chat: IMChat, messageId: string) {
   client._connection?.incoming.knows(messageId);
-  // The hub may have brought the chat before it answered, and so may a history.
-  const double = conversation.chatList.find((other) => other.messageId === messageId);
-  if (double && double !== chat) conversation.remove(double);
-  chat.messageId = messageId;
+  conversation.identify(chat, messageId);
 }
 
 /** No answer: the hub may have taken the chat all the same, and a history may have told so. */

@@ -7,7 +7,7 @@ import { sign, lookUp } from './names';
 import { isUnderWay, showState } from './ownChat';
 import { markRead } from './readMarks';
 import { ChatMessage, ChatSendState, HistoryLoadState, nrOf, type IMMessage } from './records';
-import { loadOnce, loadUnderWay, servingOf, withinStart } from './starts';
+import { loadOnce, servingOf, withinStart } from './starts';
 import { keepUnsent } from './unsent';
 import { persist } from './waiting';
 
@@ -32,19 +32,17 @@ export function chatFrom(client: IMClient, message: IMMessage) {
 
 /** Loads the latest chats once, and again after a cut; answers when they are there. */
 export async function loadHistory(client: IMClient, conversation: IMConversation) {
-  // A cut while they load makes them incomplete.
-  while (!conversation.isUpToDate || loadUnderWay(conversation, 'history'))
+  while (!conversation.isUpToDate)
     await loadOnce(conversation, 'history', () => fetchHistory(client, conversation));
 }
 
 async function fetchHistory(client: IMClient, conversation: IMConversation) {
-  const { conversationType, peer, historyLoadState, _knownUntil: knownUntil } = conversation;
+  const { conversationType, peer, historyLoadState, _knownUntil: knownUntil, _cuts } = conversation;
   const change = withinStart(client);
   // Before the first history only unsent chats are there: they stand behind it.
   const isFirst = historyLoadState === HistoryLoadState.ready;
   const earlier = new Set(isFirst ? [] : conversation.chatList);
   const doubtful = conversation.chatList.filter(({ isDoubtful }) => isDoubtful);
-  conversation._knownUntil = undefined;
   const showState = (state: HistoryLoadState) =>
     change(() => {
       if (isFirst) conversation.historyLoadState = state;
@@ -59,11 +57,13 @@ async function fetchHistory(client: IMClient, conversation: IMConversation) {
       const chats = history.map((message) => chatFrom(client, message));
       recognise(conversation, doubtful, chats);
       takeHistory(conversation, chats, earlier, knownUntil);
+      // A cut while they load makes them incomplete.
+      conversation._knownUntil = _cuts === conversation._cuts ? undefined : newestOf(conversation);
+      if (client.currentConversation === conversation) markRead(client, conversation);
       return true;
     });
     if (!isDone) throw new Error('Messaging was stopped');
   } catch (error) {
-    conversation._knownUntil = knownUntil ?? conversation._knownUntil;
     showState(HistoryLoadState.ready);
     throw error;
   }
@@ -80,7 +80,6 @@ function takeHistory(
   const last = chats.at(-1);
   if (last) conversation.noteLast(last.chatTime, last.chatMessage);
   conversation.arrange(mergeHistory(conversation.chatList, chats, earlier, isGap));
-  conversation._historyIds = ids;
   conversation.historyLoadState = HistoryLoadState.loaded;
   // It may hold what seemed to have failed.
   keepUnsent(conversation);
@@ -126,7 +125,8 @@ export function mergeHistory(
  * Finds own chats without an answer among those that the server has: no others need to go. What
  * only shows, since the hub or an earlier history has brought it, may be one of them.
  */
-function recognise({ chatList }: IMConversation, doubtful: IMChat[], history: IMChat[]) {
+function recognise(conversation: IMConversation, doubtful: IMChat[], history: IMChat[]) {
+  const { chatList } = conversation;
   const known = new Set(
     chatList.map(({ sendState, messageId }) => sendState !== undefined && messageId),
   );
@@ -143,16 +143,19 @@ function recognise({ chatList }: IMConversation, doubtful: IMChat[], history: IM
     known.add(arrived.messageId);
     chat.isWaiting = false;
     chat.isDoubtful = false;
-    chat.messageId = arrived.messageId;
+    conversation.identify(chat, arrived.messageId!);
     showState(chat, ChatSendState.complete);
     forgetChat(chat);
   }
 }
 
+const newestOf = ({ newestId = '' }: IMConversation) => newestId;
+
 /** Chats may be missing: whoever needs the history next asks for it again. */
 export function outdate(conversation: IMConversation) {
   if (conversation.historyLoadState === HistoryLoadState.ready) return;
-  conversation._knownUntil ??= conversation.newestId ?? '';
+  conversation._cuts++;
+  conversation._knownUntil ??= newestOf(conversation);
 }
 
 /** After a cut: what was read or sent on another device meanwhile is missing in every history. */

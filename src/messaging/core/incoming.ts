@@ -10,14 +10,8 @@ import { chatFrom } from './history';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
 import { identify, isGroup, lookUp } from './names';
-import { markOneRead } from './readMarks';
-import {
-  HistoryLoadState,
-  nrOf,
-  type IMGroupNotice,
-  type IMMessage,
-  type IMSNSNotice,
-} from './records';
+import { tellOneRead } from './readMarks';
+import { HistoryLoadState, type IMGroupNotice, type IMMessage, type IMSNSNotice } from './records';
 import { servingOf } from './starts';
 import { timeOf } from './times';
 import { pause, persist } from './waiting';
@@ -190,14 +184,15 @@ export class Incoming {
       listed(client, conversation);
     }
     conversation.noteLast(CreateTime, message.ChatMessage);
-    const isShown = conversation._historyIds?.has(MessageId);
-    if (conversation.historyLoadState !== HistoryLoadState.ready && !isShown)
-      conversation.insert(chatFrom(client, message));
-
-    if (message.Sender !== nrOf(client.currentUser.IMNr)) {
-      const wasRead = isShown && time <= conversation._readUntil;
-      if (conversation === client.currentConversation || wasRead)
-        markOneRead(client, conversation, message);
+    // A history may have brought it before.
+    let chat = MessageId ? conversation.findChat(MessageId) : undefined;
+    if (!chat) {
+      chat = chatFrom(client, message);
+      if (conversation.historyLoadState !== HistoryLoadState.ready) conversation.insert(chat);
+    }
+    if (!chat.isSelf) {
+      chat.isRead ||= conversation === client.currentConversation;
+      if (chat.isRead) tellOneRead(client, conversation, MessageId);
       else if (time > conversation._countedUntil)
         setUnread(client, conversation, conversation.unreadMessageCount + 1);
     }

@@ -1,14 +1,23 @@
 import { parseJson } from '@/net/json';
-import { record, text, type Shaped } from '@/net/shapes';
+import { flag, record, text, type Shaped } from '@/net/shapes';
 import { largeTexts } from '@/platform/largeTexts';
 import type { IMChat } from './IMChat';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-import { fail, ownChat } from './ownChat';
+import { fail, isUnderWay, ownChat } from './ownChat';
 import { ChatMessage } from './records';
 
 /** An own chat, from when it is written until the server has it. */
-export const KeptChat = record({ chatMessage: ChatMessage, chatTime: text }, { after: text });
+export const KeptChat = record(
+  { chatMessage: ChatMessage, chatTime: text },
+  { after: text, isDoubtful: flag },
+);
+
+/** Should the app end now, nobody will know whether one that is under way has arrived. */
+export const keptFrom = (chat: IMChat): Shaped<typeof KeptChat> => {
+  const { chatMessage, chatTime, after } = chat;
+  return { chatMessage, chatTime, after, isDoubtful: chat.isDoubtful || isUnderWay(chat) };
+};
 
 /** Pictures are large, and nobody wants to send them after so long. */
 const MOST_KEPT = 30;
@@ -27,10 +36,9 @@ const ignore = () => {};
 
 /** Texts are small, and kept with what was typed. Called again when the content has changed. */
 export function keepChat(conversation: IMConversation, chat: IMChat) {
-  const { chatMessage, chatTime, after } = chat;
-  if (chatMessage.TextContent) return;
+  if (chat.chatMessage.TextContent) return;
   chat.keptAs ??= nameOf(conversation, chat);
-  const kept = JSON.stringify({ chatMessage, chatTime, after });
+  const kept = JSON.stringify(keptFrom(chat));
   largeTexts.write(chat.keptAs, kept).then(removeOld).catch(ignore);
 }
 
@@ -64,7 +72,7 @@ export function revive(
 ) {
   const chat = ownChat(client, conversation, fields.chatMessage);
   fail(chat);
-  return Object.assign(chat, fields, { isDoubtful: true });
+  return Object.assign(chat, { isDoubtful: true }, fields);
 }
 
 /** Those that the last run of the app has left. */

@@ -5,7 +5,7 @@ import { HubRefusal } from '@/net/signalr/types';
 import { setUnread } from './conversations';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-import { nrOf, type IMMessage, type IMNr } from './records';
+import { nrOf, type IMNr } from './records';
 import { timeOf } from './times';
 
 /** Each user has his own. */
@@ -35,7 +35,7 @@ function tell(client: IMClient, owner: IMNr, ids: string[], method: string, argu
     .catch(() => ids.length && change(owner, (kept) => [...new Set([...kept, ...ids])]));
 }
 
-const tellOne = (client: IMClient, owner: IMNr, MessageId: string) =>
+export const tellOneRead = (client: IMClient, { owner }: IMConversation, MessageId: string) =>
   tell(client, owner, MessageId ? [MessageId] : [], 'SetUserReadMessage', { MessageId });
 
 /** `ids` are the new ones among them, as far as they are known here. */
@@ -47,6 +47,7 @@ export function markAllRead(
 ) {
   const { conversationType: ConversationType, peer: Peer, owner } = conversation;
   const isNews = conversation.unreadMessageCount > 0 || ids.length > 0;
+  conversation._readSince = 'all';
   runInAction(() => setUnread(client, conversation, 0));
   if (isNews || isInDoubt)
     tell(client, owner, ids, 'SetUserReadBatchMessage', { ConversationType, Peer });
@@ -57,30 +58,18 @@ export function markAllRead(
  * it may have missed an earlier mark.
  */
 export function markRead(client: IMClient, conversation: IMConversation, isInDoubt?: boolean) {
-  const { chatList, isUpToDate, owner, unreadMessageCount: count, _readUntil } = conversation;
+  const { chatList, isUpToDate, unreadMessageCount: count, _readUntil } = conversation;
   const unread = chatList.filter(
-    ({ isSelf, messageId, chatTime }) => !isSelf && messageId && timeOf(chatTime) > _readUntil,
+    ({ isRead, isSelf, messageId, chatTime }) =>
+      !isRead && !isSelf && messageId && timeOf(chatTime) > _readUntil,
   );
+  for (const chat of unread) chat.isRead = true;
   const ids = unread.map(({ messageId }) => messageId!);
-  for (const { chatTime } of unread) noteRead(conversation, chatTime);
   if (isUpToDate) return markAllRead(client, conversation, ids, isInDoubt);
+  if (ids.length) conversation._readSince ??= 'some';
   // Nobody has seen those that are still missing here.
   runInAction(() => setUnread(client, conversation, Math.max(0, count - ids.length)));
-  for (const id of ids) tellOne(client, owner, id);
-}
-
-function noteRead(conversation: IMConversation, time: string) {
-  conversation._readUntil = Math.max(conversation._readUntil, timeOf(time));
-}
-
-/** A chat has come into the conversation that shows, or one that was read before it came. */
-export function markOneRead(
-  client: IMClient,
-  conversation: IMConversation,
-  { MessageId, CreateTime }: IMMessage,
-) {
-  noteRead(conversation, CreateTime);
-  tellOne(client, conversation.owner, MessageId);
+  for (const id of ids) tellOneRead(client, conversation, id);
 }
 
 /** Tells the server what it has not heard; answers whether there was anything. */

@@ -3,7 +3,7 @@ import { storage } from '@/globals';
 import { listOrNone, or, record, text } from '@/net/shapes';
 import type { IMClient } from './IMClient';
 import type { IMConversation } from './IMConversation';
-import { KeptChat, keyOf, readChats, revive } from './keptChats';
+import { KeptChat, keptFrom, keyOf, readChats, revive } from './keptChats';
 import { loadOnce } from './starts';
 import { timeOf } from './times';
 
@@ -13,7 +13,7 @@ const Unsent = record({ draft: or(text, ''), texts: listOrNone(KeptChat) });
 const textsOnTheWay = ({ chatList }: IMConversation) =>
   chatList
     .filter(({ sendState, chatMessage }) => sendState && chatMessage.TextContent)
-    .map(({ chatMessage, chatTime, after }) => ({ chatMessage, chatTime, after }));
+    .map(keptFrom);
 
 /** Keeps what was typed and has not arrived: a phone may end the app at any moment. */
 export function keepUnsent(conversation: IMConversation) {
