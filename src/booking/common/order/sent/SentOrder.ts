@@ -26,8 +26,9 @@ const LIMIT_MS = LIMIT_SECONDS.change * 1000;
 const LOST_MS = 5 * MINUTE_MS;
 /** So long it is looked for all the same: should it turn up after all, its booker hears of it. */
 const KEPT_MS = 24 * 60 * MINUTE_MS;
-/** Between two looks, in seconds; the last one for as long as there is something to do. */
-const PAUSES = [3, 5, 10, 20, 30, 60, 60, 60, 60, 600];
+/** Between two looks, in seconds: until it is known what became of it the last one, then much longer ones. */
+const PAUSES = [3, 5, 10, 20, 30, 60, 60, 60, 60];
+const LONG_PAUSE = 600;
 /** How soon a form hears what another tab has found out. */
 const HEARD_MS = 500;
 
@@ -69,11 +70,13 @@ export class SentOrder {
       order: computed,
     });
     this.isOurs = !!prepare;
-    if (prepare)
-      this.request = this.send(prepare).finally(() => {
-        this.request = undefined;
-        this.wakeLater();
-      });
+    if (!prepare) return;
+    // Its form is about to ask for the answer.
+    this.asker = {};
+    this.request = this.send(prepare).finally(() => {
+      this.request = undefined;
+      this.wakeLater();
+    });
   }
 
   /** Absent until it is certain. */
@@ -110,7 +113,7 @@ export class SentOrder {
     this.asker = undefined;
     // Who has signed out meanwhile is told when he comes back.
     if (!isStillHere()) return null;
-    await this.setTold();
+    this.setTold();
     return this.fate;
   }
 
@@ -144,8 +147,11 @@ export class SentOrder {
   private wakeLater() {
     clearTimeout(this.timer);
     if (this.isDone) return this.finish();
-    const seconds = PAUSES[Math.min(this.pauses++, PAUSES.length - 1)]!;
-    this.timer = setTimeout(() => void this.wake(), seconds * 1000);
+    const seconds = PAUSES[this.pauses] ?? (this.fate ? LONG_PAUSE : PAUSES.at(-1)!);
+    this.timer = setTimeout(() => {
+      this.pauses += 1;
+      void this.wake();
+    }, seconds * 1000);
   }
 
   private async send(prepare: () => Promise<Prepared>) {
@@ -224,16 +230,16 @@ export class SentOrder {
     // The app has ended before it went out.
     if (!this.record.sentAt && !this.request) await this.settle({ status: 'lost' });
     await this.look().catch(unknown);
-    await this.tell();
+    this.tell();
     if (this.order) await this.followUp(this.order);
   }
 
   /** For a booker whose form doesn't wait for it any more, wherever he is. */
-  private async tell() {
+  private tell() {
     const { fate, record, asker } = this;
     if (!fate || record.told === fate.status || asker || !session.isPresent(record.BookerID))
       return;
-    await this.setTold();
+    this.setTold();
     tellFate(submissionOf(fate), record, record.told === 'lost');
   }
 
@@ -256,9 +262,13 @@ export class SentOrder {
     return notice!.telling === 'told';
   }
 
-  private async setTold() {
-    if (this.fate) await this.change({ told: this.fate.status });
-    if (this.isDone) this.wakeLater();
+  /** Nobody waits for the store: whoever closes the app right then reads it twice, not never. */
+  private setTold() {
+    if (this.fate)
+      void this.change({ told: this.fate.status }).then(
+        () => this.isDone && this.wakeLater(),
+        unknown,
+      );
   }
 
   private get isDone() {
