@@ -67,10 +67,8 @@ export async function measureJourneys(browser: Browser, url: string, slower: num
     atHome.push(await answerTimes(browser, url, slower, 'growingFlights', 1));
     abroad.push(await answerTimes(browser, url, slower, 'growingJourneys'));
   }
-  return {
-    first: compared(medianAt(0, abroad), medianAt(0, atHome), 'those at home'),
-    tenth: tenthToThird(abroad),
-  };
+  const first = compared(medianAt(0, abroad), medianAt(0, atHome), 'that with flights at home');
+  return `first answer ${first}, tenth ${tenthToThird(abroad)}`;
 }
 
 /** How smoothly the list scrolls while answers come, one a second. */

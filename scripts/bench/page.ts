@@ -4,15 +4,20 @@ import { openSandbox } from '../../agency/client';
 import type { Settings } from '../../src/settings';
 import { expoCli, expoEnvironment } from '../lib/build';
 import { freePorts } from '../lib/ports';
-import { exitCode, startNode } from '../lib/processes';
+import { exitCode, outputOf, startNode } from '../lib/processes';
 import { serveBuild } from '../lib/webServer';
 
 /** Builds and serves one of the small pages in this folder that the app is compared with. */
 export async function servePage(name: string, settings: Settings) {
   const root = `scripts/bench/${name}`;
   const args = [expoCli, 'export', '--platform', 'web', '--output-dir', 'dist', root];
-  if ((await exitCode(startNode(args, { env: { ...expoEnvironment, CI: '1' } }))) !== 0)
-    throw new Error(`The page "${name}" could not be built.`);
+  const child = startNode(args, {
+    env: { ...expoEnvironment, CI: '1' },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
+  const output = outputOf(child);
+  if ((await exitCode(child)) !== 0)
+    throw new Error(`${await output()}\nThe page "${name}" could not be built.`);
   const { webPort } = await freePorts();
   const server = await serveBuild(`${root}/dist`, webPort, settings);
   return {
