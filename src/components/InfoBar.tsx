@@ -4,7 +4,7 @@ import { Text } from '@/platform/Text';
 import { CardRow } from './form/FormCard';
 import { LABEL_CHARACTERS } from './form/formRows';
 import { labelWidth } from './input/styles';
-import { COLORS, TEXT, theme } from './theme';
+import { COLORS, ROW_GROWTH, TEXT, theme } from './theme';
 
 interface Props {
   leftText: string;
@@ -26,7 +26,7 @@ export const InfoBar = ({ leftText, rightText, isVisible, clickEvent, ...look }:
     onPress={isVisible ? clickEvent : undefined}
   >
     <Text
-      maxFontSizeMultiplier={rightText === undefined ? undefined : 1.2}
+      maxFontSizeMultiplier={ROW_GROWTH}
       style={[
         rightText === undefined ? styles.value : styles.label,
         look.leftColor && { color: look.leftColor },
@@ -38,7 +38,10 @@ export const InfoBar = ({ leftText, rightText, isVisible, clickEvent, ...look }:
       <View style={styles.place}>{rightText}</View>
     ) : (
       rightText !== undefined && (
-        <Text style={[styles.value, look.rightColor && { color: look.rightColor }]}>
+        <Text
+          maxFontSizeMultiplier={ROW_GROWTH}
+          style={[styles.value, look.rightColor && { color: look.rightColor }]}
+        >
           {rightText}
         </Text>
       )

@@ -60,6 +60,9 @@ export const hasLargeText = growth > 1.1;
 /** The length that texts need, at the size that the user has them. */
 export const forText = (length: number) => length * growth;
 
+/** How far the texts of a form's rows grow: names and long numbers keep to their one line. */
+export const ROW_GROWTH = 1.15;
+
 const row: ViewStyle = { flex: 1, flexDirection: 'row' };
 
 export const FLEXBOX = {

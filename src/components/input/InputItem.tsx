@@ -10,7 +10,7 @@ import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
 import { FieldContext, useField, type FieldProps } from '../form/useField';
 import { Press } from '../Press';
-import { COLORS, theme } from '../theme';
+import { COLORS, ROW_GROWTH, theme } from '../theme';
 import { ClearButton } from './ClearButton';
 import { ErrorMark } from './ErrorMark';
 import { formatText, grouped, lengthLimit, withoutGroups } from './format';
@@ -136,7 +136,7 @@ function Label({ children, labelNumber = 4, styles }: PartProps) {
   return isValidElement(children) ? (
     <View style={{ width, marginRight: theme.space.s }}>{children}</View>
   ) : (
-    <Text numberOfLines={2} maxFontSizeMultiplier={1.2} style={[styles.label, { width }]}>
+    <Text numberOfLines={2} maxFontSizeMultiplier={ROW_GROWTH} style={[styles.label, { width }]}>
       {children}
     </Text>
   );
@@ -167,6 +167,7 @@ export function InputItem({ styles = inputItemStyles, ...props }: InputItemProps
         <FieldContext value={null}>
           <TextInput
             aria-label={textOf(props.children) || props.placeholder}
+            maxFontSizeMultiplier={ROW_GROWTH}
             placeholderTextColor={isWrong ? COLORS.textWrong : theme.color.textPlaceholder}
             {...handedOn}
             {...inputProps}

@@ -15,7 +15,7 @@ import { useMarkedField } from '../form/useMarkedField';
 import { Icon } from '../Icon';
 import { ErrorMark } from '../input/ErrorMark';
 import { PressBox } from '../PressBox';
-import { theme } from '../theme';
+import { ROW_GROWTH, theme } from '../theme';
 import { Brief } from './Brief';
 import { listStyles, type ListStyles } from './styles';
 
@@ -87,7 +87,7 @@ const Label = ({ children, labelNumber, wrap, styles }: PartProps) => (
     {drawTexts(children, (text) => (
       <Text
         numberOfLines={wrap ? undefined : 1}
-        maxFontSizeMultiplier={labelNumber && 1.2}
+        maxFontSizeMultiplier={labelNumber && ROW_GROWTH}
         style={styles.label}
       >
         {text}
@@ -104,7 +104,11 @@ function Extra({ extra, extraTextStyle, error, labelNumber, wrap, styles }: Part
     error && { color: theme.color.error },
   ];
   const draw = (text: string | number) => (
-    <Text numberOfLines={wrap ? undefined : 1} style={textStyle}>
+    <Text
+      numberOfLines={wrap ? undefined : 1}
+      maxFontSizeMultiplier={labelNumber && ROW_GROWTH}
+      style={textStyle}
+    >
       {text}
     </Text>
   );

@@ -17,7 +17,7 @@ export const DailyPosterTile = ({ poster, onPress }: Props) => {
   return (
     <PosterTile
       poster={poster}
-      textHeight={90}
+      textHeight={hasLargeText ? 105 : 90}
       onPress={onPress}
       foot={
         <View style={styles.links}>
@@ -29,7 +29,7 @@ export const DailyPosterTile = ({ poster, onPress }: Props) => {
       <Text numberOfLines={hasLargeText ? 2 : 1} style={TEXT.body}>
         {poster.Title}
       </Text>
-      <Text numberOfLines={1} style={[styles.state, isReady && styles.ready]}>
+      <Text numberOfLines={hasLargeText ? 2 : 1} style={[styles.state, isReady && styles.ready]}>
         {stateOf(poster)}
       </Text>
       <Moment time={isReady ? poster.UserPosterCreateDate : undefined} />

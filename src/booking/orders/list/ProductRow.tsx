@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { productIcon } from '@/booking/common/show/products';
 import type { ProductSalesOrder } from '@/booking/common/trade/saleOrder';
 import { Icon } from '@/components/Icon';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import { detailsOf } from './products';
 
@@ -20,7 +20,7 @@ export function ProductRow({ product }: { product?: ProductSalesOrder }) {
       <View style={styles.texts}>
         <Text style={styles.title}>{product.Intro}</Text>
         {detailsOf(product).map((line, place) => (
-          <Text key={place} numberOfLines={1} style={styles.detail}>
+          <Text key={place} numberOfLines={hasLargeText ? 2 : 1} style={styles.detail}>
             {typeof line === 'string'
               ? line
               : [
