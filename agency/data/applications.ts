@@ -143,6 +143,7 @@ const current = () => [
       decisions: approved,
       status: 5,
     }),
+    ID: 600003,
     BTANr: USED_APPLICATION,
   },
   demoApplication({ filed: 11, journeys: [journey(3, 'CAN', 'CSX', 3, 2)], decisions: [false] }),

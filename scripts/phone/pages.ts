@@ -3,7 +3,7 @@ import { shownOn, textsOn } from './user';
 
 /** The first two are there already; what the last one leads to is opened without it. */
 const LEFT_OUT = /^(Index|Login|DevPage)$/;
-const FAILED = /页面出错了|无法连接到网络|加载失败/;
+const FAILED = /页面出错了|无法连接到网络|加载失败|没有找到这个订单|^参数 /;
 
 const isSpinner = ({ name }: { name: string }) => name === 'AndroidProgressBar';
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { fetchAccount } from '@/biz/account/record';
 import { SegmentedTabs } from '@/components/bars';
 import { changeScript } from '@/components/changeScript';
 import { Examples, type AreaExamples, type Example } from '@/components/dev/Examples';
@@ -78,12 +79,24 @@ const isEmployeeSignedIn = () =>
     () => false,
   );
 
+/** 陈立群, in the local agency. */
+async function signInEmployee() {
+  await AccountInfo.setEmployee(await fetchAccount('600001'));
+}
+
 const AreaPage = observer(({ name, navigator }: HostProps & { name: string }) => {
   const { title, load } = areas[name]!;
   const [screens] = useState(() => screensOf(name));
   const loading = useLoading<AreaExamples>(async () => (await load?.())?.examples ?? {});
   const { result: examples, failure, reload } = loading;
+  const openGallery = (group: string, list: Example[]) => {
+    void examples?.service?.stop();
+    navigator.push({ component: GalleryPage, passProps: { title: group, list } });
+  };
   const open = async (one: ScreenName) => {
+    void examples?.service?.start();
+    if (examples?.forEmployees?.includes(one) && !(await isEmployeeSignedIn()))
+      await signInEmployee().catch(() => undefined); // the screen says so itself
     const route = {
       name: one,
       component: screen(one),
@@ -99,13 +112,7 @@ const AreaPage = observer(({ name, navigator }: HostProps & { name: string }) =>
       {examples ? (
         <>
           {Object.entries(examples.gallery ?? {}).map(([group, list]) => (
-            <Row
-              key={group}
-              name={group}
-              onPress={() =>
-                navigator.push({ component: GalleryPage, passProps: { title: group, list } })
-              }
-            />
+            <Row key={group} name={group} onPress={() => openGallery(group, list)} />
           ))}
           {screens.length > 0 && <Heading>页面</Heading>}
           {screens.map((one) => (

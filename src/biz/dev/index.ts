@@ -1,5 +1,7 @@
 import type { AreaExamples } from '@/components/dev/Examples';
 import { Toast } from '@/components/Toast';
+import type { ScreenName } from '@/navigation';
+import { bizScreens } from '../screens';
 import { ClientManInfo } from '../staff/ClientManInfo';
 import { approvals } from './approvals';
 import { employeeChoices } from './employeeChoices';
@@ -10,6 +12,20 @@ import { travellers } from './travellers';
 
 /** Of 陈立群. */
 const colleague = new ClientManInfo({ Account: '500001', CorpCode: 'C5001' }, () => {});
+
+/** Where people sign in, or ask for an account. */
+const forAnybody: ScreenName[] = [
+  'TravellerLoginPage',
+  'Register',
+  'ForgetPassword',
+  'NewPassword',
+  'BindPhone',
+  'BizLoginPage',
+  'AreaNumber',
+  'ApplyAccount',
+  'VerAccount',
+  'ResetPassword',
+];
 
 export const examples: AreaExamples = {
   gallery: {
@@ -37,8 +53,12 @@ export const examples: AreaExamples = {
     },
     // Of 周雨桐.
     BusinessTripApplicationListPage: { AccountNo: '500004' },
+    BusinessTripApplicationDetailPage: { ID: 600003 },
     UpdataProofInfo: { ProofType: 'PP', ProofName: '护照', ProofNum: '' },
     AddAirCade: { CadeName: '', CadeNum: '', IsAdd: true, Index: -1 },
     EditMyAccountInfo: { Type: 'PHONE', Title: '手机号码', Content: '' },
   },
+  forEmployees: (Object.keys(bizScreens) as ScreenName[]).filter(
+    (one) => !forAnybody.includes(one),
+  ),
 };

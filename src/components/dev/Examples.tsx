@@ -18,6 +18,10 @@ export interface AreaExamples {
   properties?: { [Name in ScreenName]?: Given<ScreenProps<Name>> };
   /** Screens that belong to an employee of a client company as long as his home is open. */
   aboveBizHome?: readonly ScreenName[];
+  /** Screens that an employee has to be signed in for. */
+  forEmployees?: readonly ScreenName[];
+  /** What its screens need running. Its controls must not have it: they put it into their own states. */
+  service?: Record<'start' | 'stop', () => Promise<void>>;
 }
 
 export const Examples = ({ list }: { list: readonly Example[] }) =>

@@ -1,4 +1,6 @@
 import type { AreaExamples } from '@/components/dev/Examples';
+import { session } from '@/net/session';
+import { Chat } from '../Chat';
 import { chatContents, longText } from './chatContents';
 import { chatMedia } from './chatMedia';
 import { contacts } from './contacts';
@@ -30,4 +32,5 @@ export const examples: AreaExamples = {
     FullTextScreen: longText,
     LabelEditScreen: { tagID: 1 },
   },
+  service: { start: () => Chat.init(session.userCode ?? ''), stop: () => Chat.logout() },
 };

@@ -97,6 +97,18 @@ const common = {
 };
 const airports: Record<string, string> = { CAN: '广州白云国际机场', PEK: '北京首都国际机场' };
 
+/** One of the local agency that nobody has paid yet. */
+const toPay = {
+  SOShortNr: 'T700010',
+  BookerID: '500001',
+  BookerName: '陈立群',
+  ContactMobile: '13900000001',
+  ContactEmail: 'chen@example.com',
+  TotalAmount: 1420,
+  BalanceAmount: 1420,
+  ReceivedAmount: 0,
+};
+
 export const details: AreaExamples = {
   gallery: {
     订单详情: Object.entries(orders).map(([title, order]) => ({
@@ -111,19 +123,13 @@ export const details: AreaExamples = {
   },
   properties: {
     OrderDetailPage: { OrderId: 'T700001', BookerID: '500001' },
-    SalesOrderDetailPage: { OrderID: 'T1', BookerID: '710101' },
-    WebPayPage: { OrderID: 'T1', PayMoney: 5634 },
-    PayOrder: {
-      OrderInfo: {
-        SOShortNr: 'T1',
-        BookerID: '710101',
-        BookerName: '李静怡',
-        ContactMobile: '13700010102',
-        ContactEmail: 'jingyi.li@example.com',
-        TotalAmount: 5634,
-        BalanceAmount: 4634,
-        ReceivedAmount: 1000,
-      },
+    SalesOrderDetailPage: { OrderID: 'T700001', BookerID: '500001' },
+    WebPayPage: {
+      OrderID: toPay.SOShortNr,
+      PayMoney: toPay.TotalAmount,
+      LoginAccount: toPay.ContactMobile,
+      AccountNo: toPay.BookerID,
     },
+    PayOrder: { OrderInfo: toPay },
   },
 };

@@ -6,8 +6,8 @@ const bookStateInfo = {
   PaymentMethodID: 1,
   BookStateID: 1,
   BookState: '订单提交成功',
-  OrderNum: '270101000318',
-  TotalAmount: 3760,
+  OrderNum: 'T700010',
+  TotalAmount: 1420,
 };
 
 const stands = (BookStateID: number, BookState: string, more: Partial<Situation> = {}) => ({

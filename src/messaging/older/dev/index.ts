@@ -10,5 +10,7 @@ export const examples: AreaExamples = {
       conversation: { conversationType: 'C2C', peer: '10103', displayName: '陈嘉树' },
     },
   },
+  // Notices are about orders on business.
+  forEmployees: ['SystemNoticeListPage'],
   aboveBizHome: ['ChatRoomPage', 'ConversationListPage', 'PathPage', 'SystemNoticeListPage'],
 };
