@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, expect, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
-import { openOwnOrder } from './orderCards';
+import { card, findOrder, openOwnOrder } from './orderCards';
 import { pay } from './orderSteps';
 
 /** Its payment arrives ten seconds after it was made. */
@@ -27,4 +27,23 @@ test('who leaves half-way pays later, and what is on its way is not asked for ag
   await expect(button(page, '马上支付')).toHaveCount(0);
   await expect(visibleText(page, '出票中').first()).toBeVisible({ timeout: 15_000 });
   await expect(visibleText(page, '正在确认付款结果...')).toHaveCount(0);
+});
+
+test('an employee pays an order from his own list, and is offered no credit of the agency', async ({
+  page,
+}) => {
+  await startAsEmployee(page, employees.chen.phone);
+  await button(page, '我的订单').click();
+  await findOrder(page, 'T700010');
+  const order = card(page, 'T700010');
+  await expect(order.getByText('员工信用支付')).toHaveCount(0);
+  await order.getByRole('button', { name: '马上支付' }).click();
+  const site = page.frameLocator('iframe');
+  await site.getByRole('button', { name: '确认支付' }).click();
+  await site.getByText('完成', { exact: true }).click();
+
+  await button(page, '我的订单').click();
+  await findOrder(page, 'T700010');
+  await expect(order).toContainText(/出票中|已出票/);
+  await expect(order.getByText('马上支付')).toHaveCount(0);
 });
