@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, expect, input, startSignedIn, test, visibleText } from './app';
+import { employees, signInEmployee } from './biz';
+import { choosePlace } from './flights';
 import { largePhoto, widthOf } from './photos';
 
 const LIST = 'CRM.MobilePassengerGet';
@@ -41,6 +43,35 @@ test('whoever is put right travels under his new name, although no answer came, 
   await expect(traveller(page, '宋雪 ')).toBeChecked();
   await button(page, '确定').click();
   await expect(result(page)).toContainText(/"FullName":"谢志强".*"FullName":"宋雪"/);
+});
+
+test('an order waits for the number of a traveller whose form was left while it saved', async ({
+  page,
+  agency,
+}) => {
+  await startSignedIn(page);
+  await signInEmployee(page, employees.chen.phone);
+  await button(page, '火车票').click();
+  await choosePlace(page, '出发地', '广州');
+  await choosePlace(page, '目的地', '长沙');
+  await page.getByRole('switch').click();
+  await button(page, '搜索').click();
+  await button(page, /二等座:\d{2,}张/)
+    .first()
+    .click();
+  await button(page, /^二等座/).click();
+  await button(page, '新增旅客').click();
+  await traveller(page, '韩伟').click();
+  await button(page, '确定').click();
+
+  await button(page, /^韩伟/).click();
+  await input(page, '证件号码').fill('110101199001010010');
+  await agency.fault(UPDATE, { delay: 2000, times: 1 });
+  await button(page, '提交').click();
+  await page.goBack();
+  await button(page, '下一步').click();
+  await expect(visibleText(page, '确认资料')).toBeVisible();
+  await expect(visibleText(page, '身份证：110101199001010010')).toHaveCount(1);
 });
 
 test('an identity card is read from two photos, each made smaller, and one that fails can be taken again', async ({
