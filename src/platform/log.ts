@@ -6,8 +6,10 @@ function reason(error: unknown) {
 
 /** Never hand over a body, a password, a code or a token: a log is read by others. */
 export const log = {
-  debug(what: string, error?: unknown) {
-    const line = error === undefined ? what : `${what}: ${reason(error)}`;
+  /** An error may also come alone, as from `catch(log.debug)`. */
+  debug(what: unknown, error?: unknown) {
+    const subject = typeof what === 'string' ? what : reason(what);
+    const line = error === undefined ? subject : `${subject}: ${reason(error)}`;
     console.debug(line.replace(/\s+/g, ' '));
   },
 };
