@@ -55,7 +55,9 @@ test.each([
     const [title, problem, buttons] = jest.mocked(Alert.alert).mock.lastCall!;
     expect([title, problem]).toEqual([
       '该订单需要审批，但还没能通知审批人',
-      fault.kind === 'refuse' ? fault.Msg : expect.any(String),
+      expect.stringMatching(
+        fault.kind === 'refuse' ? `^订单号: T\\d+\n${fault.Msg}$` : /^订单号: T\d+/,
+      ),
     ]);
     buttons!.at(-1)!.onPress!();
     while (notice.telling !== 'told') await new Promise((resolve) => setTimeout(resolve, 10));

@@ -84,7 +84,9 @@ export class ApproverNotice {
   }
 
   private offerAgain() {
-    Alert.alert(locale.booking_approversNotTold, this.problem, [
+    // He may read it long after, on any page.
+    const lines = [`${locale.orderNum}: ${this.order.SOShortNr}`, this.problem];
+    Alert.alert(locale.booking_approversNotTold, lines.filter(Boolean).join('\n'), [
       { text: locale.booking_tellLater, style: 'cancel' },
       { text: locale.booking_tellAgain, onPress: () => void this.tell() },
     ]);
