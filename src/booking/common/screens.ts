@@ -177,5 +177,7 @@ export interface BookingResultProps extends HostProps {
   bookStateInfo: BookStateInfo;
   /** Of an order that has to be approved: the one of its `BookingStore`. */
   notice?: ApproverNotice;
+  /** The back office has had its time since the order was placed. */
+  isShownAgain?: boolean;
   onPayPress?: () => void;
 }

@@ -13,7 +13,7 @@ const stands = (StatusID?: number) =>
     return StatusID ? { Code: 0, Result: { Trade } } : null;
   });
 
-function placed(CustomerApproveStatusID: ApprovalStatus, more: object = {}) {
+function placed(CustomerApproveStatusID: ApprovalStatus, more: object = {}, isShownAgain = false) {
   const route: NavRoute = { component: () => null };
   const bookStateInfo = {
     PaymentMethodID: PaymentMethod.personal,
@@ -24,7 +24,10 @@ function placed(CustomerApproveStatusID: ApprovalStatus, more: object = {}) {
     CustomerApproveStatusID,
     ...more,
   };
-  const store = new BookingResultStore({ bookStateInfo }, new Page(new Navigator(route), route));
+  const store = new BookingResultStore(
+    { bookStateInfo, isShownAgain },
+    new Page(new Navigator(route), route),
+  );
   return { store, stop: store.begin() };
 }
 const after = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
@@ -86,3 +89,17 @@ test('what needs approval is with its approvers after ten seconds, and nobody as
   expect(getSimTrade).not.toHaveBeenCalled();
   stop?.();
 });
+
+test.each([
+  [ApprovalStatus.none, 3],
+  [ApprovalStatus.needed, 27],
+])(
+  'an order that is shown again tells at once how it stands: approval %i',
+  async (approval, state) => {
+    stands(state);
+    const { store, stop } = placed(approval, {}, true);
+    await after(0);
+    expect([store.seconds, stateOf(store)]).toEqual([0, state]);
+    stop?.();
+  },
+);

@@ -21,13 +21,14 @@ export class BookingResultStore {
   /** Asked for once the seats should be booked. */
   readonly order = new Loading(async (signal) => (await this.getOrderState(signal)).Trade);
   readonly payment: Payment;
-  private left = SECONDS.booking + SECONDS.asking;
+  private left: number;
 
   constructor(
-    private readonly props: Pick<BookingResultProps, 'bookStateInfo' | 'notice'>,
+    private readonly props: Pick<BookingResultProps, 'bookStateInfo' | 'notice' | 'isShownAgain'>,
     private readonly page: Page | null,
   ) {
     this.payment = new Payment(props.bookStateInfo.OrderNum, this.order);
+    this.left = (props.isShownAgain ? 0 : SECONDS.booking) + SECONDS.asking;
     makeAutoObservable<this, 'props' | 'page'>(
       this,
       { userInfo: false, order: false, payment: false, props: false, page: false },
@@ -83,6 +84,8 @@ export class BookingResultStore {
     }
     // A failure shows here as long as this page is on top.
     if (this.props.notice) this.props.notice.page = this.page;
+    // Its approvers may have decided since.
+    if (this.needsApproval) this.renew();
     const isAwaited = () => !this.needsApproval && !this.seconds && !this.isSilent && !this.reached;
     const endings = [
       countDown(this.left, (left) => runInAction(() => (this.left = left))),

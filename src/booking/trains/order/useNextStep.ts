@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useExchange, useNewOrder } from '@/booking/common/form/usePlacing';
 import { hasRoomOnTrain } from '@/booking/common/travellers/trainLimit';
 import { locale } from '@/i18n/locale';
@@ -23,7 +24,10 @@ export function useConfirming(props: TrainOrderProps, store: TrainBookingStore) 
 
 export function useOrdering(store: TrainBookingStore) {
   const page = usePage()!;
-  return useNewOrder(store, ({ SOShortNr }) =>
+  const isKnown = useRef(store.isPlaced);
+  return useNewOrder(store, ({ SOShortNr }) => {
+    const isShownAgain = isKnown.current;
+    isKnown.current = true;
     page.push({
       component: screen('BookingResultPage'),
       passProps: {
@@ -36,9 +40,10 @@ export function useOrdering(store: TrainBookingStore) {
           CustomerApproveStatusID: store.approval.CustomerApproveStatusID,
         },
         notice: store.notice,
+        isShownAgain,
       },
-    }),
-  );
+    });
+  });
 }
 
 /** Tickets are asked for in place of these. What becomes of them shows in their order. */
