@@ -33,18 +33,20 @@ import {
  * order that is placed once. Each kind of booking says what it orders.
  */
 export abstract class BookingStore extends BookingForm {
-  submitting = false;
+  /** Presses of its button that still wait for their answer. */
+  private waiting = 0;
   /** The order that came of this form: it outlives it, and another form may have sent it. */
   sent?: SentOrder = undefined;
   private readonly OrderDate = orderTime();
 
   constructor(booked: Booked) {
     super(booked);
-    makeObservable<this, 'setSubmitting' | 'setSent'>(this, {
-      submitting: observable,
+    makeObservable<this, 'waiting' | 'wait' | 'setSent'>(this, {
+      waiting: observable,
+      submitting: computed,
       sent: observableRef,
       isPlaced: computed,
-      setSubmitting: action,
+      wait: action,
       setSent: action,
     });
   }
@@ -105,17 +107,19 @@ export abstract class BookingStore extends BookingForm {
 
   /** Places the order once: pressed again it answers the same one. */
   async submit(): Promise<Submission> {
-    this.setSubmitting(true);
-    const submission = await this.place();
-    if (submission.status !== 'asked again') this.setSubmitting(false);
-    return submission;
+    this.wait(1);
+    return this.place().finally(() => this.wait(-1));
+  }
+
+  get submitting() {
+    return this.waiting > 0;
   }
 
   /** Whatever else the form sends: one after the other. */
   protected readonly inTurn = turns();
 
-  private setSubmitting(submitting: boolean) {
-    this.submitting = submitting;
+  private wait(more: 1 | -1) {
+    this.waiting += more;
   }
 
   private setSent(sent: SentOrder) {
