@@ -138,3 +138,26 @@ test('clearing leaves only what is named, and tells when something else stays', 
   backend.removeItem = () => Promise.reject(new Error('The disk is full'));
   await expect(store.clear(['language'])).rejects.toThrow();
 });
+
+test('tabs that read anew see what the others have written, and never lose what they wrote themselves', async () => {
+  const backend = new SlowBackend();
+  const [one, other] = [open(backend), open(backend)];
+  await one.save({ key: 'orders', data: ['A'] });
+  await expect(other.load({ key: 'orders' })).resolves.toEqual(['A']);
+  await one.save({ key: 'orders', data: ['A', 'B'] });
+  await expect(other.load({ key: 'orders' })).resolves.toEqual(['A']);
+  await expect(other.load({ key: 'orders', anew: true })).resolves.toEqual(['A', 'B']);
+  await one.remove({ key: 'orders' });
+  await expect(other.load({ key: 'orders', anew: true })).rejects.toThrow();
+
+  // Still under way, and then on a full disk: only the memory has it.
+  backend.held = true;
+  const saved = other.save({ key: 'orders', data: ['C'] });
+  const read = other.load({ key: 'orders', anew: true });
+  backend.release();
+  await expect(read).resolves.toEqual(['C']);
+  await saved;
+  backend.setItem = () => Promise.reject(new Error('The disk is full'));
+  await other.save({ key: 'orders', data: ['C', 'D'] });
+  await expect(other.load({ key: 'orders', anew: true })).resolves.toEqual(['C', 'D']);
+});

@@ -143,7 +143,7 @@ const toApprove = [
     ['trains'],
     [DEPOSIT, RULES, LIST],
     ['is refused', 'takes 72 seconds'],
-    ['nothing else happens', 'the app ends and starts anew'],
+    ['nothing else happens', 'the app ends and starts anew', 'he orders the same in another tab'],
   ),
   ...each(
     ['trains'],
@@ -320,12 +320,13 @@ describe('approved before', () => {
     expect(he.read).toEqual([(await orders()).Trades[0]!.TradeID]);
     await cancelLatest();
     await agency.control.clearFaults();
+    await agency.control.clearRequests();
     await pass(5 * MINUTE, 2);
     expect([await state(), (await couponOf('flights'))!.UseStatus]).toEqual([
       ApplicationState.approved,
       0,
     ]);
-    expect(await he.kept).toEqual([]);
+    expect([await he.kept, await agency.control.requests(MARK)]).toEqual([[], []]);
   });
 });
 
@@ -361,18 +362,34 @@ test('of one that never turns up nothing is left after a day, and he orders anew
 });
 
 test.each([
-  ['trains', 'trains home'],
-  ['flights', 'flights home'],
-] as const)('%s that get lost are not taken for %s, ordered meanwhile', async (kind, home) => {
+  ['trains', 'trains home', 'the same device'],
+  ['trains', 'trains home', 'another one'],
+  ['flights', 'flights home', 'another one'],
+] as const)('%s that get lost are not taken for %s, ordered on %s', async (kind, home, where) => {
   he = new Booker(kind);
+  const there = where === 'another one' ? new Booker(home) : he;
   await agency.control.fault(ORDER, { kind: 'drop', delay: 5000, times: 1 });
   he.orders();
   await pass(2);
-  he.orders({ kind: home });
+  there.orders({ kind: home });
   await pass(7 * MINUTE, 2);
-  const [{ TradeID }] = (await orders()).Trades as [Listed['Trades'][0]];
-  expect(he.read).toEqual([TradeID, UNKNOWN, NONE]);
+  const [order] = (await orders()).Trades;
+  expect(there.read).toContain(order!.TradeID);
+  const ofTheLost = he.read.filter((text) => he !== there || text !== order!.TradeID);
+  expect(ofTheLost).toEqual([UNKNOWN, NONE]);
   expect((await couponOf(kind))?.UseStatus ?? 0).toBe(0);
+  there.app.close();
+});
+
+test('another tab hears at once what has become of an order', async () => {
+  he = new Booker('trains');
+  await agency.control.fault(ORDER, { delay: 12_000, times: 1 });
+  he.orders();
+  he.opens();
+  he.orders();
+  await pass(14);
+  const [order] = (await orders()).Trades;
+  expect(he.read).toEqual([order!.TradeID, order!.TradeID]);
 });
 
 test('who joins with another remark reads that it is not part of the order', async () => {
