@@ -121,9 +121,10 @@ const unreadable = (page: Page) =>
       .map(({ textContent }) => textContent);
   });
 
+/** What shows stands in sight: to scroll there would lay other texts under the page's bar. */
 for (const [area, presses, shown] of [
-  ['flights', ['航班卡片'], '航班无可订座位'],
-  ['trains', ['车次'], '示例清单'],
+  ['flights', ['航班卡片'], '国内；最后一个没有座位'],
+  ['trains', ['车次'], '两天后到达，长站名'],
   ['trains', ['TrainDetailPage'], '二等座'],
   ['hotels', ['HotelSearchPage'], '搜索'],
   ['travellers', ['编辑旅客', '添加旅客'], '扫描上传'],
