@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { useEffect } from 'react';
 import { log } from '@/platform/log';
 import { loadAirData } from '@/reference';
@@ -14,7 +14,7 @@ export async function loadAirlineNames() {
   for (const { carriercode, shortname = '' } of NewDataSet.AirDataList) {
     if (!known.has(carriercode)) known.set(carriercode, shortname);
   }
-  names.set(known);
+  runInAction(() => names.set(known));
 }
 
 /** The short name by the code; empty while it is not known. */

@@ -11,8 +11,10 @@ import { certificateName } from '@/booking/common/travellers/certificates';
 import { FormCard, Inside } from '@/components/form/FormCard';
 import { locale } from '@/i18n/locale';
 import { CabinInfo } from '@/net/services/CabinInfo';
+import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 import type { TradeFlight, TradeOrder, TradePassenger } from '@/net/services/Trade';
 import { formerWay } from '../formerWay';
+import { changedAge } from './ticketPrices';
 
 /** The flight that another one takes the place of; with a change of planes all of them. */
 function setFlightInfo(flights: readonly TradeFlight[]) {
@@ -22,12 +24,20 @@ function setFlightInfo(flights: readonly TradeFlight[]) {
   return { title: { leg: locale.order_oldTicket, date: list[0]!.DepartureDate, city }, list };
 }
 
-const fareOf = ({ QuotePrices, Ticket }: TradeOrder, [flight]: readonly TradeFlight[]) => ({
-  CabinName: CabinInfo.getCabinName(flight!.CabinLevel),
-  DiscountRate: QuotePrices?.[0]?.Discount,
-  Price: Ticket?.Expenses[0]?.TicketPrice ?? 0,
-  ExtraPrice: `${locale.flights_enginePlusFuel}:¥${Ticket?.Expenses[0]?.Tax ?? 0}`,
-});
+function fareOf(
+  { QuotePrices, Ticket }: TradeOrder,
+  [flight]: readonly TradeFlight[],
+  age: PassengerAgeSection,
+) {
+  const expenses = Ticket?.Expenses ?? [];
+  const paid = expenses.find((one) => one.PassengerTypeCode === age) ?? expenses[0];
+  return {
+    CabinName: CabinInfo.getCabinName(flight!.CabinLevel),
+    DiscountRate: QuotePrices?.[0]?.Discount,
+    Price: paid?.TicketPrice ?? 0,
+    ExtraPrice: `${locale.flights_enginePlusFuel}:¥${paid?.Tax ?? 0}`,
+  };
+}
 
 const personOf = ({ ID, Name, CertType, CertNr, TicketNr }: TradePassenger) => ({
   ID,
@@ -55,7 +65,10 @@ export const ChangedTickets = observer(({ order, wanted: { Departure, Arrival } 
     <FormCard title={locale.booking_formerFlight}>
       <Inside>
         <FlightLegCard isOver data={withAirlineNames(setFlightInfo(flights))} />
-        <CabinPriceRow data={fareOf(former, flights)} endorseText={former.Ticket!.Rule} />
+        <CabinPriceRow
+          data={fareOf(former, flights, changedAge(order))}
+          endorseText={former.Ticket!.Rule}
+        />
         <OrderPeople people={former.Passengers.map(personOf)} />
       </Inside>
     </FormCard>

@@ -21,6 +21,7 @@ import { FlightOrderStore } from './FlightOrderStore';
 import { OrderedFlights } from './OrderedFlights';
 import { rulesOf } from './orderProblem';
 import { ProductSection } from './ProductSection';
+import { changedAge } from './ticketPrices';
 import { useChanging, useConfirming, useOrdering } from './useNextStep';
 
 type StepProps = FlightOrderProps & Filled<FlightOrderStore>;
@@ -108,7 +109,7 @@ const ChangeStep = observer(({ store, ...props }: StepProps) => {
     >
       <FareChange {...props} store={store} />
       <PaymentCard terms={store.business} />
-      <OrderedFlights {...props} />
+      <OrderedFlights {...props} age={changedAge(props.orderDetail!)} />
       <ChangedTickets order={props.orderDetail!} wanted={props.selectedFlights[0]!} />
       <DeliverySection form={store} />
       <AgreementSection {...props} />

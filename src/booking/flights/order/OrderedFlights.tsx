@@ -11,10 +11,14 @@ import { Card } from '@/components/Card';
 import { COLORS, SPACE } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
+import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 import { backToLeg, hasLegList } from '../list/backToLeg';
 import { ticketPrice } from './ticketPrices';
 
-type Ordered = Pick<FlightOrderProps, 'param' | 'selectedFlights'>;
+interface Ordered extends Pick<FlightOrderProps, 'param' | 'selectedFlights'> {
+  /** Whose price shows. */
+  age?: PassengerAgeSection;
+}
 
 /** 去, 回, or the number of the leg. */
 function getLeg({ param: { departureDates } }: Ordered, leg: number) {
@@ -31,11 +35,11 @@ const getFlightInfo = (order: Ordered, leg: number) => {
   };
 };
 
-/** What an adult pays for it, as the order bills it. At home each leg has a price, abroad the last one. */
-function getCabinInfo({ param, selectedFlights }: Ordered, leg: number) {
+/** What one traveller pays for it, as the order bills it. At home each leg has a price, abroad the last one. */
+function getCabinInfo({ param, selectedFlights, age = 'ADT' }: Ordered, leg: number) {
   const flight = selectedFlights[leg]!;
   const { CabinName, DiscountRate } = flight.selectedCabin ?? {};
-  const { ticket, tax } = ticketPrice([flight], 'ADT');
+  const { ticket, tax } = ticketPrice([flight], age);
   if (param.ticketType === 0)
     return {
       CabinName,

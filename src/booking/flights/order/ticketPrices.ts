@@ -1,6 +1,7 @@
 import type { AirSummary, FarePricing } from '@/booking/common/flights';
 import { pricingsOf } from '@/booking/common/flights/pricings';
 import { totalYuan } from '@/booking/common/money';
+import type { ChangedOrder } from '@/booking/common/screens';
 import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 
 /** What one traveller pays, and what the agency pays for him. */
@@ -37,6 +38,10 @@ export function ticketPrice(legs: readonly AirSummary[], age: PassengerAgeSectio
     cost: sum(({ VendorTotalAmount }) => VendorTotalAmount),
   };
 }
+
+/** Whose price stands beside changed tickets: an adult's, unless they are for children alone. */
+export const changedAge = ({ Trade }: ChangedOrder): PassengerAgeSection =>
+  Trade.Orders[0]?.Passengers.every(({ Type }) => Type === 'CHD') ? 'CHD' : 'ADT';
 
 /** The legs whose prices make up that of the journey. */
 export const pricedLegs = (legs: readonly AirSummary[], ticketType?: 0 | 1) =>
