@@ -5,7 +5,6 @@ import { OrderInfo } from '@/net/services/OrderInfo';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { PaymentInfo } from '@/net/services/PaymentInfo';
 import { session } from '@/net/session';
-import { Alert } from '@/platform/Alert';
 import { settings } from '@/settings';
 import { air } from '../../../../agency/flights/demoFlights';
 import { agencyFor } from '../../../../agency/testing';
@@ -172,12 +171,6 @@ test('what was approved beforehand needs nobody, and its application is used up'
     return (Detail as { StatusID: number }).StatusID === 5;
   };
   while (!(await isUsed()));
-
-  const reason = '系统繁忙';
-  await agency.control.fault('BIZ.BTAUpdateStatus', { kind: 'refuse', Msg: reason });
-  await placed(await onBusiness([], ['600003'], { BTANr: await approvedApplication() }));
-  await until(() => jest.mocked(Alert.alert).mock.calls.length > 0);
-  expect(jest.mocked(Alert.alert).mock.calls).toEqual([['', reason]]);
 });
 
 test('under an application that was used, closed or never approved nothing is ordered', async () => {

@@ -328,6 +328,18 @@ describe('approved before', () => {
     ]);
     expect([await he.kept, await agency.control.requests(MARK)]).toEqual([[], []]);
   });
+
+  test('who books reads once why his application is not marked, and it is marked later', async () => {
+    const { state, ...application } = await newApplication();
+    he = new Booker('trains', application);
+    await agency.control.fault(MARK, { kind: 'refuse', Msg: '系统繁忙' });
+    he.orders();
+    await pass(MINUTE);
+    expect([he.complaints, await state()]).toEqual([['系统繁忙'], ApplicationState.approved]);
+    await agency.control.clearFaults();
+    await pass(MINUTE);
+    expect([he.complaints.length, await state()]).toEqual([1, ApplicationState.used]);
+  });
 });
 
 test('an order that turns up after it was told as lost is told all the same, and leaves then', async () => {
