@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { AddLink } from '@/booking/common/show/AddLink';
 import { LIKELY_AGE } from '@/booking/common/travellers/ages';
+import type { Employee } from '@/booking/common/travellers/travellers';
 import { Fact, FormCard, Inside } from '@/components/form/FormCard';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';
@@ -8,6 +9,7 @@ import { ProductCategory } from '@/net/services/ProductCategory';
 import { Text } from '@/platform/Text';
 import { ageText, GuestRow } from './GuestRow';
 import {
+  recordOfEmployee,
   takesAnyLetters,
   withMaster,
   withNewest,
@@ -64,15 +66,33 @@ const RoomForm = observer(({ store, index }: Omit<Props, 'readOnly'>) => {
       addPassengers: (passengers) =>
         store.editRoom(index, (guests) => withPassengers(guests, passengers)),
     });
-  const edit = (place: number, guest: HotelGuest) =>
-    open('PassengerEditPage', {
+  const editEmployee = (employee: Employee) => {
+    const take = (now: Employee) => {
+      store.updateTraveller(now);
+      store.editRoom(index, (guests) => withNewest(guests, recordOfEmployee(now)));
+    };
+    open('EmployeeTravellerEditPage', {
+      passenger: employee,
+      selectedCertificate: employee.Proofs[0],
+      refresh: take,
+      renew: () => store.renewal.add(employee, take),
+    });
+  };
+  const edit = (place: number, guest: HotelGuest) => {
+    // His company keeps his record: among the booker's own travellers the server would not find him.
+    const employee = store.employeeList.find(({ PersonCode }) => PersonCode === guest.PersonCode);
+    if (employee) return editEmployee(employee);
+    return open('PassengerEditPage', {
       passenger: guest,
       ProductCategoryID: ProductCategory.Domestic_Ticket,
       selectedCertificate: guest.Credentials[0],
       refresh: (passenger) => store.editGuest(index, place, (one) => withRecord(one, passenger)),
       renew: () =>
-        store.renewal.add(guest, (now) => store.editRoom(index, (room) => withNewest(room, now))),
+        store.renewal.add(guest, (now) =>
+          store.editRoom(index, (guests) => withNewest(guests, now)),
+        ),
     });
+  };
   return (
     <FormCard
       title={titleOf(index)}

@@ -1,6 +1,15 @@
 import dayjs from 'dayjs';
+import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { PassengerRecord } from '@/net/services/PassengerInfo';
-import { emptyRoom, getOccupantsQty, roomsFor, withPassengers, type Room } from './guests';
+import {
+  emptyRoom,
+  getOccupantsQty,
+  recordOfEmployee,
+  roomsFor,
+  withNewest,
+  withPassengers,
+  type Room,
+} from './guests';
 import { roomProblem } from './roomProblem';
 
 const born = (years: number) => dayjs().subtract(years, 'year').format('YYYY-MM-DD');
@@ -39,6 +48,13 @@ test('whoever is chosen for a room takes nobody else’s place, and its first ad
 test('a child by a wrong birthday is the main guest all the same', () => {
   const room = withPassengers(emptyRoom({ Adult: 1, Children: 0 }), [person('MEI', 0)]);
   expect(guests(room)).toEqual(['MEI*']);
+});
+
+test('what is saved of a guest later reaches him, and he stays the main guest', () => {
+  const employee = { PersonCode: 'WEI', PersonFirstNameEN: 'WEI', Annts: [] } as unknown;
+  const [room] = roomsFor(1, { Adult: 2, Children: 0 }, [employee as EmployeeRecord]);
+  const saved = { ...(employee as EmployeeRecord), PersonFirstNameEN: 'WEIWEI' };
+  expect(guests(withNewest(room!, recordOfEmployee(saved)))).toEqual(['WEIWEI*', '-']);
 });
 
 test('what a record lacks stays as it was typed', () => {

@@ -87,8 +87,8 @@ export function withPassengers(room: Room, chosen: readonly PassengerRecord[]): 
 }
 
 /** Employees have other names for the same. */
-const recordOfEmployee = (employee: EmployeeRecord): PassengerRecord => ({
-  ...nobody,
+export const recordOfEmployee = (employee: EmployeeRecord): PassengerRecord => ({
+  ...newPassenger(),
   PersonCode: employee.PersonCode,
   FullName: employee.PersonName,
   LastNameEn: employee.PersonLastNameEN,
