@@ -58,7 +58,10 @@ test('a search that fails says so, and keeps what has come; a lost answer takes 
     await expect(searching(page)).toHaveCount(0);
     return (await flights(page).allInnerTexts()).sort();
   };
+  const some = await flights(page).count();
   await button(page, '重试').click();
+  await expect(searching(page)).toBeVisible();
+  expect(await flights(page).count()).toBe(some);
   const found = await all();
   await agency.fault(ASK, { kind: 'answerLost', times: 1 });
   await openList(page);

@@ -38,6 +38,7 @@ test('abroad the chosen flights are ordered at what they cost by now, with the r
   const listed = Number(/¥(\d+)/.exec(row)![1]);
   await doubleTap(page, fares(page).first());
   expect(await orderedPrices(page)).toEqual([listed + 80]);
+  await expect(visibleText(page, `¥${listed} → ¥${listed + 80}`)).toBeVisible();
   for (const flight of [/\SJL1505$/, /\SMU1506$/])
     await expect(visibleText(page, flight)).toBeVisible();
   const broken = await brokenRules(page);
