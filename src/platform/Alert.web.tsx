@@ -84,6 +84,9 @@ function Dialog(props: DialogProps) {
   );
 }
 
+/** One shows at a time, as on the phone: what has happened first is read first. */
+const waiting: (() => void)[] = [];
+
 /** The browser's own alert would stop the page, so this one is drawn. */
 export const Alert = {
   alert(
@@ -92,30 +95,36 @@ export const Alert = {
     buttons: AlertButton[] = [{ text: display.confirm }],
     { cancelable = false, onDismiss }: AlertOptions = {},
   ) {
+    let id = 0;
     const close = (button?: AlertButton) => {
       layers.remove(id);
+      waiting.shift();
+      waiting[0]?.();
       if (button) button.onPress?.();
       else onDismiss?.();
     };
     const wayOut =
       buttons.find(({ style }) => style === 'cancel') ??
       (buttons.length === 1 ? buttons[0] : undefined);
-    const id = layers.show({
-      level: 'alert',
-      onBack: () => {
-        if (wayOut || cancelable) close(wayOut);
-      },
-      content: (
-        <Dialog
-          title={title && display.notice(title)}
-          message={message && display.notice(message)}
-          buttons={buttons}
-          cancelable={cancelable}
-          isTyping={isTyping()}
-          onPress={close}
-        />
-      ),
-    });
+    const show = () => {
+      id = layers.show({
+        level: 'alert',
+        onBack: () => {
+          if (wayOut || cancelable) close(wayOut);
+        },
+        content: (
+          <Dialog
+            title={title && display.notice(title)}
+            message={message && display.notice(message)}
+            buttons={buttons}
+            cancelable={cancelable}
+            isTyping={isTyping()}
+            onPress={close}
+          />
+        ),
+      });
+    };
+    if (waiting.push(show) === 1) show();
   },
 };
 
