@@ -12,6 +12,7 @@ import { OrderDetailStore } from './OrderDetailStore';
 import { OrderOperations } from './OrderOperations';
 import { Adviser } from './parts/Adviser';
 import { OrderView } from './parts/OrderView';
+import { UntoldApprovers } from './UntoldApprovers';
 
 /** One order with all that belongs to it, for whoever booked it, travels on it or approves it. */
 export const OrderDetailPage = observer((props: OrderDetailProps) => {
@@ -44,6 +45,7 @@ export const OrderDetailPage = observer((props: OrderDetailProps) => {
 const LoadedOrder = observer(({ store, navigator }: HostProps & { store: OrderDetailStore }) => (
   <>
     <ScrollView tabIndex={0} contentContainerStyle={styles.cards}>
+      <UntoldApprovers store={store} />
       {store.trade && <OrderView trade={store.trade} StatusName={store.StatusName} />}
       <Adviser store={store} navigator={navigator} />
       <ApprovalTimeline store={store} />

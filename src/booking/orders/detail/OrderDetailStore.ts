@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { fetchApproveRouting } from '@/booking/common/order/approvalRoute';
 import type { OrderDetailProps } from '@/booking/common/screens';
 import { mergeTrade, type MergedTrade } from '@/booking/common/trade/mergedTrade';
 import { stateName } from '@/booking/common/trade/orderStates';
@@ -18,13 +19,18 @@ export class OrderDetailStore {
     return mergeTrade((await answerOf(() => OrderInfo.getSimTrade(request, signal))).Result.Trade);
   });
 
+  /** Who has to approve it. */
+  readonly route = new Loading(async (signal) =>
+    this.trade ? fetchApproveRouting(this.trade, signal) : [],
+  );
+
   /** What an approver has decided here, and on which state of the order: a newer one tells more. */
   private decision?: { name: string; on?: MergedTrade } = undefined;
 
   constructor(readonly props: OrderDetailProps) {
     makeAutoObservable<this, 'decision'>(
       this,
-      { decision: observableRef, user: false, order: false, props: false },
+      { decision: observableRef, user: false, order: false, route: false, props: false },
       { autoBind: true },
     );
   }
