@@ -45,7 +45,7 @@ test('whoever is put right travels under his new name, although no answer came, 
   await expect(result(page)).toContainText(/"FullName":"谢志强".*"FullName":"宋雪"/);
 });
 
-test('an order waits for the number of a traveller whose form was left while it saved', async ({
+test('a red row asks for a certificate that fits, and an order waits for a form that was left while it saved', async ({
   page,
   agency,
 }) => {
@@ -62,7 +62,15 @@ test('an order waits for the number of a traveller whose form was left while it 
   await button(page, /^二等座/).click();
   await button(page, '新增旅客').click();
   await traveller(page, '韩伟').click();
+  await traveller(page, '张静').click();
   await button(page, '确定').click();
+
+  // She has only a military card.
+  await button(page, /^张静.*没有符合行程/).click();
+  await expect(button(page, /^证件类型/)).toContainText('身份证');
+  await input(page, '证件号码').fill('110101199001010029');
+  await button(page, '提交').click();
+  await expect(button(page, /^张静.*身份证：110101199001010029/)).toBeVisible();
 
   await button(page, /^韩伟/).click();
   await input(page, '证件号码').fill('110101199001010010');
