@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { showYuan } from '@/booking/common/money';
 import { PressBox } from '@/components/PressBox';
-import { COLORS, TEXT, theme } from '@/components/theme';
+import { COLORS, forText, TEXT, theme } from '@/components/theme';
 import { Text } from '@/platform/Text';
 import type { CalendarDayCell, CalendarWeek } from './calendarData';
 
@@ -93,5 +93,6 @@ const styles = StyleSheet.create({
   today: { borderWidth: 1, borderColor: COLORS.primary },
   chosen: { backgroundColor: COLORS.primary },
   chosenDay: { color: '#fff' },
-  price: { fontSize: 12, lineHeight: 16, color: COLORS.price },
+  // Keeps its place where there is none.
+  price: { height: forText(16), fontSize: 12, lineHeight: 16, color: COLORS.price },
 });

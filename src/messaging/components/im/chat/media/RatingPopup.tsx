@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
-import { COLORS, theme } from '@/components/theme';
+import { COLORS, forText, theme } from '@/components/theme';
 import { joinAddress } from '@/net/address';
 import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
@@ -73,7 +73,13 @@ const styles = StyleSheet.create({
   form: { paddingVertical: 15, alignItems: 'center' },
   face: { width: 100, height: 100, borderRadius: 50, backgroundColor: '#ebebeb' },
   stars: { marginTop: 15, flexDirection: 'row', gap: 8 },
-  level: { marginTop: 5, fontSize: 18, lineHeight: 30, color: COLORS.textBase },
+  level: {
+    height: forText(30),
+    marginTop: 5,
+    fontSize: 18,
+    lineHeight: 30,
+    color: COLORS.textBase,
+  },
   comment: {
     alignSelf: 'stretch',
     minHeight: 100,
