@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from './Alert.web';
 import { OverlayHost } from './Overlay';
 
@@ -8,7 +8,7 @@ test('an alert waits until the one before is answered', () => {
   render(<OverlayHost />);
   const answers: string[] = [];
   const ask = (title: string) =>
-    Alert.alert(title, '', [{ text: '确定', onPress: () => void answers.push(title) }]);
+    act(() => Alert.alert(title, '', [{ text: '确定', onPress: () => void answers.push(title) }]));
   ask('暂时无法确认');
   ask('提交成功');
   expect(screen.queryByText('提交成功')).toBeNull();

@@ -97,6 +97,7 @@ export const Alert = {
   ) {
     let id = 0;
     const close = (button?: AlertButton) => {
+      if (waiting[0] !== show) return; // pressed twice
       layers.remove(id);
       waiting.shift();
       waiting[0]?.();
