@@ -1,11 +1,12 @@
 import { isDropped } from '../orders/summary';
+import { Ticket } from '../orders/ticket';
 import { bookedOrders } from './bookedOrders';
 
 const orders = bookedOrders();
 type Product = (typeof orders)[number]['ProductSalesOrders'][number];
 
 /** Their tickets were exchanged or refunded. */
-const STAYS = [18, 32];
+const STAYS = [Ticket.changed, Ticket.refunded];
 
 /** When something begins and ends; from what has only an hour people can go on at once. */
 const timesOf = ({ TicketDetails = [], TrainDetails = [], PSOHotel, ...others }: Product) => [

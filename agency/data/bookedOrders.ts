@@ -5,6 +5,7 @@ import { withChange, withRefund } from '../orders/demoChanges';
 import { demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { insurance, visa } from '../orders/demoProducts';
 import type { DemoProduct } from '../orders/demoTravellers';
+import { OrderState } from '../orders/states';
 import { rail } from '../trains/demoTrains';
 import { customerOrders } from './customerOrders';
 import { exampleOrders } from './exampleOrders';
@@ -32,7 +33,7 @@ const toApprove = () =>
   [0, 1].flatMap((agreed) => [
     demoOrder({
       ordered: 1,
-      state: 2,
+      state: OrderState.awaitingApproval,
       agreed,
       contrary: TOO_DEAR,
       others: 40 + agreed,
@@ -40,7 +41,7 @@ const toApprove = () =>
     }),
     demoOrder({
       ordered: 1,
-      state: 2,
+      state: OrderState.awaitingApproval,
       agreed,
       travellers: 2,
       others: agreed ? 36 : undefined,
@@ -48,7 +49,7 @@ const toApprove = () =>
     }),
     demoOrder({
       ordered: 1,
-      state: 2,
+      state: OrderState.awaitingApproval,
       agreed,
       others: 2 + agreed,
       products: [
@@ -90,10 +91,15 @@ const current = () => [
     travellers: 2,
     products: each(2, (who) => air([[0, 5]], who)),
   }),
-  demoOrder({ ordered: 1, state: 3, isPrivate: true, products: [rail(0, 3, [0])] }),
+  demoOrder({
+    ordered: 1,
+    state: OrderState.awaitingPayment,
+    isPrivate: true,
+    products: [rail(0, 3, [0])],
+  }),
   demoOrder({
     ordered: 2,
-    state: 2,
+    state: OrderState.awaitingApproval,
     contrary: TOO_DEAR,
     products: [air([[3, 9]], [0])],
   }),
@@ -114,7 +120,12 @@ const current = () => [
     ],
   }),
   demoOrder({ ordered: 4, travellers: 2, products: [stay('BJS', 2, [5, 2], [0, 1])] }),
-  demoOrder({ ordered: 6, state: 14, isPrivate: true, products: [stay('SYX', 0, [30, 3], [0])] }),
+  demoOrder({
+    ordered: 6,
+    state: OrderState.cancelled,
+    isPrivate: true,
+    products: [stay('SYX', 0, [30, 3], [0])],
+  }),
   demoOrder({
     booker: '500004',
     ordered: 8,
@@ -126,7 +137,7 @@ const current = () => [
     booker: '200001',
     others: 6,
     ordered: 9,
-    state: 3,
+    state: OrderState.awaitingPayment,
     isPrivate: true,
     products: [rail(3, 6, [0])],
   }),
@@ -164,7 +175,7 @@ export const decidedOrders = (count: number) =>
     return demoOrder({
       booker: approversAndBooker[index % 3],
       ordered: ago,
-      state: index % 6 === 5 ? 7 : undefined,
+      state: index % 6 === 5 ? OrderState.refused : undefined,
       contrary: index % 6 === 5 ? TOO_DEAR : '',
       travellers,
       products: each(travellers, (one) => air([[index % 6, 10 - ago]], one)),

@@ -5,6 +5,7 @@ import { withChange } from '../orders/demoChanges';
 import { BY_TELEPHONE, demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { activity, car, insurance, visa } from '../orders/demoProducts';
 import type { DemoProduct } from '../orders/demoTravellers';
+import { OrderState } from '../orders/states';
 import { rail } from '../trains/demoTrains';
 
 /** Business travellers of the company that 苏晓雯 looks after. */
@@ -74,7 +75,7 @@ const special = () => [
   demoOrder({
     booker: customer(0),
     ordered: 0,
-    state: 3,
+    state: OrderState.awaitingPayment,
     isPrivate: true,
     paid: 1000,
     travellers: 2,
@@ -83,14 +84,14 @@ const special = () => [
   demoOrder({
     booker: BY_TELEPHONE,
     ordered: 0,
-    state: 3,
+    state: OrderState.awaitingPayment,
     isPrivate: true,
     products: [rail(1, 2, [0])],
   }),
   demoOrder({
     booker: customer(3),
     ordered: 0,
-    state: 3,
+    state: OrderState.awaitingPayment,
     isPrivate: true,
     travellers: 3,
     products: [activity('蜈支洲岛往返船票', 136, [12, '09:00'], 3)],
@@ -106,7 +107,7 @@ export const customerOrders = (): BookedOrder[] => [
       booker: COMPANY[index % 2 ? 1 + (index % 4 === 1 ? 1 : 0) : 0],
       others: index % 2 ? undefined : 2 + index,
       ordered: 1 + Math.floor(index / 3),
-      state: 2,
+      state: OrderState.awaitingApproval,
       contrary: index % 3 ? '' : TOO_DEAR,
       products: [air([[index % 6, 6 + index]], [0])],
     }),
@@ -116,7 +117,7 @@ export const customerOrders = (): BookedOrder[] => [
       booker: index % 2 ? customer(index + 4) : '500001',
       others: 3 + index,
       ordered: 1 + Math.floor(index / 4),
-      state: 3,
+      state: OrderState.awaitingPayment,
       isPrivate: true,
       products: wishes[index % wishes.length]!(8 + index),
     }),

@@ -5,6 +5,7 @@ import type { BookedOrder } from '../orders/bookedOrder';
 import { withChange, withRefund } from '../orders/demoChanges';
 import { demoOrder, TOO_DEAR } from '../orders/demoOrder';
 import { insurance, visa } from '../orders/demoProducts';
+import { OrderState } from '../orders/states';
 import { rail } from '../trains/demoTrains';
 import { trainOrders } from './trainOrders';
 
@@ -91,7 +92,7 @@ const halfApproved = () =>
   demoOrder({
     number: 'T700007',
     ordered: 2,
-    state: 2,
+    state: OrderState.awaitingApproval,
     agreed: 1,
     contrary: TOO_DEAR,
     remark: '客户临时改了会议时间。',
@@ -102,7 +103,7 @@ const refused = () =>
   demoOrder({
     number: 'T700008',
     ordered: 3,
-    state: 7,
+    state: OrderState.refused,
     contrary: TOO_DEAR,
     products: [air([[3, 71]], [0])],
   });
@@ -117,14 +118,14 @@ const failedChange = () =>
     }),
     0,
     air([[5, 74]], [0]),
-    48,
+    OrderState.changeFailed,
   );
 
 const toPay = (number: string, start: number, payment?: BookedOrder['payment']) =>
   demoOrder({
     number,
     ordered: 2,
-    state: 3,
+    state: OrderState.awaitingPayment,
     isPrivate: true,
     payment,
     products: [air([[0, start]], [0]), insurance(start, start + 1, 1)],
@@ -150,7 +151,7 @@ const ofManager = () =>
     number: 'T700014',
     booker: '500002',
     ordered: 2,
-    state: 2,
+    state: OrderState.awaitingApproval,
     products: [air([[0, 76]], [0]), stay('BJS', 1, [76, 2], [0])],
   });
 
@@ -177,7 +178,7 @@ const ofTraveller = () => [
     number: 'T700022',
     booker: '700001',
     ordered: 2,
-    state: 3,
+    state: OrderState.awaitingPayment,
     isPrivate: true,
     products: [rail(0, 20, [0])],
   }),
@@ -197,7 +198,7 @@ const ofAdviser = () => [
     number: 'T700032',
     booker: '200001',
     ordered: 2,
-    state: 3,
+    state: OrderState.awaitingPayment,
     isPrivate: true,
     travellers: 0,
     friends: [6],

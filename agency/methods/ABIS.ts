@@ -10,7 +10,7 @@ import { journeysOf } from '../orders/journeys';
 import { cancel } from '../orders/payment';
 import { findOrders, findProduct, searchFields } from '../orders/search';
 import { product } from '../orders/submittedOrder';
-import { upToDate } from '../orders/states';
+import { upToDate } from '../orders/progress';
 import { tradeOf, tradeOrder } from '../orders/trade';
 import { orderUnder } from '../orders/underApplication';
 import { page } from '../paging';

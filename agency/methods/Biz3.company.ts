@@ -11,7 +11,7 @@ import { codes, flag, id, ids, list, optional, record, text, whole } from '../fi
 import { newId } from '../ids';
 import { rest, type Method, type Methods } from '../method';
 import { approvalRoute, decideOrder, nameApprovers } from '../orders/approval';
-import { upToDate } from '../orders/states';
+import { upToDate } from '../orders/progress';
 import { summaryOf } from '../orders/summary';
 import { page } from '../paging';
 import { refuse } from '../refusal';

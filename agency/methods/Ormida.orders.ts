@@ -6,7 +6,8 @@ import { saleOrder } from '../orders/submittedOrder';
 import { bookOrder } from '../orders/bookedOrder';
 import { refundTickets } from '../orders/refund';
 import { findOrder } from '../orders/search';
-import { setState } from '../orders/states';
+import { setState } from '../orders/progress';
+import { OrderState } from '../orders/states';
 import { flightFormula } from '../orders/trade';
 import { checkApplication } from '../orders/underApplication';
 import { refuse } from '../refusal';
@@ -24,7 +25,7 @@ export const orderMethods: Methods = {
     // Nobody approves what will not come about.
     const isToApprove =
       order.CustomerApproveStatusID === NEEDS_APPROVAL && !products.some((one) => one.willFail);
-    if (isToApprove) for (const product of products) setState(product, 2);
+    if (isToApprove) for (const product of products) setState(product, OrderState.awaitingApproval);
     data.bookedOrders.unshift(order);
     const { SOShortNr, ID, BookerID, OrderDate, TotalAmount } = order;
     return { SOShortNr, ID, BookerID, OrderDate, TotalAmount };

@@ -3,6 +3,7 @@ import { dayOf, isoTime } from '../dates';
 import { date, list, oneOf, optional, record, text, whole } from '../fields';
 import { service, type Methods } from '../method';
 import { waysOf, type BookedOrder } from '../orders/bookedOrder';
+import { OrderState } from '../orders/states';
 import { Ticket } from '../orders/ticket';
 import { teamReport } from '../orders/turnover';
 import { page } from '../paging';
@@ -15,8 +16,16 @@ const segment = record({
   ArrivalCity: text,
 });
 
-/** Refused, cancelled, without seats, given back, or a change that failed: nobody flies then. */
-const NOTHING_CAME = [7, 14, 15, 19, 20, 48, 49];
+/** Nobody flies then. */
+const NOTHING_CAME: OrderState[] = [
+  OrderState.refused,
+  OrderState.cancelled,
+  OrderState.reservationFailed,
+  OrderState.refunding,
+  OrderState.refunded,
+  OrderState.changeFailed,
+  OrderState.refundFailed,
+];
 const GIVEN_UP = [Ticket.changed, Ticket.refunding, Ticket.refunded];
 
 /** The flights that somebody has in an order, each way with its day and cities. */

@@ -3,6 +3,7 @@ import { day } from '../dates';
 import { air } from '../flights/demoFlights';
 import { testAgency } from '../testing';
 import { monthly, orderDesk } from './orderDesk';
+import { OrderState } from './states';
 
 const agency = testAgency();
 const { place } = orderDesk(agency);
@@ -62,7 +63,7 @@ it('leads an order from one approver to the next, and then to its tickets', asyn
   expect(await decide(order, DIRECTOR, true)).toMatchObject({ Msg: '该订单现在不由您审批' });
   expect(await decide(order, MANAGER, true)).toMatchObject({
     Code: 0,
-    Result: { Flag: 0, CustomerDocStatusID: 2 },
+    Result: { Flag: 0, CustomerDocStatusID: OrderState.awaitingApproval },
   });
   expect(numbers(await waiting(MANAGER))).not.toContain(order.TradeID);
   expect(numbers(await decided(MANAGER))).toContain(order.TradeID);
@@ -72,7 +73,7 @@ it('leads an order from one approver to the next, and then to its tickets', asyn
     { SeqNr: 2, ApproveUserCode: DIRECTOR, IsPass: null, StatusID: 12, OperationDate: null },
   ]);
   expect(await decide(order, DIRECTOR, true)).toMatchObject({
-    Result: { CustomerDocStatusID: 26 },
+    Result: { CustomerDocStatusID: OrderState.issuing },
   });
   expect(await decide(order, DIRECTOR, false)).toMatchObject({
     Code: 1,
@@ -114,7 +115,7 @@ it('lets one approver of a step decide for the others, and ends with a refusal',
   expect(await decide(order, MANAGER, true)).toMatchObject({
     Msg: '该订单审批拒绝，不能再审批',
   });
-  expect((await read()).Orders[0]).toMatchObject({ StatusID: 7 });
+  expect((await read()).Orders[0]).toMatchObject({ StatusID: OrderState.refused });
 });
 
 it.each([

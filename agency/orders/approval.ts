@@ -5,7 +5,8 @@ import { isoTime } from '../dates';
 import { refuse } from '../refusal';
 import type { BookedOrder } from './bookedOrder';
 import { drop } from './payment';
-import { afterBooking, setState } from './states';
+import { afterBooking, setState } from './progress';
+import { OrderState } from './states';
 import { summaryOf } from './summary';
 
 /** Those of one step stand in for each other. */
@@ -43,7 +44,9 @@ export function usualApprovers(BookerID: string, people: Person[]): ApprovalStep
 }
 
 const isPending = ({ ProductSalesOrders }: BookedOrder) =>
-  ProductSalesOrders.some(({ CustomerDocStatusID }) => CustomerDocStatusID === 2);
+  ProductSalesOrders.some(
+    ({ CustomerDocStatusID }) => CustomerDocStatusID === OrderState.awaitingApproval,
+  );
 
 /** Who may decide on the order now: nobody, until its approvers are named. */
 const askedFor = (order: BookedOrder) =>
@@ -82,7 +85,7 @@ export function decideOrder(order: BookedOrder, data: Data, UserCode: string, Is
   if (!isPending(order)) refuse(`该订单${summaryOf(order).StatusName}，不能再审批`);
   if (!askedFor(order).includes(UserCode)) refuse('该订单现在不由您审批');
   order.decisions.push({ UserCode, IsPass, OperationDate: isoTime() });
-  if (!IsPass) return drop(order, data, 7);
+  if (!IsPass) return drop(order, data, OrderState.refused);
   if (order.decisions.length < order.approvers.length) return;
   for (const product of order.ProductSalesOrders) setState(product, afterBooking(order));
 }

@@ -4,6 +4,7 @@ import { dayOf, isoTime } from '../dates';
 import { newId } from '../ids';
 import { refuse } from '../refusal';
 import type { ApprovalStep, Decision } from './approval';
+import { OrderState, stateName } from './states';
 import type { Product, SaleOrder } from './submittedOrder';
 import { losesSeats } from './trouble';
 
@@ -27,7 +28,7 @@ export interface ProductOrder extends Omit<Product, 'PSOPassengers'> {
   ID: number;
   /** 1 as first booked, 2 a change, 4 a refund. */
   PSOTypeID: 1 | 2 | 4;
-  CustomerDocStatusID: number;
+  CustomerDocStatusID: OrderState;
   CustomerDocStatusCName: string;
   /** When it came into this state, in milliseconds. */
   changedAt: number;
@@ -134,8 +135,8 @@ export function productOrder(
     PSOShortNr: `P${newId()}`,
     ID: newId(),
     PSOTypeID: 1,
-    CustomerDocStatusID: 1,
-    CustomerDocStatusCName: '订单提交成功',
+    CustomerDocStatusID: OrderState.submitted,
+    CustomerDocStatusCName: stateName(OrderState.submitted),
     changedAt: Date.now(),
     willFail: losesSeats(product),
     Intro: intro(product),

@@ -6,7 +6,7 @@ import { exchangeFlights } from './exchange';
 import { feeOf, priceOf } from './fees';
 import { chargeChange } from './payment';
 import type { Product } from './submittedOrder';
-import { originalNumber } from './states';
+import { originalNumber } from './progress';
 import { refusesChanges } from './trouble';
 
 type Ticket = ProductOrder['PSOPassengers'][number];

@@ -4,6 +4,8 @@ import { air, flightOrder } from '../flights/demoFlights';
 import { testAgency } from '../testing';
 import { deposit, later, monthly, orderDesk, personal, ticketsWithChange } from './orderDesk';
 import { insurance } from './demoProducts';
+import { OrderState } from './states';
+import { Ticket } from './ticket';
 
 const agency = testAgency();
 const { balance, pay, place, read } = orderDesk(agency);
@@ -84,20 +86,27 @@ it('gives back what the rules of the fare leave, once, and for the amount that w
   expect(refund).toMatchObject({
     OrderID: `${original!.OrderID}.1`,
     BusinessTypeID: 4,
-    StatusID: 19,
+    StatusID: OrderState.refunding,
     TotalAmount: -(adult + child),
     Passengers: [{ TicketNr: tickets[0] }, { TicketNr: tickets[2] }],
   });
   later(60);
   const done = (await read(order)).Orders;
-  expect(done[1]).toMatchObject({ StatusID: 20, Passengers: [{ StatusID: 32 }, { StatusID: 32 }] });
-  expect(done[0]!.Passengers.map(({ StatusID }) => StatusID)).toEqual([32, 22, 32]);
+  expect(done[1]).toMatchObject({
+    StatusID: OrderState.refunded,
+    Passengers: [{ StatusID: Ticket.refunded }, { StatusID: Ticket.refunded }],
+  });
+  expect(done[0]!.Passengers.map(({ StatusID }) => StatusID)).toEqual([
+    Ticket.refunded,
+    Ticket.holds,
+    Ticket.refunded,
+  ]);
 });
 
 /** Gives back the ticket that somebody holds by now; answers what comes back for it. */
 async function giveBackHeld(order: Placed) {
   const held = (await read(order)).Orders.findLast(
-    ({ Passengers: [one] }) => one!.StatusID === 22,
+    ({ Passengers: [one] }) => one!.StatusID === Ticket.holds,
   )!;
   const { TicketNr } = held.Passengers[0]!;
   const { AirlineRefund } = (await askRefund(TicketNr, 'ADT')).RefundFormDetail.RefundInfo;
@@ -130,7 +139,11 @@ it('changes an issued ticket once', async () => {
   });
   const [original, changed] = (await read(order)).Orders;
   const PSOShortNr = original!.OrderID;
-  expect(changed).toMatchObject({ OrderID: `${PSOShortNr}.1`, BusinessTypeID: 2, StatusID: 17 });
+  expect(changed).toMatchObject({
+    OrderID: `${PSOShortNr}.1`,
+    BusinessTypeID: 2,
+    StatusID: OrderState.changing,
+  });
   expect(await agency.rest('ABIS.PSODerivativeSeqNrByPSOID', { PSOShortNr })).toMatchObject({
     Result: { SeqNr: 1 },
   });
@@ -150,17 +163,17 @@ it('costs the difference and a fee, which whoever pays himself owes first', asyn
   const cost = 1280 / 20;
   expect(trade).toMatchObject({ IsPayable: true, BalanceAmount: cost, TotalAmount: 2730 + cost });
   expect(trade.Orders[1]).toMatchObject({
-    StatusID: 3,
+    StatusID: OrderState.awaitingPayment,
     Intro: '广州-北京-广州',
     TotalAmount: cost,
   });
   later(60);
-  expect((await read(order)).Orders[1]!.StatusID).toBe(3);
+  expect((await read(order)).Orders[1]!.StatusID).toBe(OrderState.awaitingPayment);
   await pay(order);
   later(60);
   expect((await read(order)).Orders).toMatchObject([
-    { Passengers: [{ StatusID: 18 }] },
-    { StatusID: 18, Passengers: [{ StatusID: 22 }] },
+    { Passengers: [{ StatusID: Ticket.changed }] },
+    { StatusID: OrderState.changed, Passengers: [{ StatusID: Ticket.holds }] },
   ]);
 });
 
@@ -201,13 +214,13 @@ it('leaves people their tickets when a change or a refund fails', async () => {
   await giveBack(second, [[TicketNr, AirlineRefund]]);
   later(60);
   for (const [order, StatusID, price] of [
-    [first, 48, changed!.TotalAmount],
-    [second, 49, returned!.TotalAmount],
+    [first, OrderState.changeFailed, changed!.TotalAmount],
+    [second, OrderState.refundFailed, returned!.TotalAmount],
   ] as const) {
     expect(await read(order)).toMatchObject({
       TotalAmount: price,
       ReceivedAmount: price,
-      Orders: [{ Passengers: [{ StatusID: 22 }] }, { StatusID }],
+      Orders: [{ Passengers: [{ StatusID: Ticket.holds }] }, { StatusID }],
     });
   }
 });
@@ -218,7 +231,7 @@ it('holds the seats of a change that nobody pays for half an hour', async () => 
   later(1900);
   expect(await read(order)).toMatchObject({
     BalanceAmount: 0,
-    Orders: [{ Passengers: [{ StatusID: 22 }] }, { StatusID: 48 }],
+    Orders: [{ Passengers: [{ StatusID: Ticket.holds }] }, { StatusID: OrderState.changeFailed }],
   });
 });
 
@@ -254,7 +267,7 @@ it('lets people pay for a change themselves, although their company has paid for
     PaymentMethodID: 5,
     BalanceAmount: 0,
     ReceivedAmount: 1330 + cost,
-    Orders: [{}, { StatusID: 18 }],
+    Orders: [{}, { StatusID: OrderState.changed }],
   });
   expect(await balance('C5001')).toEqual(before);
   // What he has paid for the change comes back to him.

@@ -2,7 +2,8 @@ import type { BookedOrder } from './bookedOrder';
 import { changeTickets } from './change';
 import type { DemoProduct } from './demoTravellers';
 import { refundTickets, worthOf } from './refund';
-import { moveOn, ownPart } from './states';
+import { moveOn, ownPart } from './progress';
+import { OrderState } from './states';
 import { product } from './submittedOrder';
 import { changeTrain } from './trainChange';
 
@@ -11,7 +12,7 @@ export function withChange(
   order: BookedOrder,
   place: number,
   wanted: DemoProduct,
-  state: 18 | 48 = 18,
+  state: OrderState = OrderState.changed,
 ) {
   const { PSOShortNr, TrainDetails } = order.ProductSalesOrders[place]!;
   const tickets = product(wanted, '');
@@ -29,6 +30,6 @@ export function withRefund(order: BookedOrder, place: number, traveller: number)
   const ticket = original.PSOPassengers[traveller]!;
   ticket.namedRefund = worthOf(order, original, ticket);
   const amounts = new Map([[ticket.TicketNr, ticket.namedRefund]]);
-  moveOn(order, refundTickets(order, original.PSOShortNr, amounts), 20);
+  moveOn(order, refundTickets(order, original.PSOShortNr, amounts), OrderState.refunded);
   return order;
 }

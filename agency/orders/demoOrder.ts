@@ -6,7 +6,8 @@ import { usualApprovers, type Decision } from './approval';
 import { bookOrder, type BookedOrder } from './bookedOrder';
 import { rulesOf } from './demoProducts';
 import { travellersOf, type DemoTravel } from './demoTravellers';
-import { issuedState, setState, type OrderState } from './states';
+import { issuedState, setState } from './progress';
+import { OrderState } from './states';
 import { saleOrder } from './submittedOrder';
 
 /** He orders by telephone: the agency has no account of his, so that nobody can chat with him. */
@@ -46,10 +47,15 @@ const THINKS = 85;
 
 /** Orders on business that wait no longer have all their approvers behind them, or one who refused. */
 function decisionsOn({ approvers, OrderDate }: BookedOrder, { state, agreed = 0 }: Demo) {
-  const count = state === 2 ? agreed : state === 7 ? 1 : approvers.length;
+  const count =
+    state === OrderState.awaitingApproval
+      ? agreed
+      : state === OrderState.refused
+        ? 1
+        : approvers.length;
   return approvers.slice(0, count).map(({ UserCodes }, index): Decision => ({
     UserCode: UserCodes[0]!,
-    IsPass: state !== 7,
+    IsPass: state !== OrderState.refused,
     OperationDate: byNow(isoTime(OrderDate, THINKS * (index + 1) ** 2)),
   }));
 }
@@ -66,7 +72,7 @@ export function demoOrder(demo: Demo): BookedOrder {
       ContactMobile: person.Phone,
       ContactEmail: person.Email,
       Remark: demo.remark ?? '',
-      CustomerApproveStatusID: demo.state === 2 ? 25 : 13,
+      CustomerApproveStatusID: demo.state === OrderState.awaitingApproval ? 25 : 13,
       SalesOrderRawData: { CustomerSONr: demo.application },
       Passengers: travellersOf(person, demo),
       ProductSalesOrders: demo.products.map((one) => ({

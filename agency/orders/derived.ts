@@ -2,7 +2,8 @@ import type { Data } from '../data';
 import { refuse } from '../refusal';
 import { productOrder, type BookedOrder, type ProductOrder } from './bookedOrder';
 import { payBack } from './payment';
-import { moveOn, originalNumber } from './states';
+import { moveOn, originalNumber } from './progress';
+import { OrderState } from './states';
 import { Ticket } from './ticket';
 import type { Product } from './submittedOrder';
 
@@ -41,6 +42,6 @@ export function derive(
       data && payBack(order, isChange ? derived : origin, derived.PSOPassengers.length, data),
   });
   order.ProductSalesOrders.push(derived);
-  moveOn(order, derived, isChange ? 17 : 19);
+  moveOn(order, derived, isChange ? OrderState.changing : OrderState.refunding);
   return derived;
 }

@@ -6,6 +6,7 @@ import { legPrice, offices } from '../flights/prices';
 import { flightsBetween } from '../flights/schedule';
 import { testAgency } from '../testing';
 import { deposit, later, monthly, orderDesk, personal, ticketsWithChange } from './orderDesk';
+import { OrderState } from './states';
 
 const agency = testAgency();
 const { place, read } = orderDesk(agency);
@@ -147,7 +148,10 @@ it('owes nothing for a flight that is sold out when the order comes, and asks no
   });
   later(10);
   const soldOut = { BalanceAmount: 0, ReceivedAmount: 0, IsPayable: false };
-  expect(await read(order)).toMatchObject({ ...soldOut, Orders: [{ StatusID: 15 }] });
+  expect(await read(order)).toMatchObject({
+    ...soldOut,
+    Orders: [{ StatusID: OrderState.reservationFailed }],
+  });
 });
 
 const withCoupon = (CashCouponNr: unknown, CashCouponAmount: number) => ({

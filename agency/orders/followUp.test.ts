@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { day } from '../dates';
 import { qrCodeIn } from '../qrCodeIn';
 import { testAgency } from '../testing';
+import { OrderState } from './states';
 
 const agency = testAgency();
 
@@ -71,11 +72,13 @@ const upcoming = () =>
   journeys({ StartDate: dayjs().format(), EndDate: dayjs().add(2, 'year').format() });
 const made = () => journeys({ StartDate: '2010-01-01', EndDate: dayjs().format(), IsDesc: true });
 
+const tabs = [OrderState.awaitingApproval, OrderState.awaitingPayment, OrderState.finished];
+
 it('has more than two pages in every list and tab', async () => {
   const pages = await Promise.all([
-    ...[null, 2, 3, 29].map(async (DocStatusID) => (await followed({ DocStatusID })).RowCount / 10),
+    ...[null, ...tabs].map(async (DocStatusID) => (await followed({ DocStatusID })).RowCount / 10),
     trades().then(({ TotalResults }) => TotalResults / 10),
-    ...[2, 3, 29].map(async (StatusID) => (await trades({ StatusID })).TotalResults / 5),
+    ...tabs.map(async (StatusID) => (await trades({ StatusID })).TotalResults / 5),
     upcoming().then(({ RowCount }) => RowCount / 10),
     made().then(({ RowCount }) => RowCount / 10),
   ]);
@@ -107,7 +110,7 @@ it('finds orders by everything that the filters offer', async () => {
 
 describe('an order that waits for its payment', () => {
   const isUnpaid = async () => {
-    const { SalesOrders } = await followed({ DocStatusID: 3 });
+    const { SalesOrders } = await followed({ DocStatusID: OrderState.awaitingPayment });
     return SalesOrders;
   };
 
@@ -143,8 +146,8 @@ describe('an order that waits for its payment', () => {
   });
 
   it('is closed by its booker alone, and only while nothing is paid', async () => {
-    const [open] = (await trades({ StatusID: 3 })).Trades;
-    const [issued] = (await trades({ StatusID: 29 })).Trades;
+    const [open] = (await trades({ StatusID: OrderState.awaitingPayment })).Trades;
+    const [issued] = (await trades({ StatusID: OrderState.finished })).Trades;
     expect([open!.IsAllowClose, issued!.IsAllowClose]).toEqual([true, false]);
     const cancel = (SOShortNr: string, OperatorUserCode = TRAVELLER) =>
       agency.rest('ABIS.SalesOrderCancel', { SOShortNr, OperatorUserCode });
@@ -152,7 +155,7 @@ describe('an order that waits for its payment', () => {
     expect(await cancel(issued!.TradeID)).toMatchObject({ Code: 1, Msg: '这个订单已不能取消' });
     expect(await cancel(open!.TradeID)).toMatchObject({ Code: 0 });
     expect((await trades({ TradeID: open!.TradeID })).Trades).toMatchObject([
-      { StatusID: 14, IsAllowClose: false, IsPayable: false, BalanceAmount: 0 },
+      { StatusID: OrderState.cancelled, IsAllowClose: false, IsPayable: false, BalanceAmount: 0 },
     ]);
   });
 
@@ -179,7 +182,9 @@ it('tells journeys from what was exchanged, refunded or not issued', async () =>
 
   const { SalesOrders } = await followed({ BookerName: '陈嘉树' });
   const changed = SalesOrders.find((one) =>
-    one.ProductSalesOrders.some(({ CustomerDocStatusID }) => CustomerDocStatusID === 18),
+    one.ProductSalesOrders.some(
+      ({ CustomerDocStatusID }) => CustomerDocStatusID === OrderState.changed,
+    ),
   )!;
   const trips = future.filter(({ SOShortNr }) => SOShortNr === changed.SOShortNr);
   // Two travel; one of them has exchanged his ticket.
@@ -187,6 +192,8 @@ it('tells journeys from what was exchanged, refunded or not issued', async () =>
     { SeqNr: 1, Flights: [{ SeqNr: 1 }], Hotels: '[]', Tickets: [{}] },
     { SeqNr: 1, Flights: [{ SeqNr: 1 }], Hotels: '[]', Tickets: [{}] },
   ]);
-  const unpaid = (await followed({ DocStatusID: 3 })).SalesOrders.map((one) => one.SOShortNr);
+  const unpaid = (await followed({ DocStatusID: OrderState.awaitingPayment })).SalesOrders.map(
+    (one) => one.SOShortNr,
+  );
   expect(future.filter(({ SOShortNr }) => unpaid.includes(SOShortNr))).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { roomOrder } from '../hotels/roomOrder';
 import { testAgency } from '../testing';
 import { later, orderDesk, personal } from './orderDesk';
+import { OrderState } from './states';
 
 const agency = testAgency();
 const { place, read } = orderDesk(agency);
@@ -44,7 +45,10 @@ it('reads a stay as it was booked: price, rooms and nights multiply to its total
 it('loses a room after it was ordered, and is owed nothing for it', async () => {
   const order = await place([room('家庭房')]);
   later(10);
-  expect(await read(order)).toMatchObject({ IsPayable: false, Orders: [{ StatusID: 15 }] });
+  expect(await read(order)).toMatchObject({
+    IsPayable: false,
+    Orders: [{ StatusID: OrderState.reservationFailed }],
+  });
 });
 
 const changed = (from: string, to: string) => {

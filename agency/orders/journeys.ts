@@ -5,13 +5,13 @@ import { spanText } from '../flights/localTimes';
 import { classNames } from '../trains/kinds';
 import { CARRIAGE } from '../trains/seating';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
+import { OrderState } from './states';
 import type { Product } from './submittedOrder';
 import { HOLDING } from './ticket';
 import { ticketText } from './ticketText';
 
 const REFUND = 4;
-/** Issued, changed or confirmed. */
-const CERTAIN = [11, 18, 29];
+const CERTAIN: OrderState[] = [OrderState.issued, OrderState.changed, OrderState.finished];
 
 const timeOnTheWay = (minutes: unknown) => (minutes ? spanText(Number(minutes)) : '');
 

@@ -2,10 +2,14 @@ import type { Data } from '../data';
 import { findPerson, type Person } from '../data/people';
 import { day } from '../dates';
 import type { BookedOrder } from './bookedOrder';
-import { upToDate } from './states';
+import { upToDate } from './progress';
+import { OrderState } from './states';
 
-const WAITING = 2;
-const titles: Record<number, string> = { 2: '订单待审批', 7: '订单审批未通过', 14: '订单已取消' };
+const titles: Partial<Record<OrderState, string>> = {
+  [OrderState.awaitingApproval]: '订单待审批',
+  [OrderState.refused]: '订单审批未通过',
+  [OrderState.cancelled]: '订单已取消',
+};
 
 /** The steps of its approval for which somebody was asked: none follows a refusal. */
 const askedSteps = ({ approvers, decisions }: BookedOrder) =>
@@ -22,7 +26,8 @@ function toldAt(order: BookedOrder, UserCode: string) {
 /** Whoever decided last; those who are asked, as long as the order waits for them. */
 function decidedBy(order: BookedOrder, people: Person[]) {
   const last = order.decisions.at(-1);
-  const isWaiting = order.ProductSalesOrders[0]!.CustomerDocStatusID === WAITING;
+  const isWaiting =
+    order.ProductSalesOrders[0]!.CustomerDocStatusID === OrderState.awaitingApproval;
   const codes = last && !isWaiting ? [last.UserCode] : (askedSteps(order).at(-1)?.UserCodes ?? []);
   return codes.map((code) => findPerson(people, code).PersonName).join('、');
 }

@@ -1,6 +1,8 @@
 import { air } from '../flights/demoFlights';
 import { testAgency } from '../testing';
 import { BOOKER as BookerID, deposit, later, monthly, orderDesk, personal } from './orderDesk';
+import { OrderState } from './states';
+import { Ticket } from './ticket';
 
 const agency = testAgency();
 const { balance, place, read } = orderDesk(agency);
@@ -24,17 +26,25 @@ it('reads an order as it was placed, and leads it to its payment', async () => {
   expect(trade).toMatchObject({
     TotalAmount: 2730,
     IsPayable: false,
-    Orders: [{ StatusID: 1, Intro: '广州-北京-广州', Passengers: [{ Name: '陈立群' }] }],
+    Orders: [
+      { StatusID: OrderState.submitted, Intro: '广州-北京-广州', Passengers: [{ Name: '陈立群' }] },
+    ],
   });
   later(10);
-  expect(await read(order)).toMatchObject({ IsPayable: true, Orders: [{ StatusID: 3 }] });
+  expect(await read(order)).toMatchObject({
+    IsPayable: true,
+    Orders: [{ StatusID: OrderState.awaitingPayment }],
+  });
 });
 
 it('can be cancelled when there were no seats, and the company has its money back', async () => {
   const before = await balance('C5001');
   const order = await place([{ ...air([[4, 5]], [0]), ...monthly }]);
   later(60);
-  expect(await read(order)).toMatchObject({ IsPayable: false, Orders: [{ StatusID: 15 }] });
+  expect(await read(order)).toMatchObject({
+    IsPayable: false,
+    Orders: [{ StatusID: OrderState.reservationFailed }],
+  });
   const { SOShortNr } = order;
   await agency.rest('ABIS.SalesOrderCancel', { SOShortNr, OperatorUserCode: BookerID });
   expect(await balance('C5001')).toEqual(before);
@@ -45,10 +55,13 @@ it('issues the tickets of a company that pays by the month', async () => {
   const order = await place([{ ...air([[0, 5]], [0]), ...monthly }]);
   expect(await balance('C5001')).toEqual([before, quota! - 1330]);
   later(10);
-  expect((await read(order)).Orders[0]!.StatusID).toBe(26);
+  expect((await read(order)).Orders[0]!.StatusID).toBe(OrderState.issuing);
   later(60);
   const [ticket] = (await read(order)).Orders;
-  expect(ticket).toMatchObject({ StatusID: 11, Passengers: [{ StatusID: 22 }] });
+  expect(ticket).toMatchObject({
+    StatusID: OrderState.issued,
+    Passengers: [{ StatusID: Ticket.holds }],
+  });
   expect(ticket!.Passengers[0]!.TicketNr).not.toBe('');
 });
 
@@ -57,7 +70,7 @@ it('waits for the approvers of a company, and asks them only once they are named
     CustomerApproveStatusID: 25,
   });
   later(3600);
-  expect((await read(order)).Orders[0]!.StatusID).toBe(2);
+  expect((await read(order)).Orders[0]!.StatusID).toBe(OrderState.awaitingApproval);
   const approve = () =>
     agency.rest('Biz3.PSOCustomerActuallyApprovalAdd', {
       SOID: order.ID,
@@ -71,7 +84,7 @@ it('waits for the approvers of a company, and asks them only once they are named
       { ...plan, SOID: order.ID, CusApproveRoleUsers: [{ UserCode: '500002' }] },
     ],
   });
-  expect(await approve()).toMatchObject({ Result: { CustomerDocStatusID: 26 } });
+  expect(await approve()).toMatchObject({ Result: { CustomerDocStatusID: OrderState.issuing } });
 });
 
 it('refuses what a deposit does not cover, and takes nothing from it', async () => {

@@ -3,7 +3,8 @@ import { canPayFor, isExpired, isForHubei, type Coupon } from '../data/coupons';
 import { findPerson } from '../data/people';
 import { refuse } from '../refusal';
 import { priceOf, type BookedOrder, type ProductOrder } from './bookedOrder';
-import { failPayment, originalNumber, setState, takePayment } from './states';
+import { failPayment, originalNumber, setState, takePayment } from './progress';
+import { OrderState } from './states';
 import type { Product } from './submittedOrder';
 import { summaryOf } from './summary';
 
@@ -110,13 +111,15 @@ export function pay(order: BookedOrder) {
   else takePayment(order, payment === 'late' ? SECONDS_LATE : 0);
 }
 
+type Dropped = typeof OrderState.refused | typeof OrderState.cancelled;
+
 /** Ends an order of which nothing will come. */
-export function drop(order: BookedOrder, data: Data, state: 7 | 14) {
+export function drop(order: BookedOrder, data: Data, state: Dropped) {
   giveBack(order, data);
   for (const product of order.ProductSalesOrders) setState(product, state);
 }
 
 export function cancel(order: BookedOrder, data: Data) {
   if (!summaryOf(order).IsAllowClose) refuse('这个订单已不能取消');
-  drop(order, data, 14);
+  drop(order, data, OrderState.cancelled);
 }

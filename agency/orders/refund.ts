@@ -3,7 +3,7 @@ import { refuse } from '../refusal';
 import type { BookedOrder, ProductOrder } from './bookedOrder';
 import { derive, findOriginal, heldTickets } from './derived';
 import { feeOf, priceOf } from './fees';
-import { firstNumber, upToDate } from './states';
+import { firstNumber, upToDate } from './progress';
 import { refusesRefunds } from './trouble';
 
 type Ticket = ProductOrder['PSOPassengers'][number];

@@ -3,7 +3,7 @@ import { dayOf } from '../dates';
 import { date, optional, text, type Args, type Check } from '../fields';
 import { refuse } from '../refusal';
 import type { BookedOrder } from './bookedOrder';
-import { upToDate } from './states';
+import { upToDate } from './progress';
 import { summaryOf } from './summary';
 
 /** Forms send what nobody filled in as an empty text. */

@@ -1,28 +1,38 @@
 import type { BookedOrder } from './bookedOrder';
-import { ownPart, stateName, type OrderState } from './states';
+import { ownPart } from './progress';
+import { OrderState, PAYABLE, stateName } from './states';
 
 /** Where a change or refund has failed, the tickets are as good as before. */
-const DONE = [11, 18, 20, 29, 48, 49];
-const FINISHED = 29;
+const DONE: OrderState[] = [
+  OrderState.issued,
+  OrderState.changed,
+  OrderState.refunded,
+  OrderState.finished,
+  OrderState.changeFailed,
+  OrderState.refundFailed,
+];
 /** States in which nothing has been issued, so that an order can still be closed. */
-const OPEN = [1, 2, 3, 8, 15];
-/** A payment that has failed can be tried again. */
-const PAYABLE = [3, 8];
-const REFUSED_OR_CANCELLED = [7, 14];
-const NO_SEATS = 15;
+const OPEN: OrderState[] = [
+  OrderState.submitted,
+  OrderState.awaitingApproval,
+  ...PAYABLE,
+  OrderState.reservationFailed,
+];
+const DROPPED: OrderState[] = [OrderState.refused, OrderState.cancelled];
 
 /** Where an order as a whole stands: where the first of its products is that is not done. */
 const stateOf = ({ ProductSalesOrders }: BookedOrder) =>
-  (ProductSalesOrders.find(({ CustomerDocStatusID }) => !DONE.includes(CustomerDocStatusID))
-    ?.CustomerDocStatusID ?? FINISHED) as OrderState;
+  ProductSalesOrders.find(({ CustomerDocStatusID }) => !DONE.includes(CustomerDocStatusID))
+    ?.CustomerDocStatusID ?? OrderState.finished;
 
 /** Nothing will come of it: it was refused or cancelled. */
-export const isDropped = (order: BookedOrder) => REFUSED_OR_CANCELLED.includes(stateOf(order));
+export const isDropped = (order: BookedOrder) => DROPPED.includes(stateOf(order));
 
 /** Whether anything may still come of it: not once all of it was lost, refused or cancelled. */
 export const stands = ({ ProductSalesOrders }: BookedOrder) =>
   ProductSalesOrders.some(
-    ({ CustomerDocStatusID: state }) => state !== NO_SEATS && !REFUSED_OR_CANCELLED.includes(state),
+    ({ CustomerDocStatusID: state }) =>
+      state !== OrderState.reservationFailed && !DROPPED.includes(state),
   );
 
 /** Sums of halves and twentieths come out with more digits than anybody can pay. */
@@ -45,7 +55,10 @@ export function summaryOf(order: BookedOrder) {
     // Both are told less what goes back, which is below 0.
     TotalAmount: toCents(order.TotalAmount + returned),
     ReceivedAmount: toCents(received + returned),
-    BalanceAmount: dropped || StatusID === NO_SEATS ? 0 : toCents(order.TotalAmount - received),
+    BalanceAmount:
+      dropped || StatusID === OrderState.reservationFailed
+        ? 0
+        : toCents(order.TotalAmount - received),
     IsPayable: PAYABLE.includes(StatusID),
     IsAllowClose:
       PaidAmount === 0 &&

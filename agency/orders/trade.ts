@@ -6,6 +6,7 @@ import { airportName } from '../flights/airports';
 import { demoSettings } from '../settings';
 import { askedSeats, CARRIAGE } from '../trains/seating';
 import { railCity, railCode } from '../trains/stations';
+import { PAYABLE } from './states';
 import type { Product } from './submittedOrder';
 import { waysOf, type ProductOrder, type BookedOrder } from './bookedOrder';
 import { summaryOf } from './summary';
@@ -165,7 +166,7 @@ const staff = (person: Person) => ({
 export function tradeOf(order: BookedOrder, people: Person[]) {
   const [first] = order.ProductSalesOrders;
   // With what is to be paid first, such as a change on other terms than its ticket.
-  const owed = order.ProductSalesOrders.find((one) => [3, 8].includes(one.CustomerDocStatusID));
+  const owed = order.ProductSalesOrders.find((one) => PAYABLE.includes(one.CustomerDocStatusID));
   return {
     TradeID: order.SOShortNr,
     InnerID: { ID: order.ID },

@@ -2,6 +2,8 @@ import { testAgency } from '../testing';
 import type { TrainRecord } from '../trains/offers';
 import { later, monthly } from './orderDesk';
 import { on, people, trainDesk, withSeats } from './trainDesk';
+import { OrderState } from './states';
+import { Ticket } from './ticket';
 
 const agency = testAgency();
 const { issued, pay, read, trains } = trainDesk(agency);
@@ -84,8 +86,12 @@ it('has a dearer ticket paid before it is issued, and then gives the old price b
     TotalAmount: before + difference,
     ReceivedAmount: before + difference,
     Orders: [
-      { Passengers: [{ StatusID: 22 }, { StatusID: 18 }] },
-      { StatusID: 18, TotalAmount: difference, Passengers: [{ Name: '乙', StatusID: 22 }] },
+      { Passengers: [{ StatusID: Ticket.holds }, { StatusID: Ticket.changed }] },
+      {
+        StatusID: OrderState.changed,
+        TotalAmount: difference,
+        Passengers: [{ Name: '乙', StatusID: Ticket.holds }],
+      },
     ],
   });
 });
@@ -157,8 +163,11 @@ it.each([
   expect(await giveBack(order, [1])).toMatchObject(again);
   later(60);
   const [booked, refund] = (await read(order)).Orders;
-  expect(booked!.Passengers.map(({ StatusID }) => StatusID)).toEqual([22, 32]);
-  expect(refund).toMatchObject({ StatusID: 20, BusinessTypeID: 4 });
+  expect(booked!.Passengers.map(({ StatusID }) => StatusID)).toEqual([
+    Ticket.holds,
+    Ticket.refunded,
+  ]);
+  expect(refund).toMatchObject({ StatusID: OrderState.refunded, BusinessTypeID: 4 });
   expect(refund!.TotalAmount).toBeCloseTo(-priceOf(train) * share);
 });
 

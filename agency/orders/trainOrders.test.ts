@@ -1,6 +1,7 @@
 import { testAgency } from '../testing';
 import { later, monthly } from './orderDesk';
 import { on, people, seats, trainDesk, withSeats } from './trainDesk';
+import { OrderState } from './states';
 
 const { place, read, trains } = trainDesk(testAgency());
 afterEach(() => jest.restoreAllMocks());
@@ -21,14 +22,14 @@ it.each<[why: string, change: object, detail: object, Msg: RegExp]>([
 });
 
 it.each([
-  ['two seats for three', 2, 3, 15],
-  ['two seats for two', 2, 2, 3],
-  ['the last one, which somebody else gets', 1, 1, 15],
+  ['two seats for three', 2, 3, OrderState.reservationFailed],
+  ['two seats for two', 2, 2, OrderState.awaitingPayment],
+  ['the last one, which somebody else gets', 1, 1, OrderState.reservationFailed],
 ])('%s', async (_why, left, count, StatusID) => {
   const order = seats(withSeats(await trains(on(20)), left), on(20), count);
   const placed = await place([order], { Passengers: people.slice(0, count) });
   later(10);
-  const BalanceAmount = StatusID === 15 ? 0 : order.TotalAmount;
+  const BalanceAmount = StatusID === OrderState.reservationFailed ? 0 : order.TotalAmount;
   expect(await read(placed)).toMatchObject({ BalanceAmount, Orders: [{ StatusID }] });
 });
 

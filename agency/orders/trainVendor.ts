@@ -8,7 +8,7 @@ import { heldTickets, latestChange } from './derived';
 import { trainOffer } from './offeredTrains';
 import { refundTickets, worthOf } from './refund';
 import { findProduct } from './search';
-import { originalNumber } from './states';
+import { originalNumber } from './progress';
 import { changeTrain, checkInTime, checkTrainChange, priceOfChange } from './trainChange';
 
 const ACCEPTED = { return_code: '000' };

@@ -2,7 +2,7 @@ import type { Data } from '../data';
 import { refuse } from '../refusal';
 import { setStatus } from './application';
 import type { SaleOrder } from './submittedOrder';
-import { upToDate } from './states';
+import { upToDate } from './progress';
 import { stands } from './summary';
 
 type Booked = Pick<Data, 'bookedOrders'>;

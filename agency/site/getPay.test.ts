@@ -1,4 +1,5 @@
 import { later, orderDesk } from '../orders/orderDesk';
+import { OrderState } from '../orders/states';
 import { testAgency } from '../testing';
 
 const agency = testAgency();
@@ -33,7 +34,10 @@ it.each([
 it('can be tried again when a payment has failed', async () => {
   const order = { SOShortNr: 'T700011' };
   expect(await payPage('T700011', {}, 'POST')).toContain('支付失败');
-  expect(await read(order)).toMatchObject({ IsPayable: true, Orders: [{ StatusID: 8 }, {}] });
+  expect(await read(order)).toMatchObject({
+    IsPayable: true,
+    Orders: [{ StatusID: OrderState.paymentFailed }, {}],
+  });
   expect(await payPage('T700011', {}, 'POST')).toContain('出票中');
   expect(await read(order)).toMatchObject({ IsPayable: false, BalanceAmount: 0 });
 });

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from '../gateways/serve';
 import { pay } from '../orders/payment';
+import { OrderState } from '../orders/states';
 import { summaryOf } from '../orders/summary';
 import { refuse } from '../refusal';
 import { home } from './home';
@@ -70,7 +71,9 @@ export const payPages = new Hono<Env>()
     if (isOutdated(visit)) return visit.html(outdated());
     const order = orderToPay(visit);
     pay(order);
-    if (order.ProductSalesOrders.some((one) => one.CustomerDocStatusID === 8)) {
+    if (
+      order.ProductSalesOrders.some((one) => one.CustomerDocStatusID === OrderState.paymentFailed)
+    ) {
       return visit.html(duePage('支付失败', order, leave('返回订单')));
     }
     const { SOShortNr: id, BookerID: booker } = order;

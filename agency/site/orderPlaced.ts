@@ -1,6 +1,7 @@
 import { html } from 'hono/html';
 import type { BookedOrder } from '../orders/bookedOrder';
 import { findOrder } from '../orders/search';
+import { OrderState } from '../orders/states';
 import { summaryOf } from '../orders/summary';
 import { PAY } from './getPay';
 import { icon } from './icon';
@@ -12,12 +13,12 @@ import type { Visit } from './ownOrder';
 export const RESULT = '/booking/ordersucceed';
 
 /** Booking takes a few seconds; then the page can tell how it went. */
-const BOOKING = 1;
-const NO_SEATS = 15;
 const SECONDS_TO_WAIT = '2';
 
 const isBooking = ({ ProductSalesOrders }: BookedOrder) =>
-  ProductSalesOrders.some(({ CustomerDocStatusID }) => CustomerDocStatusID === BOOKING);
+  ProductSalesOrders.some(
+    ({ CustomerDocStatusID }) => CustomerDocStatusID === OrderState.submitted,
+  );
 
 function next(order: BookedOrder): Html | undefined {
   if (isBooking(order)) return html`<p>正在为您确认，请稍候…</p>`;
@@ -42,7 +43,9 @@ export function orderPlaced(visit: Visit) {
     .filter(Boolean);
   const orders = numbers.map((number) => findOrder(data.bookedOrders, number));
   if (orders.some((order) => order && isBooking(order))) visit.header('Refresh', SECONDS_TO_WAIT);
-  const isLost = orders.some((order) => order && summaryOf(order).StatusID === NO_SEATS);
+  const isLost = orders.some(
+    (order) => order && summaryOf(order).StatusID === OrderState.reservationFailed,
+  );
   return visit.html(
     page(isLost ? '订座失败' : '订单提交成功', `订单号 ${numbers.join('、')}`, [
       ...orders.flatMap((order, place) =>
