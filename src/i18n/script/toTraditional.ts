@@ -26,6 +26,8 @@ const inCustom = (letter: string) => customary.get(letter) ?? letter;
 const entries = new Map<string, string[]>();
 
 for (const table of [...standard, ...regional].reverse()) table.split('|').forEach(addEntry);
+// By itself the tables take it for a lot or a label; on tickets it is endorsed: 签转.
+addEntry('签 簽');
 
 function addEntry(entry: string) {
   const traditional = inCustom(entry.charAt(entry.indexOf(' ') + 1));

@@ -22,7 +22,9 @@ export const TicketRules = observer(({ tickets }: { tickets: readonly MergedPass
       {rules.map(([rule, holders]) => (
         <Fragment key={rule}>
           {rules.length > 1 && (
-            <Text style={TEXT.body}>{holders.map(({ Name }) => Name).join('、')}</Text>
+            <Text isName style={TEXT.body}>
+              {holders.map(({ Name }) => Name).join('、')}
+            </Text>
           )}
           <SafeHtml html={rule} style={TEXT.note} />
         </Fragment>

@@ -57,7 +57,7 @@ const Direction = ({ title, trips, onPick }: DirectionProps) => {
             <Text style={styles.time}>{trip.DepartureTime}</Text>
           </View>
           {isSplit && (
-            <Text numberOfLines={2} style={styles.people}>
+            <Text isName numberOfLines={2} style={styles.people}>
               {trip.Passengers.map(({ Name }) => Name).join('、')}
             </Text>
           )}
