@@ -1,4 +1,4 @@
-import { minutesBetween, momentAt, timeAt } from './localTimes';
+import { momentAt, timeAt } from './localTimes';
 
 /** Each with what the clocks at both ends show, and the minutes between. */
 it.each([
@@ -9,7 +9,7 @@ it.each([
   ['while clocks go forward', 'JFK', '2027-03-14T00:30:00', 'LAX', '2027-03-14T04:30:00', 360],
   ['while clocks go back', 'MEL', '2027-04-04T01:30:00', 'SYD', '2027-04-04T03:30:00', 180],
 ])('a flight %s', (_way, from, departure, to, arrival, minutes) => {
-  expect(minutesBetween([from, departure], [to, arrival])).toBe(minutes);
+  expect(momentAt(to, arrival) - momentAt(from, departure)).toBe(minutes * 60_000);
   expect(timeAt(to, momentAt(from, departure) + minutes * 60_000)).toBe(arrival);
 });
 

@@ -26,11 +26,5 @@ export function momentAt(airport: string, time: string) {
   return inGreenwich - ahead(inGreenwich - ahead(inGreenwich));
 }
 
-type Stop = readonly [airport: string, time: string];
-
-/** How long a flight takes, told by the clocks of its two airports. */
-export const minutesBetween = (departure: Stop, arrival: Stop) =>
-  (momentAt(...arrival) - momentAt(...departure)) / 60_000;
-
 /** 2h35m for 155 minutes. */
 export const spanText = (minutes: number) => `${Math.floor(minutes / 60)}h${minutes % 60}m`;

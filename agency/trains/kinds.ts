@@ -15,8 +15,6 @@ export const kinds: Record<Kind, { speed: number; yuan: number }> = {
   '': { speed: 45, yuan: 0.06 },
 };
 
-export const kindOf = (code: string) => (/^[A-Z]?/.exec(code)?.[0] ?? '') as Kind;
-
 /** They have seats alone, and stations of their own. */
 export const isFast = (code: string) => /^[GCD]/.test(code);
 
