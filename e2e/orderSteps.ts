@@ -1,5 +1,21 @@
 import type { Page } from '@playwright/test';
-import { button, expect, visibleText } from './app';
+import { button, expect, startSignedIn, visibleText } from './app';
+import { employees, signInEmployee } from './biz';
+import { choosePlace } from './flights';
+
+/** An employee looks at the seats of a train, for a journey of his own. */
+export async function chooseTrain(page: Page) {
+  await startSignedIn(page);
+  await signInEmployee(page, employees.chen.phone);
+  await button(page, '火车票').click();
+  await choosePlace(page, '出发地', '广州');
+  await choosePlace(page, '目的地', '长沙');
+  await page.getByRole('switch').click();
+  await button(page, '搜索').click();
+  await button(page, /二等座:\d{2,}张/)
+    .first()
+    .click();
+}
 
 /** What the bar below the form of an order says that it costs, in yuan. */
 export const total = async (page: Page) => {

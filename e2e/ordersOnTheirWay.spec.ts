@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, expect, startSignedIn, tab, test, visibleText } from './app';
 import { employees, signInEmployee } from './biz';
 import { choosePlace, fares, flights } from './flights';
+import { chooseTrain } from './orderSteps';
 
 const PLACE = 'Ormida.Order.SalesOrderAddAutoFlow';
 const ORDERS = 'ABIS.BizSimTradeGetList';
@@ -18,20 +19,6 @@ async function fillIn(page: Page) {
   await button(page, '确定').click();
   await button(page, '下一步').click();
   await expect(visibleText(page, '确认资料')).toBeVisible();
-}
-
-/** An employee chooses a train for a journey of his own. */
-async function chooseTrain(page: Page) {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await button(page, '火车票').click();
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '长沙');
-  await page.getByRole('switch').click();
-  await button(page, '搜索').click();
-  await button(page, /二等座:\d{2,}张/)
-    .first()
-    .click();
 }
 
 async function leaveForm(page: Page) {

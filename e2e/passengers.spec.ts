@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, expect, input, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
-import { choosePlace } from './flights';
+import { chooseTrain } from './orderSteps';
 import { largePhoto, widthOf } from './photos';
 
 const LIST = 'CRM.MobilePassengerGet';
@@ -49,16 +48,7 @@ test('a red row asks for a certificate that fits, and an order waits for a form 
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await button(page, '火车票').click();
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '长沙');
-  await page.getByRole('switch').click();
-  await button(page, '搜索').click();
-  await button(page, /二等座:\d{2,}张/)
-    .first()
-    .click();
+  await chooseTrain(page);
   await button(page, /^二等座/).click();
   await button(page, '新增旅客').click();
   await traveller(page, '韩伟').click();

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, startSignedIn, tab, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
-import { choosePlace } from './flights';
+import { button, doubleTap, expect, tab, test, visibleText } from './app';
 import { openOwnOrder } from './orderCards';
-import { pay, total } from './orderSteps';
+import { chooseTrain, pay, total } from './orderSteps';
 
 const [PLACE, CHANGE, REFUND] = [
   'Ormida.Order.SalesOrderAddAutoFlow',
@@ -32,16 +30,7 @@ test('two seats are booked and paid, one ticket is changed and another given bac
   agency,
 }) => {
   test.slow(); // three orders
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await button(page, '火车票').click();
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '长沙');
-  await page.getByRole('switch').click();
-  await button(page, '搜索').click();
-  await button(page, /二等座:\d{2,}张/)
-    .first()
-    .click();
+  await chooseTrain(page);
   await button(page, /^二等座/).click();
 
   await button(page, '新增旅客').click();
