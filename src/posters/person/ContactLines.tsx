@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 import { Text } from '@/platform/Text';
 import { PosterPicture } from '../canvas/PosterPicture';
-import type { PosterPerson } from './PersonBlock';
 
 export interface LinesLook {
   icons: { name: ImageSourcePropType; phone: ImageSourcePropType; size: number };
@@ -18,9 +17,15 @@ export interface LinesLook {
   slogan?: TextStyle;
 }
 
+/** How to reach somebody. */
+export interface Contact {
+  name?: string;
+  phone?: string;
+}
+
 interface Props {
   look: LinesLook;
-  person: Omit<PosterPerson, 'face'>;
+  person: Contact;
   slogans?: readonly string[];
   style?: StyleProp<ViewStyle>;
 }

@@ -1,14 +1,12 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PosterPicture } from '../canvas/PosterPicture';
 import { CodeSlot, type CodeLook } from './CodeSlot';
-import { ContactLines, type LinesLook } from './ContactLines';
+import { ContactLines, type Contact, type LinesLook } from './ContactLines';
 
 /** Whom a poster is from. */
-export interface PosterPerson {
+interface PosterPerson extends Contact {
   /** The photo's address. */
   face: string;
-  name?: string;
-  phone?: string;
 }
 
 /** How a person block looks. Lengths are points from its top left corner, the code's right edge apart. */

@@ -1,14 +1,17 @@
 import { reaction, when } from 'mobx';
+import type { BookingStore } from '@/booking/common/order/BookingStore';
 import { startPrice } from '@/booking/common/order/coupons';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { log } from '@/platform/log';
-import type { FlightOrderStore } from './FlightOrderStore';
 import { hubeiCoupon, isForHubei, isFromHubei } from './hubeiCoupon';
+
+/** An order, with the price by which its coupon is measured. */
+type CouponOrder = BookingStore & { readonly couponPrice: number };
 
 /** Gives an order the coupon for people from Hubei, and takes away any that it may not have any more. */
 export class CouponWatch {
-  constructor(private readonly order: FlightOrderStore) {}
+  constructor(private readonly order: CouponOrder) {}
 
   /** Answers how to stop. */
   start() {

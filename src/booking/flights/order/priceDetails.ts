@@ -1,12 +1,24 @@
+import type { InsuranceSelection, VisaSelection } from '@/booking/common/order/addOns';
+import type { BookingStore } from '@/booking/common/order/BookingStore';
 import { insuranceLines } from '@/booking/common/order/insuranceOrder';
 import { priceLine, sharedLines } from '@/booking/common/order/priceLines';
 import { EXPRESS_FEE } from '@/booking/common/order/salesOrder';
+import type { ChosenOffer } from '@/booking/common/products/bundleOffers';
 import type { PriceDetailItem } from '@/booking/common/show/PriceBar';
 import { locale } from '@/i18n/locale';
 import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
-import type { FlightOrderStore } from './FlightOrderStore';
+import type { TicketPrice } from './ticketPrices';
 
-function ticketLines({ pricePerAge }: FlightOrderStore, ages: readonly PassengerAgeSection[]) {
+/** All that the price of an order hangs on. */
+interface PricedOrder extends Pick<BookingStore, 'travellers' | 'couponInfo'> {
+  pricePerAge: Record<'ADT' | 'CHD', TicketPrice>;
+  productInsure: InsuranceSelection | null;
+  productVisa: VisaSelection | null;
+  isByExpress: boolean;
+  packages: readonly ChosenOffer[];
+}
+
+function ticketLines({ pricePerAge }: PricedOrder, ages: readonly PassengerAgeSection[]) {
   const { ADT, CHD } = pricePerAge;
   const children = ages.filter((age) => age === 'CHD').length;
   const adults = ages.filter((age) => age === 'ADT').length;
@@ -23,11 +35,11 @@ function ticketLines({ pricePerAge }: FlightOrderStore, ages: readonly Passenger
 }
 
 /** All that an order costs, as the form shows it: its product orders bill the same. */
-export function priceDetails(store: FlightOrderStore): PriceDetailItem[] {
-  const { productInsure, productVisa, couponInfo } = store;
-  const ages = store.travellers.map(({ ageGroup }) => ageGroup);
+export function priceDetails(order: PricedOrder): PriceDetailItem[] {
+  const { productInsure, productVisa, couponInfo } = order;
+  const ages = order.travellers.map(({ ageGroup }) => ageGroup);
   return [
-    ...ticketLines(store, ages),
+    ...ticketLines(order, ages),
     ...(productInsure ? insuranceLines(productInsure, ages) : []).map((one) =>
       priceLine(
         one.PassengerTypeCode === 'ADT'
@@ -41,8 +53,8 @@ export function priceDetails(store: FlightOrderStore): PriceDetailItem[] {
       ? [priceLine(locale.booking_visa, productVisa.UninPrice, ages.length)]
       : []),
     ...(couponInfo ? [priceLine(locale.booking_Coupon, -couponInfo.CcpAmounts)] : []),
-    ...(store.isByExpress ? [priceLine(locale.booking_expressFee, EXPRESS_FEE)] : []),
-    ...store.packages.map(({ Name, RecommendSelected: chosen }) =>
+    ...(order.isByExpress ? [priceLine(locale.booking_expressFee, EXPRESS_FEE)] : []),
+    ...order.packages.map(({ Name, RecommendSelected: chosen }) =>
       priceLine(Name, chosen.SalesPrice, chosen.Qty),
     ),
   ];

@@ -11,8 +11,9 @@ import type { BookingUser } from '@/net/bookingUser';
 import type { UserInvoice } from '@/net/services/InvoiceInfo';
 import type { HotelOrderProps } from '../pages';
 import { nightsOf } from '../search/searchRequest';
+import type { BookedStay } from './bookedStay';
 import { getOccupantsQty, roomsFor, type HotelGuest, type OccupantsQty, type Room } from './guests';
-import { hotelOrder, hotelPassengers, type BookedStay } from './hotelOrder';
+import { hotelOrder, hotelPassengers } from './hotelOrder';
 import { otherDemand } from './wishes';
 
 /** On which an invoice comes. */

@@ -1,7 +1,7 @@
 import type { Contact } from '@/booking/common/order/salesOrder';
 import { bookingSettings } from '@/booking/common/settings';
+import type { BookedStay } from './bookedStay';
 import type { HotelGuest } from './guests';
-import type { BookedStay } from './hotelOrder';
 
 const ENTITIES: Record<string, string> = {
   '&': '&amp;',

@@ -10,19 +10,9 @@ import {
 import { bookingSettings } from '@/booking/common/settings';
 import { travellerOf } from '@/booking/common/travellers/travellers';
 import { daysLater } from '@/i18n/times';
-import type { HotelOrderProps } from '../pages';
+import type { BookedStay } from './bookedStay';
 import { bookingRequest } from './bookingRequest';
-import { ageGroupOf, ageOf, type HotelGuest, type OccupantsQty, type Room } from './guests';
-
-/** Who sleeps where, for how long, at which rate. */
-export interface BookedStay extends Pick<HotelOrderProps, 'param' | 'detail' | 'data'> {
-  isPrivate: boolean;
-  rooms: readonly Room[];
-  /** Of each room. */
-  qty: OccupantsQty;
-  nights: number;
-  Nationality: string;
-}
+import { ageGroupOf, ageOf, type HotelGuest, type Room } from './guests';
 
 /** Of somebody whose birthday is not known. */
 const USUAL_AGE = 18;
