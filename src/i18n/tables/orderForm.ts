@@ -98,7 +98,7 @@ const en_US = {
   booking_placedAfterAll: 'Your earlier order has been placed after all',
   booking_fateUnknown: 'Nobody can tell yet whether the order was placed',
   booking_fateWillBeTold:
-    'It may exist already, so please don’t order again. The app goes on looking and will tell you; you can also look under "My orders"',
+    'It may exist already, so please do not order again. The app goes on looking and will tell you; you can also look under "Orders"',
   booking_orderedBefore:
     'The order that you sent before has been placed. What you changed since is not part of it.',
   booking_adultFare: 'Adult fare',
