@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { useState } from 'react';
 import { FlatList, Image, Pressable, Text, View } from 'react-native';
-import type { FlightSearchRequest } from '../../../src/booking/common/flights';
+import type { LegSearchRequest } from '../../../src/booking/common/search/request';
 import { CAN, fare, option, PEK, segment } from '../../../src/booking/flights/dev/records';
 import { DomesticFlightListStore } from '../../../src/booking/flights/list/DomesticFlightListStore';
 import { FlightList } from '../../../src/booking/flights/list/FlightList';
@@ -76,7 +76,7 @@ export const PlainFlights = () => (
 );
 
 const place = { cityCode: 'CAN', cityName: '广州' };
-export const request: FlightSearchRequest = {
+export const request: LegSearchRequest = {
   tripType: 0,
   ticketType: 0,
   isPrivate: false,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FlightSearchRequest } from '../../../src/booking/common/flights';
+import type { LegSearchRequest } from '../../../src/booking/common/search/request';
 import { CAN, fare, NRT, option, segment } from '../../../src/booking/flights/dev/records';
 import { IntlFlightList } from '../../../src/booking/flights/journeys/IntlFlightList';
 import { IntlFlightListStore } from '../../../src/booking/flights/journeys/IntlFlightListStore';
@@ -58,7 +58,7 @@ const answers = packed((place) => {
   };
 });
 
-const param: FlightSearchRequest = {
+const param: LegSearchRequest = {
   ...request,
   tripType: 1,
   ticketType: 1,

@@ -1,11 +1,11 @@
 import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { Trade, TradeOrder } from '@/net/services/Trade';
-import type { AirSummary, FlightSearchRequest, JourneyOffer } from './flights';
+import type { AirSummary, JourneyOffer } from './flights';
 import type { OrderAdviser } from './order/adviser';
 import type { Approval } from './order/approvals';
 import type { ApproverNotice } from './order/ApproverNotice';
-import type { BusinessTripReference, BusinessPreset, TrainSearchRequest } from './search/request';
+import type { BusinessPreset, BusinessTripReference, LegSearchRequest } from './search/request';
 import type { MergedPassenger } from './trade/mergedTrade';
 import type {
   FlightRefundChangeStore,
@@ -39,8 +39,8 @@ export interface FlightSearchProps extends HostProps {
   orderDetail?: ChangedOrder;
 }
 
-type SettledTrip = Prepared<Omit<FlightSearchRequest, 'officeIds'>> & {
-  officeIds?: FlightSearchRequest['officeIds'];
+type SettledTrip = Prepared<Omit<LegSearchRequest, 'officeIds'>> & {
+  officeIds?: LegSearchRequest['officeIds'];
   transportation?: 1 | 2;
   referenceTrips?: AirSummary[];
 };
@@ -58,7 +58,7 @@ export interface ChangedOrder {
 export interface FlightLegProps extends HostProps {
   /** The leg that the page is about, from 0; the order comes after the last one. */
   sequence: number;
-  param: FlightSearchRequest;
+  param: LegSearchRequest;
   /** Nobody on private trips. */
   employee: EmployeeRecord[];
   /** Those of the legs before it, each with its chosen fare and, once checked, its prices. */
@@ -90,7 +90,7 @@ export interface CabinSelectProps extends FlightLegProps {
 export interface FlightOrderProps
   extends HostProps, Partial<Omit<FlightLegProps, 'param' | 'navigator'>> {
   param: Pick<
-    FlightSearchRequest,
+    LegSearchRequest,
     'ticketType' | 'tripType' | 'adultQty' | 'childQty' | 'departureDates' | 'isPrivate' | 'BTANr'
   >;
   employee: EmployeeRecord[];
@@ -106,7 +106,7 @@ export interface TrainHomeProps extends HostProps {
   isPrivate?: boolean;
   title?: string;
   /** A search that is settled already, such as one on business or of several legs. */
-  store?: Prepared<TrainSearchRequest>;
+  store?: Prepared<LegSearchRequest>;
   /** For a travel application: its cities and `staffData`, those who travel, stay as they are. */
   processV2?: boolean;
   staffData?: EmployeeRecord[];

@@ -1,4 +1,4 @@
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { dayOf, daysLater, timeInChina } from '@/i18n/times';
 
 /** Tickets are sold from today, as it is where the trains run, so many days ahead. */
@@ -9,10 +9,10 @@ export const lastDay = () => daysLater(firstDay(), PRESALE);
 
 export const isOnSale = (day: string) => day >= firstDay() && day <= lastDay();
 
-export const dayOfTravel = ({ departureDates }: TrainSearchRequest) => departureDates[0]!;
+export const dayOfTravel = ({ departureDates }: LegSearchRequest) => departureDates[0]!;
 
 /** The same search for another day of its first leg. */
-export const onDay = (request: TrainSearchRequest, day: string): TrainSearchRequest => ({
+export const onDay = (request: LegSearchRequest, day: string): LegSearchRequest => ({
   ...request,
   departureDates: [day, ...request.departureDates.slice(1)],
 });

@@ -1,5 +1,5 @@
 import type { ChangedTrainOrder } from '@/booking/common/screens';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { SeatClassRow, TrainRecord } from './trains';
@@ -8,7 +8,7 @@ import type { SeatClassRow, TrainRecord } from './trains';
 
 interface TrainTravelProps extends HostProps {
   /** With the day that was shown last. */
-  param: TrainSearchRequest;
+  param: LegSearchRequest;
   /** Nobody on private trips, nor where tickets change trains: `orderDetail` says whose they are. */
   employee: EmployeeRecord[];
   /** Tickets of `orderDetail` go to another train. */

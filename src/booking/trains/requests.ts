@@ -1,4 +1,4 @@
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { restCall, shaped } from '@/net/facade';
 import { listOrNone, or, record, textOrNumber, word, type Shape } from '@/net/shapes';
 import type { TrainRecord } from './trains';
@@ -45,11 +45,7 @@ interface Journey {
   arrive_station: string;
 }
 
-export const journeyOf = ({
-  departures,
-  arrivals,
-  departureDates,
-}: TrainSearchRequest): Journey => ({
+export const journeyOf = ({ departures, arrivals, departureDates }: LegSearchRequest): Journey => ({
   travel_time: departureDates[0]!,
   from_station: departures[0]!.cityName,
   arrive_station: arrivals[0]!.cityName,

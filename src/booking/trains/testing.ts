@@ -1,9 +1,9 @@
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { newRequest } from './search/searchRequest';
 
 /** For tests: what the server is asked, each question to be answered when its time has come. */
 
-export const fromTo = (more: Partial<TrainSearchRequest> = {}): TrainSearchRequest => ({
+export const fromTo = (more: Partial<LegSearchRequest> = {}): LegSearchRequest => ({
   ...newRequest(),
   departures: [{ cityCode: 'BJP', cityName: '北京' }],
   arrivals: [{ cityCode: 'SHH', cityName: '上海' }],

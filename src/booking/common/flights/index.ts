@@ -1,15 +1,3 @@
-import type { LegSearchRequest } from '../search/request';
-
-/** A city or airport as the pickers answer it; all it has goes along to the search. */
-export interface TravelPlace {
-  cityCode: string;
-  cityName: string;
-  isAirport?: boolean;
-  isDomestic?: boolean;
-}
-
-export type FlightSearchRequest = LegSearchRequest;
-
 export interface AirportPlace {
   airportCode: string;
   airportNameCn: string;

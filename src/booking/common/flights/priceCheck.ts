@@ -1,7 +1,8 @@
 import { locale } from '@/i18n/locale';
 import { answerOf } from '@/net/answers';
 import { FlightInfo } from '@/net/services/FlightInfo';
-import type { AirSummary, Berth, FarePricing, FlightSearchRequest, SegmentFlight } from '.';
+import type { LegSearchRequest } from '../search/request';
+import type { AirSummary, Berth, FarePricing, SegmentFlight } from '.';
 import { flightsOf } from './flightsOf';
 import { seatsLeft } from './seatsLeft';
 
@@ -39,7 +40,7 @@ export interface PriceCheck {
 }
 
 /** Where prices are asked, and for how many: a search knows it. */
-export type PriceQuery = Pick<FlightSearchRequest, 'officeIds' | 'adultQty' | 'childQty'>;
+export type PriceQuery = Pick<LegSearchRequest, 'officeIds' | 'adultQty' | 'childQty'>;
 
 /** By what the agency finds the fare that is meant. */
 type FareCodes = Pick<AirSummary, 'AgencyCode' | 'ABFareId' | 'FQKey'> & {

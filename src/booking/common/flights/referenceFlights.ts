@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { totalYuan } from '../money';
-import type { AirSummary, FlightSearchRequest } from '.';
+import type { LegSearchRequest } from '../search/request';
+import type { AirSummary } from '.';
 import { pricingsOf } from './pricings';
 
 /** A trip of a travel application, with the flights that the applicant has in mind. */
@@ -29,7 +30,7 @@ export function addReferenceFlights(
     ticketType,
     adultQty,
     childQty,
-  }: Pick<FlightSearchRequest, 'ticketType' | 'adultQty' | 'childQty'>,
+  }: Pick<LegSearchRequest, 'ticketType' | 'adultQty' | 'childQty'>,
 ) {
   const earlier = ticketType === 1 || trip.ticketType === 1 ? [] : trip.referenceTrips;
   // Abroad only the last one has the price of the journey: the others can be part of cheaper ones, too.

@@ -1,5 +1,5 @@
 import { daysLater } from '@/i18n/times';
-import type { TravelPlace } from '../flights';
+import type { TravelPlace } from './request';
 
 /** Between a leg and the next one, unless somebody chooses another day. */
 export const USUAL_DAYS = 5;

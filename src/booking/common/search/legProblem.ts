@@ -1,7 +1,6 @@
 import type { TextKey } from '@/i18n/locale';
-import type { TravelPlace } from '../flights';
 import { legCount } from './legCount';
-import type { LegSearchRequest } from './request';
+import type { LegSearchRequest, TravelPlace } from './request';
 
 /** Tickets may tell a city without its code. */
 const keyOf = ({ cityCode, cityName }: TravelPlace) => cityCode || cityName;

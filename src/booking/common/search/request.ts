@@ -1,5 +1,3 @@
-import type { TravelPlace } from '../flights';
-
 /** The approved travel application that a booking belongs to. */
 export interface BusinessTripReference {
   ID: number;
@@ -18,6 +16,14 @@ export interface BookingRequest {
 export interface BusinessPreset {
   costCenterID?: number | null;
   reason?: string | null;
+}
+
+/** A city or airport as the pickers answer it; all it has goes along to the search. */
+export interface TravelPlace {
+  cityCode: string;
+  cityName: string;
+  isAirport?: boolean;
+  isDomestic?: boolean;
 }
 
 /** A search for flights or trains; the same record goes from page to page up to the order. */
@@ -39,5 +45,3 @@ export interface LegSearchRequest extends BookingRequest {
   /** The person code of whoever it is for. */
   clientCode?: string | null;
 }
-
-export type TrainSearchRequest = LegSearchRequest;

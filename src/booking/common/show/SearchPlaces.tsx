@@ -5,9 +5,9 @@ import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { Text } from '@/platform/Text';
-import type { TravelPlace } from '../flights';
 import type { LegEnd } from '../search/legEdits';
 import { nameOf } from '../search/nameOf';
+import type { TravelPlace } from '../search/request';
 import { PLACE_TEXT, SwapButton } from './SearchRows';
 import { useSwap } from './useSwap';
 

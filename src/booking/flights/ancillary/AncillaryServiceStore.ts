@@ -1,12 +1,13 @@
 import { makeAutoObservable } from 'mobx';
-import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
+import type { AirSummary } from '@/booking/common/flights';
 import { flightsOf } from '@/booking/common/flights/flightsOf';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { bookingSettings } from '@/booking/common/settings';
 import { ProductInfo } from '@/net/services/ProductInfo';
 
 interface Journey {
   flights: readonly AirSummary[];
-  param: FlightSearchRequest;
+  param: LegSearchRequest;
 }
 
 /** The reservation system that is asked. */
@@ -17,7 +18,7 @@ export class AncillaryServiceStore {
   passengerList: readonly object[] = [];
   /** Only the first one, so far. */
   readonly flights: readonly AirSummary[];
-  readonly param: FlightSearchRequest;
+  readonly param: LegSearchRequest;
 
   constructor({ flights, param }: Journey) {
     this.flights = flights.slice(0, 1);

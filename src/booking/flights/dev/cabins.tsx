@@ -1,5 +1,6 @@
-import type { AirSummary, FlightSearchRequest, JourneyOffer } from '@/booking/common/flights';
+import type { AirSummary, JourneyOffer } from '@/booking/common/flights';
 import type { BundleOffer } from '@/booking/common/products/bundleOffers';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { Card } from '@/components/Card';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
 import { Toast } from '@/components/Toast';
@@ -138,7 +139,7 @@ const data: JourneyOffer[] = brands.map(
 const guangzhou = { cityCode: 'CAN', cityName: '广州', isDomestic: true };
 const tokyo = { cityCode: 'TYO', cityName: '东京', isDomestic: false };
 
-const param: FlightSearchRequest = {
+const param: LegSearchRequest = {
   tripType: 1,
   ticketType: 1,
   adultQty: 1,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
@@ -20,7 +20,7 @@ const guangzhou = { cityCode: 'CAN', cityName: '广州', isDomestic: true };
 const beijing = { cityCode: 'BJS', cityName: '北京', isDomestic: true };
 
 /** There and back, three weeks from now. */
-const param: FlightSearchRequest = {
+const param: LegSearchRequest = {
   tripType: 1,
   ticketType: 0,
   adultQty: 1,
@@ -36,7 +36,7 @@ const param: FlightSearchRequest = {
 const leg: Omit<FlightLegProps, 'navigator'> = { sequence: 0, param, employee: [] };
 
 const london = { cityCode: 'LON', cityName: '伦敦', isDomestic: false };
-const abroad: FlightSearchRequest = {
+const abroad: LegSearchRequest = {
   ...param,
   ticketType: 1,
   berthType: 'Y',

@@ -1,11 +1,10 @@
-import type { FlightSearchRequest } from '@/booking/common/flights';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import type { PageEvent } from '@/net/Analytics';
 
-const codesOf = (places: FlightSearchRequest['departures']) =>
-  places.map(({ cityCode }) => cityCode);
+const codesOf = (places: LegSearchRequest['departures']) => places.map(({ cityCode }) => cityCode);
 
 /** What the agency hears of a search on the home page. */
-export const searchEvent = (request: FlightSearchRequest): PageEvent => ({
+export const searchEvent = (request: LegSearchRequest): PageEvent => ({
   AccessURL: request.ticketType ? '国际机票列表' : '国内机票列表',
   PageTypeCode: 'I',
   PageFunctionCode: 'CX',

@@ -1,7 +1,8 @@
 import { actionBound, computed, makeObservable, observableRef } from 'mobx';
-import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
+import type { AirSummary } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
 import { resetDate } from '@/booking/common/search/legEdits';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { dayOf, daysLater, timeInChina } from '@/i18n/times';
 import { getLegOfNum } from '../legs';
 import { domesticSearch } from '../shopping/domesticSearch';
@@ -18,7 +19,7 @@ export class DomesticFlightListStore extends FlightListStore {
   readonly run = domesticSearch(this.passProps, () => this.domesticFlight);
   readonly openFares = new OpenFares();
   /** The search for this leg alone. */
-  domesticFlight: FlightSearchRequest;
+  domesticFlight: LegSearchRequest;
 
   constructor(passProps: FlightLegProps) {
     super(passProps, 'usual');

@@ -1,8 +1,9 @@
-import type { AirSummary, FlightSearchRequest } from '@/booking/common/flights';
+import type { AirSummary } from '@/booking/common/flights';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
 import { BOOKER } from '@/booking/common/order/testing';
 import type { FlightOrderProps } from '@/booking/common/screens';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import { FlightShopping } from '@/net/services/FlightShopping';
@@ -26,7 +27,7 @@ const user = {
 } as BookingUser;
 
 export const place = (cityCode: string) => ({ cityCode, cityName: cityCode });
-export const search = (leg: number): FlightSearchRequest => ({
+export const search = (leg: number): LegSearchRequest => ({
   tripType: 1,
   ticketType: 0,
   isPrivate: true,
@@ -44,7 +45,7 @@ export const search = (leg: number): FlightSearchRequest => ({
 export async function flight(
   leg: number,
   isMeant: (code: string, flights: number) => boolean,
-  more: Partial<FlightSearchRequest> = {},
+  more: Partial<LegSearchRequest> = {},
 ) {
   const request = { ...search(leg), ...more };
   const jobID = await FlightShopping.searchFlight({ ...request, Language: null });
@@ -78,7 +79,7 @@ export const until = async (holds: () => boolean) => {
 };
 
 /** There and back, at what it costs by now; offers go with airlines of China. */
-export async function abroad(param: FlightSearchRequest) {
+export async function abroad(param: LegSearchRequest) {
   const jobID = (await FlightShopping.searchFlight(param)) as string;
   const found = readReplyAbroad(await FlightShopping.getInterAir({ jobID, language: 'zh' }));
   const { rows } = takeJourneys(found.airSummary, 2);

@@ -1,5 +1,5 @@
-import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightSearchProps } from '@/booking/common/screens';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { dayOf, dayText, daysLater, timeInChina } from '@/i18n/times';
 import { locale } from '@/i18n/locale';
 import type { Given } from '@/navigation';
@@ -57,8 +57,7 @@ function fromTo(from = guangzhou!, to = beijing!, given: Given<FlightSearchProps
   return store;
 }
 
-const namesOf = (places: FlightSearchRequest['departures']) =>
-  places.map(({ cityName }) => cityName);
+const namesOf = (places: LegSearchRequest['departures']) => places.map(({ cityName }) => cityName);
 
 test('whoever is chosen on business counts no longer once the trip is private', () => {
   const store = fromTo();

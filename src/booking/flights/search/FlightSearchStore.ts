@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
 import type { FlightLegProps, FlightSearchProps } from '@/booking/common/screens';
 import { lastSearches } from '@/booking/common/search/lastSearches';
 import { SEVERAL_LEGS } from '@/booking/common/search/legCount';
@@ -12,6 +11,7 @@ import {
   type LegEnd,
 } from '@/booking/common/search/legEdits';
 import { legProblem } from '@/booking/common/search/legProblem';
+import type { LegSearchRequest, TravelPlace } from '@/booking/common/search/request';
 import { SearchTravellers } from '@/booking/common/search/SearchTravellers';
 import { cityListNewApi } from '@/components/city-list-new';
 import { locale } from '@/i18n/locale';
@@ -38,10 +38,10 @@ const rights = ['ProductBooking_DomesticAir', 'ProductBooking_IntlAir'] as const
 
 /** The form for a search, and what it leads to. */
 export class FlightSearchStore {
-  request: FlightSearchRequest;
+  request: LegSearchRequest;
   readonly travellers: SearchTravellers;
   private readonly user = bookingUser();
-  private readonly history = lastSearches<FlightSearchRequest>('flights');
+  private readonly history = lastSearches<LegSearchRequest>('flights');
   /** An earlier search that comes late must not replace what was entered meanwhile. */
   private isTouched = false;
   private ending = new AbortController();
@@ -125,12 +125,12 @@ export class FlightSearchStore {
     void this.history.clear();
   }
 
-  edit(values: Partial<FlightSearchRequest>) {
+  edit(values: Partial<LegSearchRequest>) {
     this.isTouched = true;
     this.request = { ...this.request, ...values };
   }
 
-  setTripType(tripType: FlightSearchRequest['tripType']) {
+  setTripType(tripType: LegSearchRequest['tripType']) {
     this.edit({ tripType });
     this.checkCabin();
   }
@@ -223,7 +223,7 @@ export class FlightSearchStore {
     return !!mayBook;
   }
 
-  private takeUp(entry: FlightSearchRequest, isPrivate: boolean) {
+  private takeUp(entry: LegSearchRequest, isPrivate: boolean) {
     this.edit({ ...takenUp(entry), isPrivate: isPrivate || this.user?.kind !== 'employee' });
     this.resetCabin();
   }

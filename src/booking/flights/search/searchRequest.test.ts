@@ -1,6 +1,6 @@
-import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { ChangedOrder } from '@/booking/common/screens';
 import { legProblem } from '@/booking/common/search/legProblem';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { dayText, daysLater } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import { dataTransfer, firstDay, newRequest, takenUp, today } from './searchRequest';
@@ -11,14 +11,13 @@ const [guangzhou, beijing] = [place('广州'), place('北京')];
 
 const inDays = (days: number) => daysLater(dayText(new Date()), days);
 
-const request = (values: Partial<FlightSearchRequest> = {}): FlightSearchRequest => ({
+const request = (values: Partial<LegSearchRequest> = {}): LegSearchRequest => ({
   ...newRequest(),
   departures: [guangzhou],
   arrivals: [beijing],
   ...values,
 });
-const namesOf = (places: FlightSearchRequest['departures']) =>
-  places.map(({ cityName }) => cityName);
+const namesOf = (places: LegSearchRequest['departures']) => places.map(({ cityName }) => cityName);
 
 test('there and back are two legs; the way back is the way there turned round', () => {
   const { departures, arrivals, departureDates } = dataTransfer(request());

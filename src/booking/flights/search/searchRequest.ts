@@ -1,7 +1,7 @@
-import type { FlightSearchRequest, TravelPlace } from '@/booking/common/flights';
 import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import { resetDate, USUAL_DAYS, withSpareDay } from '@/booking/common/search/legEdits';
 import { nameOf } from '@/booking/common/search/nameOf';
+import type { LegSearchRequest, TravelPlace } from '@/booking/common/search/request';
 import { bookingSettings } from '@/booking/common/settings';
 import { locale } from '@/i18n/locale';
 import { dayOf, daysLater, dayText, showTime, timeInChina } from '@/i18n/times';
@@ -18,7 +18,7 @@ export const today = () => dayText(new Date());
 
 const newDay = (place: number) => daysLater(today(), FIRST_START + place * USUAL_DAYS);
 
-export const newRequest = (): FlightSearchRequest => ({
+export const newRequest = (): LegSearchRequest => ({
   tripType: RETURN,
   ticketType: 0,
   adultQty: 1,
@@ -32,7 +32,7 @@ export const newRequest = (): FlightSearchRequest => ({
   clientCode: null,
 });
 
-type Places = Pick<FlightSearchRequest, 'tripType' | 'departures' | 'arrivals'>;
+type Places = Pick<LegSearchRequest, 'tripType' | 'departures' | 'arrivals'>;
 
 /** 1 where a flight leads abroad. Legs that were entered for another kind of trip don't count. */
 export function getTicketType(request: Places): 0 | 1 {
@@ -46,7 +46,7 @@ export const firstDay = (request: Places) =>
   getTicketType(request) ? today() : dayOf(timeInChina());
 
 /** Only what belongs to the trip, leg by leg: the way back is a leg of its own. */
-function legsOf(request: FlightSearchRequest) {
+function legsOf(request: LegSearchRequest) {
   const { tripType, departureDates } = request;
   const legs = legCount(request);
   const [from, to] = [request.departures.slice(0, legs), request.arrivals.slice(0, legs)];
@@ -64,10 +64,10 @@ const named = (place: TravelPlace) => ({ ...place, cityName: nameOf(place) });
 
 /** What the lists are given, up to the order. */
 export function dataTransfer(
-  request: FlightSearchRequest,
+  request: LegSearchRequest,
   /** For whom on business. */
   clientCode: string | null = null,
-): FlightSearchRequest {
+): LegSearchRequest {
   const { departures, arrivals, departureDates } = legsOf(request);
   return {
     ...request,
@@ -82,7 +82,7 @@ export function dataTransfer(
 }
 
 /** A search as it is kept: with its way back, whatever the kind of trip, and without who travelled. */
-export function historyEntry(request: FlightSearchRequest): FlightSearchRequest {
+export function historyEntry(request: LegSearchRequest): LegSearchRequest {
   const { tripType, adultQty, childQty } = request;
   return {
     ...newRequest(),
@@ -96,7 +96,7 @@ export function historyEntry(request: FlightSearchRequest): FlightSearchRequest 
 }
 
 /** An earlier search for the form. Days that are over become those of a new one. */
-export function takenUp(entry: FlightSearchRequest): FlightSearchRequest {
+export function takenUp(entry: LegSearchRequest): LegSearchRequest {
   const legs = legCount(entry);
   const first = firstDay(entry);
   const departureDates = entry.departureDates.map((day, place) =>
@@ -119,7 +119,7 @@ export const tripTypeNames = () => [
 ];
 
 /** 往返 广州-北京 1.21-1.26 */
-export function getHistoryItemText(entry: FlightSearchRequest) {
+export function getHistoryItemText(entry: LegSearchRequest) {
   const { tripType, departures, arrivals, departureDates } = entry;
   const legs = legCount(entry);
   const places = departures

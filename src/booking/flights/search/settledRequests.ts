@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { ChangedOrder, FlightSearchProps } from '@/booking/common/screens';
 import { legCount } from '@/booking/common/search/legCount';
 import { withSpareDay } from '@/booking/common/search/legEdits';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { NO_PAPERS } from '@/booking/common/search/SearchTravellers';
 import { dayOf, dayText } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
@@ -10,7 +10,7 @@ import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { newRequest, ONE_WAY } from './searchRequest';
 
 /** The trip of a travel application, with whatever else it has. */
-export function tripRequest(trip: NonNullable<FlightSearchProps['store']>): FlightSearchRequest {
+export function tripRequest(trip: NonNullable<FlightSearchProps['store']>): LegSearchRequest {
   // A copy: the form goes on changing its own.
   const copy = JSON.parse(JSON.stringify(trip)) as typeof trip;
   const days = trip.departureDates.map((day) => dayText(dayjs(day)));
@@ -25,7 +25,7 @@ export function tripRequest(trip: NonNullable<FlightSearchProps['store']>): Flig
 export function initCondition(
   { Trade }: ChangedOrder,
   user: BookingUser | undefined,
-): FlightSearchRequest {
+): LegSearchRequest {
   const [order] = Trade.Orders;
   const flights = order?.Ticket?.Segments[0]?.Flights ?? [];
   const place = (airport?: (typeof flights)[number]['DepartureAirport']) =>

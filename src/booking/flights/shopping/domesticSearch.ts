@@ -1,5 +1,5 @@
-import type { FlightSearchRequest } from '@/booking/common/flights';
 import type { FlightLegProps } from '@/booking/common/screens';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { locale } from '@/i18n/locale';
 import { FlightShopping } from '@/net/services/FlightShopping';
 import { groupFlights, type FoundFlights } from './groupFlights';
@@ -8,7 +8,7 @@ import { readReply } from './readReply';
 import { shoppingSearch } from './shoppingSearch';
 
 /** The search for one leg at home. */
-export function domesticSearch(props: FlightLegProps, request: () => FlightSearchRequest) {
+export function domesticSearch(props: FlightLegProps, request: () => LegSearchRequest) {
   const offers = offersFor(props);
   return shoppingSearch({
     request: () => ({ ...request(), Language: locale.lang === 'EN' ? 'EN-US' : null }),

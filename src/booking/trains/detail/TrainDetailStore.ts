@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { Loading } from '@/components/load/Loading';
 import type { Given } from '@/navigation';
 import { answerOf } from '@/net/answers';
@@ -11,7 +11,7 @@ import { seatClasses, type TrainRecord } from '../trains';
 /** A train with what can be had on it. On another day it may run at other times, or not at all. */
 export class TrainDetailStore {
   /** With the day that shows. */
-  request: TrainSearchRequest;
+  request: LegSearchRequest;
   readonly found: Loading<{ train?: TrainRecord }>;
   /** Shows until it is known how it runs on another day. */
   private last: TrainRecord;

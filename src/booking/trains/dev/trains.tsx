@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TrainHomeProps } from '@/booking/common/screens';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import type { AreaExamples, Example } from '@/components/dev/Examples';
@@ -113,7 +113,7 @@ const opener = (title: string, passProps: Given<TrainHomeProps>): Example => ({
   },
 });
 
-const severalLegs: TrainSearchRequest = {
+const severalLegs: LegSearchRequest = {
   ...request,
   tripType: 2,
   departures: [beijing, shanghai],

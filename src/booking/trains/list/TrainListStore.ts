@@ -1,5 +1,5 @@
 import { actionBound, computed, makeObservable, observableRef } from 'mobx';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { SortedRows } from '@/booking/common/search/SortedRows';
 import { Loading } from '@/components/load/Loading';
 import type { Given } from '@/navigation';
@@ -16,7 +16,7 @@ const NONE: readonly TrainRecord[] = [];
 /** The trains of one day. Only the day that was chosen last counts, whichever answer comes last. */
 export class TrainListStore extends SortedRows {
   /** With the day that shows. */
-  request: TrainSearchRequest;
+  request: LegSearchRequest;
   readonly trains = new Loading(async (signal) => {
     const { Result } = await answerOf(() => queryLeftTicket(journeyOf(this.request), signal));
     return Result ?? NONE;

@@ -1,5 +1,5 @@
 import { BOOKER } from '@/booking/common/order/testing';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';
 import { restCall } from '@/net/facade';
@@ -13,7 +13,7 @@ const queryLeftTicket = restCall<{ train_data: TrainRecord[] }>('Train.QueryLeft
 
 const place = (cityCode: string, cityName: string) => ({ cityCode, cityName });
 
-export const search = (more: Partial<TrainSearchRequest> = {}): TrainSearchRequest => ({
+export const search = (more: Partial<LegSearchRequest> = {}): LegSearchRequest => ({
   tripType: 0,
   ticketType: 0,
   isPrivate: true,

@@ -2,7 +2,7 @@ import { Product } from '@/booking/common/codes';
 import { roundYuan } from '@/booking/common/money';
 import type { OrderPassenger } from '@/booking/common/order/orderPassengers';
 import { CurrencyID, productOrder, type OrderTerms } from '@/booking/common/order/salesOrder';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { bookingSettings } from '@/booking/common/settings';
 import { ProductCategory } from '@/net/services/ProductCategory';
 import { arrivalOf, type SeatClassRow, type TrainRecord } from '../trains';
@@ -11,7 +11,7 @@ import { arrivalOf, type SeatClassRow, type TrainRecord } from '../trains';
 export const SERVICE_FEE = 10;
 
 export interface ChosenTrain {
-  param: TrainSearchRequest;
+  param: LegSearchRequest;
   detail: TrainRecord;
   /** The class of its seats. */
   data: SeatClassRow;

@@ -10,7 +10,7 @@ import {
   type LegEnd,
 } from '@/booking/common/search/legEdits';
 import { legProblem } from '@/booking/common/search/legProblem';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { SearchTravellers } from '@/booking/common/search/SearchTravellers';
 import { cityListModalApi } from '@/components/city-list-modal';
 import { locale } from '@/i18n/locale';
@@ -31,11 +31,11 @@ import {
 
 /** The form for a search, and what it leads to. */
 export class TrainSearchStore {
-  request: TrainSearchRequest;
+  request: LegSearchRequest;
   /** Only fast trains are wanted. */
   high_speed = false;
   readonly travellers: SearchTravellers;
-  private readonly history = lastSearches<TrainSearchRequest>('trains');
+  private readonly history = lastSearches<LegSearchRequest>('trains');
   /** An earlier search that comes late must not replace what was entered meanwhile. */
   private isTouched = false;
   private readonly ending = new AbortController();
@@ -105,7 +105,7 @@ export class TrainSearchStore {
     void this.history.clear();
   }
 
-  private edit(values: Partial<TrainSearchRequest>) {
+  private edit(values: Partial<LegSearchRequest>) {
     this.isTouched = true;
     this.request = { ...this.request, ...values };
   }

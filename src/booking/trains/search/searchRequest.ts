@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ChangedTrainOrder, TrainHomeProps } from '@/booking/common/screens';
 import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import { nameOf } from '@/booking/common/search/nameOf';
-import type { TrainSearchRequest } from '@/booking/common/search/request';
+import type { LegSearchRequest } from '@/booking/common/search/request';
 import { bookingSettings } from '@/booking/common/settings';
 import { dayOf, daysLater, dayText, showTime } from '@/i18n/times';
 import type { TradeTrain } from '@/net/services/Trade';
@@ -16,7 +16,7 @@ const FIRST_START = 20;
 
 const newDay = () => daysLater(firstDay(), FIRST_START);
 
-export const newRequest = (): TrainSearchRequest => ({
+export const newRequest = (): LegSearchRequest => ({
   tripType: ONE_LEG,
   ticketType: 0,
   adultQty: 1,
@@ -31,9 +31,7 @@ export const newRequest = (): TrainSearchRequest => ({
 });
 
 /** The search that another screen has settled. */
-export const settledRequest = (
-  given: NonNullable<TrainHomeProps['store']>,
-): TrainSearchRequest => ({
+export const settledRequest = (given: NonNullable<TrainHomeProps['store']>): LegSearchRequest => ({
   ...given,
   departures: [...given.departures],
   arrivals: [...given.arrivals],
@@ -46,7 +44,7 @@ const cityOf = (station?: TradeTrain['DepartureStation']) =>
     : [];
 
 /** Another train in place of an order's: the cities stay, the day may be another one. */
-export function initCondition({ Trade }: ChangedTrainOrder): TrainSearchRequest {
+export function initCondition({ Trade }: ChangedTrainOrder): LegSearchRequest {
   const train = Trade.Orders[0]?.EurailP2P?.Segments[0]?.Trains[0];
   return {
     ...newRequest(),
@@ -58,7 +56,7 @@ export function initCondition({ Trade }: ChangedTrainOrder): TrainSearchRequest 
 }
 
 /** A search as it is kept: with its way back, and without who travelled. */
-export function historyEntry(request: TrainSearchRequest): TrainSearchRequest {
+export function historyEntry(request: LegSearchRequest): LegSearchRequest {
   const entry = { ...request, berthType: 'Y', isPrivate: true, BTANr: undefined };
   if (request.tripType === SEVERAL_LEGS) return entry;
   const ends = [...request.departures.slice(0, 1), ...request.arrivals.slice(0, 1)];
@@ -71,7 +69,7 @@ export function historyEntry(request: TrainSearchRequest): TrainSearchRequest {
 }
 
 /** An earlier search for the form. Days that are over become that of a new one. */
-export function takenUp(entry: TrainSearchRequest): TrainSearchRequest {
+export function takenUp(entry: LegSearchRequest): LegSearchRequest {
   const legs = legCount(entry);
   return {
     ...entry,
@@ -82,7 +80,7 @@ export function takenUp(entry: TrainSearchRequest): TrainSearchRequest {
 }
 
 /** 北京-上海 1.21-1.21 */
-export function getHistoryItemText({ departures, arrivals, departureDates }: TrainSearchRequest) {
+export function getHistoryItemText({ departures, arrivals, departureDates }: LegSearchRequest) {
   const names = [departures[0], arrivals[0]].map((place) => place && nameOf(place));
   const days = [departureDates[0], departureDates.at(-1)].map((day) => showTime(day, 'M.D'));
   return `${names.join('-')} ${days.join('-')}`;

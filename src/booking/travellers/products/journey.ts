@@ -1,4 +1,5 @@
-import type { AirSummary, TravelPlace } from '@/booking/common/flights';
+import type { AirSummary } from '@/booking/common/flights';
+import type { TravelPlace } from '@/booking/common/search/request';
 import { readCities } from '@/components/city-list-new/cityLists';
 import { dayOf } from '@/i18n/times';
 import type { MultiProductSearchRequest } from '@/net/services/ProductInfo';
