@@ -1,7 +1,7 @@
 import type { AirSummary } from '@/booking/common/flights';
 import { addReferenceFlights } from '@/booking/common/flights/referenceFlights';
 import { openSignedIn } from '@/booking/common/order/openSignedIn';
-import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screens';
+import type { FlightLegProps, FlightOrderProps } from '@/booking/common/screenProps';
 import { screen, type Given, type Page } from '@/navigation';
 
 /** Where the last list leads to, at home and abroad. */

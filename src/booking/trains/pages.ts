@@ -1,4 +1,4 @@
-import type { ChangedTrainOrder } from '@/booking/common/screens';
+import type { ChangedTrainOrder } from '@/booking/common/screenProps';
 import type { LegSearchRequest } from '@/booking/common/search/request';
 import type { HostProps } from '@/components/HostScreen';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { CabinSelectProps } from '@/booking/common/screens';
+import type { CabinSelectProps } from '@/booking/common/screenProps';
 import { GrowingList } from '@/booking/common/search/GrowingList';
 import { StillSearching } from '@/booking/common/show/StillSearching';
 import { HostScreen } from '@/components/HostScreen';

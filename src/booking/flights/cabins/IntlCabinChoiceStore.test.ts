@@ -1,5 +1,5 @@
 import type { AirSummary, Berth, PolicyBreach } from '@/booking/common/flights';
-import type { CabinSelectProps } from '@/booking/common/screens';
+import type { CabinSelectProps } from '@/booking/common/screenProps';
 import { FlightInfo } from '@/net/services/FlightInfo';
 import { CAN, fare, LHR, option, segment } from '../dev/records';
 import { IntlCabinChoiceStore } from './IntlCabinChoiceStore';

@@ -5,7 +5,7 @@ import type { priceRequest } from '@/booking/common/flights/priceCheck';
 import { seatsLeft } from '@/booking/common/flights/seatsLeft';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { totalYuan } from '@/booking/common/money';
-import type { CabinSelectProps } from '@/booking/common/screens';
+import type { CabinSelectProps } from '@/booking/common/screenProps';
 import { locale } from '@/i18n/locale';
 import { analytics } from '@/net/Analytics';
 import { withBreaches } from '../fares/fares';

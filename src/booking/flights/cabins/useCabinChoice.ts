@@ -1,4 +1,4 @@
-import type { CabinSelectProps } from '@/booking/common/screens';
+import type { CabinSelectProps } from '@/booking/common/screenProps';
 import { useAsk } from '@/components/load/useSubmit';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';

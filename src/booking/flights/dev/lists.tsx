@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import type { LegSearchRequest } from '@/booking/common/search/request';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';

@@ -1,5 +1,5 @@
 import type { AirSummary, PolicyBreach } from '@/booking/common/flights';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 
 /** What the choice of a fare has to know of the list that it is made from. */
 export interface LegOffers {

@@ -1,7 +1,7 @@
 import type { AirSummary, Berth } from '@/booking/common/flights';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
 import { totalYuan } from '@/booking/common/money';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { locale } from '@/i18n/locale';
 import { screen, type Page } from '@/navigation';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { EitherRow } from '@/booking/common/show/SearchRows';
 import { useOpen, type Given } from '@/navigation';
 import { analytics } from '@/net/Analytics';

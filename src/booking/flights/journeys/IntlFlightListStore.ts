@@ -1,6 +1,6 @@
 import { actionBound, computed, makeObservable, observable } from 'mobx';
 import type { AirSummary } from '@/booking/common/flights';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import type { SortOrder } from '@/booking/common/search/SortedRows';
 import { flightFilters, screeningData } from '../list/filters';
 import { FlightListStore } from '../list/FlightListStore';

@@ -1,6 +1,6 @@
 import type { AirSummary } from '@/booking/common/flights';
 import { seatsLeft } from '@/booking/common/flights/seatsLeft';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { FlightShopping } from '@/net/services/FlightShopping';
 import { freed } from '../shopping/narrowing';
 import { readReplyAbroad } from '../shopping/readReply';

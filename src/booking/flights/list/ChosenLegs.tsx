@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { AirSummary } from '@/booking/common/flights';
 import { ListCaption } from '@/booking/common/show/ListBars';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { locale } from '@/i18n/locale';
 import type { ScreenName } from '@/navigation';
 import { getLegTip } from '../legs';

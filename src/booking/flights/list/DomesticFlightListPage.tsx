@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { PolicyNote, usePolicy } from '@/booking/common/policy/PolicyNote';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { DateBar, RouteTitle } from '@/booking/common/show/ListBars';
 import { SortedList } from '@/booking/common/show/SortedList';
 import { HostScreen } from '@/components/HostScreen';

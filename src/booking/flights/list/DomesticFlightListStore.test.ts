@@ -1,5 +1,5 @@
 import type { AirSummary, Berth } from '@/booking/common/flights';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { clearTicks, copyOf, tickEntry, type FilterMenuNode } from '@/components/filter';
 import { FlightShopping } from '@/net/services/FlightShopping';
 import { CAN, fare, option, PEK, segment } from '../dev/records';

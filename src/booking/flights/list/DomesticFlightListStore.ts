@@ -1,6 +1,6 @@
 import { actionBound, computed, makeObservable, observableRef } from 'mobx';
 import type { AirSummary } from '@/booking/common/flights';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { resetDate } from '@/booking/common/search/legEdits';
 import type { LegSearchRequest } from '@/booking/common/search/request';
 import { dayOf, daysLater, timeInChina } from '@/i18n/times';

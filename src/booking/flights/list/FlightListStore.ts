@@ -1,6 +1,6 @@
 import { computed, makeObservable } from 'mobx';
 import type { AirSummary } from '@/booking/common/flights';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import type { SearchRun } from '@/booking/common/search/SearchRun';
 import { SortedRows, type SortOrder } from '@/booking/common/search/SortedRows';
 import type { LegOffers } from '../fares/LegOffers';

@@ -1,4 +1,4 @@
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { screen, type Navigator, type ScreenName } from '@/navigation';
 
 /** The page of the list from which a leg was chosen. */

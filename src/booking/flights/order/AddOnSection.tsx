@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screenProps';
 import { AddOnCard, AddOnPicker, type AddOn } from '@/booking/common/show/AddOnCards';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage } from '@/navigation';

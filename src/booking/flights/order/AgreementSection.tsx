@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screenProps';
 import { Agreements } from '@/booking/common/show/Agreements';
 import { domain } from '@/globals';
 import { screen, usePage } from '@/navigation';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { AirSummary } from '@/booking/common/flights';
-import type { ChangedOrder } from '@/booking/common/screens';
+import type { ChangedOrder } from '@/booking/common/screenProps';
 import { useAirlineNames, withAirlineNames } from '@/booking/common/show/airlineNames';
 import { CabinPriceRow } from '@/booking/common/show/CabinPriceRow';
 import { FlightLegCard } from '@/booking/common/show/FlightLegCard';

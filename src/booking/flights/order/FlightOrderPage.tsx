@@ -8,7 +8,7 @@ import { useFormCheck } from '@/booking/common/form/useFormCheck';
 import { useOrderStore, useStepView, type Filled } from '@/booking/common/form/useOrderStore';
 import { TravellerSections } from '@/booking/common/form/TravellerSections';
 import { shownPriceOf } from '@/booking/common/flights/shownPrice';
-import type { FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screenProps';
 import { PaymentCard } from '@/booking/common/show/PaymentCard';
 import { PriceBar } from '@/booking/common/show/PriceBar';
 import { PriceChange } from '@/booking/common/show/PriceChange';

@@ -28,7 +28,7 @@ import {
   type ChosenOffer,
   type SelectedPackage,
 } from '@/booking/common/products/bundleOffers';
-import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screens';
+import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screenProps';
 import { flightAges } from '@/booking/common/travellers/ages';
 import { locale } from '@/i18n/locale';
 import { Refused } from '@/net/answers';

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { flightsOf } from '@/booking/common/flights/flightsOf';
 import { totalYuan } from '@/booking/common/money';
-import type { FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screenProps';
 import { CabinPriceRow } from '@/booking/common/show/CabinPriceRow';
 import { FlightLegCard } from '@/booking/common/show/FlightLegCard';
 import { cityOf } from '@/booking/common/show/flightTexts';

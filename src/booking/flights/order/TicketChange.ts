@@ -1,6 +1,6 @@
 import { OrderOrigin } from '@/booking/common/codes';
 import type { OrderTerms } from '@/booking/common/order/salesOrder';
-import type { ChangedOrder } from '@/booking/common/screens';
+import type { ChangedOrder } from '@/booking/common/screenProps';
 import { bookingSettings } from '@/booking/common/settings';
 import type { MergedPassenger } from '@/booking/common/trade/mergedTrade';
 import { TicketExchange } from '@/booking/common/trade/TicketExchange';

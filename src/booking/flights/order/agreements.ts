@@ -1,4 +1,4 @@
-import type { FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screenProps';
 import { locale } from '@/i18n/locale';
 
 /** Pages of the airlines' conditions of carriage, on the older mobile website. */

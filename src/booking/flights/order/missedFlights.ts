@@ -1,6 +1,6 @@
 import { isFlight, OrderOrigin, TicketState } from '@/booking/common/codes';
 import type { AirSummary } from '@/booking/common/flights';
-import type { ChangedOrder } from '@/booking/common/screens';
+import type { ChangedOrder } from '@/booking/common/screenProps';
 import { cityOf } from '@/booking/common/show/flightTexts';
 import { legFlight } from '@/booking/common/trade/flightLegs';
 import { followUps } from '@/booking/common/trade/followUps';

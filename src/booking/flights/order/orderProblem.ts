@@ -1,5 +1,5 @@
 import { travellerProblem, type TravellerRules } from '@/booking/common/form/travellerRules';
-import type { FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screenProps';
 import { locale } from '@/i18n/locale';
 import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 import { byTelephone } from '../byTelephone';

@@ -2,7 +2,7 @@ import type { AirSummary } from '@/booking/common/flights';
 import { verifyIntlPrice } from '@/booking/common/flights/verifyIntlPrice';
 import { verifyPrice } from '@/booking/common/flights/verifyPrice';
 import { BOOKER } from '@/booking/common/order/testing';
-import type { FlightOrderProps } from '@/booking/common/screens';
+import type { FlightOrderProps } from '@/booking/common/screenProps';
 import type { LegSearchRequest } from '@/booking/common/search/request';
 import { daysLater, timeInChina } from '@/i18n/times';
 import type { BookingUser } from '@/net/bookingUser';

@@ -1,7 +1,7 @@
 import type { AirSummary, FarePricing } from '@/booking/common/flights';
 import { pricingsOf } from '@/booking/common/flights/pricings';
 import { totalYuan } from '@/booking/common/money';
-import type { ChangedOrder } from '@/booking/common/screens';
+import type { ChangedOrder } from '@/booking/common/screenProps';
 import type { PassengerAgeSection } from '@/net/services/PassengerInfo';
 
 /** What one traveller pays, and what the agency pays for him. */

@@ -1,6 +1,6 @@
 import { useOrderSucceeded } from '@/booking/common/form/useOrderSucceeded';
 import { useExchange, useNewOrder } from '@/booking/common/form/usePlacing';
-import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screens';
+import type { ChangedOrder, FlightOrderProps } from '@/booking/common/screenProps';
 import { useAsk } from '@/components/load/useSubmit';
 import { locale } from '@/i18n/locale';
 import { screen, usePage } from '@/navigation';

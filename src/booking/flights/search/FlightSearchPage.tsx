@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import type { FlightSearchProps } from '@/booking/common/screens';
+import type { FlightSearchProps } from '@/booking/common/screenProps';
 import { useTravellerChoice } from '@/booking/common/search/useTravellerChoice';
 import { BarSwitch } from '@/booking/common/show/ListBars';
 import { SearchHeader } from '@/booking/common/show/SearchHeader';

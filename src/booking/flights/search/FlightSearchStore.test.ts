@@ -1,4 +1,4 @@
-import type { FlightSearchProps } from '@/booking/common/screens';
+import type { FlightSearchProps } from '@/booking/common/screenProps';
 import type { LegSearchRequest } from '@/booking/common/search/request';
 import { dayOf, dayText, daysLater, timeInChina } from '@/i18n/times';
 import { locale } from '@/i18n/locale';

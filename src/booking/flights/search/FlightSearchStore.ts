@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { FlightLegProps, FlightSearchProps } from '@/booking/common/screens';
+import type { FlightLegProps, FlightSearchProps } from '@/booking/common/screenProps';
 import { lastSearches } from '@/booking/common/search/lastSearches';
 import { SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import {

@@ -1,4 +1,4 @@
-import type { ChangedOrder } from '@/booking/common/screens';
+import type { ChangedOrder } from '@/booking/common/screenProps';
 import { legProblem } from '@/booking/common/search/legProblem';
 import type { LegSearchRequest } from '@/booking/common/search/request';
 import { dayText, daysLater } from '@/i18n/times';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ChangedOrder, FlightSearchProps } from '@/booking/common/screens';
+import type { ChangedOrder, FlightSearchProps } from '@/booking/common/screenProps';
 import { legCount } from '@/booking/common/search/legCount';
 import { withSpareDay } from '@/booking/common/search/legEdits';
 import type { LegSearchRequest } from '@/booking/common/search/request';

@@ -1,4 +1,4 @@
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import type { LegSearchRequest } from '@/booking/common/search/request';
 import { locale } from '@/i18n/locale';
 import { FlightShopping } from '@/net/services/FlightShopping';

@@ -1,5 +1,5 @@
 import type { AirSummary } from '@/booking/common/flights';
-import type { FlightLegProps } from '@/booking/common/screens';
+import type { FlightLegProps } from '@/booking/common/screenProps';
 import { formerWay } from '../formerWay';
 import { withFares } from './groupFlights';
 

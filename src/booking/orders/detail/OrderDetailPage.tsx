@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { OrderDetailProps } from '@/booking/common/screens';
+import type { OrderDetailProps } from '@/booking/common/screenProps';
 import { HostScreen, type HostProps } from '@/components/HostScreen';
 import { Waiting } from '@/components/load/Waiting';
 import { SPACE } from '@/components/theme';

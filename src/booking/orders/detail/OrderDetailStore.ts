@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { fetchApproveRouting } from '@/booking/common/order/approvalRoute';
-import type { OrderDetailProps } from '@/booking/common/screens';
+import type { OrderDetailProps } from '@/booking/common/screenProps';
 import { mergeTrade, type MergedTrade } from '@/booking/common/trade/mergedTrade';
 import { stateName } from '@/booking/common/trade/orderStates';
 import { Loading } from '@/components/load/Loading';

@@ -1,7 +1,7 @@
 import { Loading } from '@/components/load/Loading';
 import { Navigator, Page, type NavRoute } from '@/navigation';
 import type { Trade } from '@/net/services/Trade';
-import type { PaymentEnd, WebPayProps } from '@/booking/common/screens';
+import type { PaymentEnd, WebPayProps } from '@/booking/common/screenProps';
 import { Payment } from './Payment';
 
 jest.useFakeTimers();

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx';
 import { roundYuan } from '@/booking/common/money';
-import type { PaymentEnd, WebPayProps } from '@/booking/common/screens';
+import type { PaymentEnd, WebPayProps } from '@/booking/common/screenProps';
 import { screen, type Page } from '@/navigation';
 import type { Trade } from '@/net/services/Trade';
 import { askWhile, type ShownOrder } from './askWhile';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import type { WebPayProps } from '@/booking/common/screens';
+import type { WebPayProps } from '@/booking/common/screenProps';
 import { ActivityIndicator } from '@/components/ActivityIndicator';
 import { HostScreen } from '@/components/HostScreen';
 import { pageError } from '@/components/pageError';

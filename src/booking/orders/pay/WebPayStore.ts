@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { Linking } from 'react-native';
-import type { PaymentEnd, WebPayProps } from '@/booking/common/screens';
+import type { PaymentEnd, WebPayProps } from '@/booking/common/screenProps';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { screen, type Page } from '@/navigation';

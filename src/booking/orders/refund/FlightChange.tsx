@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { FlightChangeProps } from '@/booking/common/screens';
+import type { FlightChangeProps } from '@/booking/common/screenProps';
 import { RefundNote } from '@/booking/common/show/RefundNote';
 import { TicketChoicePage } from '@/booking/common/show/TicketChoicePage';
 import { changedOrder } from '@/booking/common/trade/changedOrder';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { OrderState } from '@/booking/common/codes';
-import type { BookingResultProps } from '@/booking/common/screens';
+import type { BookingResultProps } from '@/booking/common/screenProps';
 import { HostScreen } from '@/components/HostScreen';
 import { locale } from '@/i18n/locale';
 import { useOpen, usePage, useReturn } from '@/navigation';

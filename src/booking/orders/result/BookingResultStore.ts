@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApprovalStatus, OrderState, PaymentMethod } from '@/booking/common/codes';
-import type { BookingResultProps } from '@/booking/common/screens';
+import type { BookingResultProps } from '@/booking/common/screenProps';
 import { stateName } from '@/booking/common/trade/orderStates';
 import { countDown } from '@/components/countDown';
 import { Loading } from '@/components/load/Loading';

@@ -1,6 +1,6 @@
 import { OrderState, PaymentMethod } from '@/booking/common/codes';
 import type { Telling } from '@/booking/common/order/ApproverNotice';
-import type { BookStateInfo } from '@/booking/common/screens';
+import type { BookStateInfo } from '@/booking/common/screenProps';
 import { locale } from '@/i18n/locale';
 
 /** What became of a booking, as its page shows it. */

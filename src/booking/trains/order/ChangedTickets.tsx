@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { showYuan } from '@/booking/common/money';
-import type { ChangedTrainOrder } from '@/booking/common/screens';
+import type { ChangedTrainOrder } from '@/booking/common/screenProps';
 import { TravellerRows } from '@/booking/common/show/TravellerRows';
 import { serviceFee } from '@/booking/common/trade/trainPrices';
 import { certificateName } from '@/booking/common/travellers/certificates';

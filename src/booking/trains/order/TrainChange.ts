@@ -1,6 +1,6 @@
 import { roundYuan } from '@/booking/common/money';
 import { CurrencyID } from '@/booking/common/order/salesOrder';
-import type { ChangedTrainOrder } from '@/booking/common/screens';
+import type { ChangedTrainOrder } from '@/booking/common/screenProps';
 import type { TrainTicket } from '@/booking/common/trade/refundChange';
 import { TicketExchange } from '@/booking/common/trade/TicketExchange';
 import { locale } from '@/i18n/locale';

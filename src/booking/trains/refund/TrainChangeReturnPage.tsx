@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { totalYuan } from '@/booking/common/money';
-import type { TrainChangeReturnProps } from '@/booking/common/screens';
+import type { TrainChangeReturnProps } from '@/booking/common/screenProps';
 import { ChoiceRow } from '@/booking/common/show/ChoiceRow';
 import { RefundNote } from '@/booking/common/show/RefundNote';
 import { TicketChoicePage } from '@/booking/common/show/TicketChoicePage';

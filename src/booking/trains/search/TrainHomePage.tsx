@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import type { TrainHomeProps } from '@/booking/common/screens';
+import type { TrainHomeProps } from '@/booking/common/screenProps';
 import { useTravellerChoice } from '@/booking/common/search/useTravellerChoice';
 import { SearchHeader } from '@/booking/common/show/SearchHeader';
 import { SearchHistory } from '@/booking/common/show/SearchRows';

@@ -1,4 +1,4 @@
-import type { ChangedTrainOrder, TrainHomeProps } from '@/booking/common/screens';
+import type { ChangedTrainOrder, TrainHomeProps } from '@/booking/common/screenProps';
 import { cityListModalApi } from '@/components/city-list-modal';
 import { daysLater } from '@/i18n/times';
 import type { Given } from '@/navigation';

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { TrainHomeProps } from '@/booking/common/screens';
+import type { TrainHomeProps } from '@/booking/common/screenProps';
 import { lastSearches } from '@/booking/common/search/lastSearches';
 import {
   withDays,

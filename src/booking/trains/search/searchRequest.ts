@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ChangedTrainOrder, TrainHomeProps } from '@/booking/common/screens';
+import type { ChangedTrainOrder, TrainHomeProps } from '@/booking/common/screenProps';
 import { legCount, SEVERAL_LEGS } from '@/booking/common/search/legCount';
 import { nameOf } from '@/booking/common/search/nameOf';
 import type { LegSearchRequest } from '@/booking/common/search/request';
