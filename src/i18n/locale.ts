@@ -5,66 +5,24 @@ import { setComponentTexts } from './componentTexts';
 import { observableTexts } from './observableTexts';
 import { localeTables } from './tables';
 
-const {
-  home,
-  account,
-  shared,
-  travelapplicate,
-  common,
-  flights,
-  booking,
-  passengers,
-  components,
-  hotels,
-  trainChange,
-  trains,
-  coupons,
-  papers,
-  orderForm,
-  orders,
-} = localeTables;
-
 export type Language = 'ZH' | 'EN';
 
-export const zh_CN = Object.freeze({
-  lang: 'ZH' as Language,
-  ...home.zh_CN,
-  ...account.zh_CN,
-  ...shared.zh_CN,
-  ...travelapplicate.zh_CN,
-  ...common.zh_CN,
-  ...flights.zh_CN,
-  ...booking.zh_CN,
-  ...passengers.zh_CN,
-  ...components.zh_CN,
-  ...hotels.zh_CN,
-  ...trainChange.zh_CN,
-  ...trains.zh_CN,
-  ...coupons.zh_CN,
-  ...papers.zh_CN,
-  ...orderForm.zh_CN,
-  ...orders.zh_CN,
-});
+type Table = (typeof localeTables)[keyof typeof localeTables];
 
-export const en_US = Object.freeze({
-  lang: 'EN' as Language,
-  ...home.en_US,
-  ...account.en_US,
-  ...shared.en_US,
-  ...travelapplicate.en_US,
-  ...common.en_US,
-  ...flights.en_US,
-  ...booking.en_US,
-  ...passengers.en_US,
-  ...components.en_US,
-  ...hotels.en_US,
-  ...trainChange.en_US,
-  ...trains.en_US,
-  ...coupons.en_US,
-  ...papers.en_US,
-  ...orderForm.en_US,
-  ...orders.en_US,
-});
+/** The texts of all tables in one record. Editors still lead from its fields to the texts. */
+type Merged<Texts> = (Texts extends unknown ? (one: Texts) => void : never) extends (
+  all: infer All,
+) => void
+  ? Readonly<All & { lang: Language }>
+  : never;
+
+const merged = <Name extends keyof Table>(lang: Language, name: Name) =>
+  Object.freeze(
+    Object.assign({ lang }, ...Object.values(localeTables).map((table) => table[name])),
+  ) as Merged<Table[Name]>;
+
+export const zh_CN = merged('ZH', 'zh_CN');
+export const en_US = merged('EN', 'en_US');
 
 export type Locale = typeof zh_CN;
 export type TextKey = Exclude<keyof Locale, 'lang'>;
@@ -86,8 +44,8 @@ export function setLocale(table: LanguageTable) {
 /** Servers send some names, such as cabins, in Chinese only. English ones end in a blank. */
 export function translate(word: string): string {
   if (locale.lang !== 'EN') return word;
-  const key = Object.keys(zh_CN).find((name) => zh_CN[name as TextKey] === word);
-  const text = key && (en_US as Partial<Locale>)[key as TextKey];
+  const key = (Object.keys(zh_CN) as TextKey[]).find((name) => zh_CN[name] === word);
+  const text = key && (en_US as Partial<Locale>)[key];
   return text ? `${text} ` : word;
 }
 

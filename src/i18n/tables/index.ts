@@ -15,7 +15,10 @@ import { trainChange } from './trainChange';
 import { trains } from './trains';
 import { travelapplicate } from './travelapplicate';
 
-/** All texts by area. No key stands in two of them: where all are merged, one text would be lost. */
+/**
+ * All texts by area. No key stands in two of them: where all are merged, one text would be lost. Where two
+ * texts are the same, `translate` takes the English one of the first.
+ */
 export const localeTables = {
   home,
   account,
