@@ -1,5 +1,6 @@
 import { AppState, Alert as SystemAlert } from 'react-native';
 import { Alert, type AlertButton, type AlertOptions } from './Alert';
+import { DOUBLE_PRESS_MS } from './lastPress';
 
 jest.unmock('./Alert');
 jest.mock('react-native', () => ({
@@ -26,6 +27,7 @@ function close() {
   shown = undefined;
   closed?.options.onDismiss?.();
 }
+const pause = () => jest.advanceTimersByTime(DOUBLE_PRESS_MS);
 function press(text: string) {
   const button = shown?.buttons.find((one) => one.text === text);
   shown = undefined;
@@ -52,7 +54,10 @@ beforeEach(() => {
   jest.useFakeTimers();
   answers.length = 0;
 });
-afterEach(() => expect(shown).toBeUndefined());
+afterEach(() => {
+  pause();
+  expect(shown).toBeUndefined();
+});
 
 test('an alert waits until the one before is answered, or closed without an answer', () => {
   ask('取消');
@@ -60,10 +65,21 @@ test('an alert waits until the one before is answered, or closed without an answ
   Alert.alert('已退票');
   expect(shown?.title).toBe('取消');
   press('否');
+  pause();
   expect(shown?.title).toBe('支付');
   close();
+  pause();
   press('确定');
   expect(answers).toEqual(['取消否', '支付']);
+});
+
+test('what a button asks next is not answered by the second half of a double press', () => {
+  Alert.alert('有更便宜的航班', '', [{ text: '继续', onPress: () => ask('支付') }]);
+  press('继续');
+  expect(shown).toBeUndefined();
+  pause();
+  press('是');
+  expect(answers).toEqual(['支付是']);
 });
 
 test('what is asked while another app is in front shows at the return', () => {

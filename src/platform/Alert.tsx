@@ -1,5 +1,6 @@
 import { AppState, Alert as SystemAlert, type AlertButton, type AlertOptions } from 'react-native';
 import { display } from './display';
+import { DOUBLE_PRESS_MS } from './lastPress';
 
 export type { AlertButton, AlertOptions };
 
@@ -22,9 +23,13 @@ function showFirst() {
   const closed = (isAnswered: boolean, then?: () => void) => () => {
     // It shows once more by now, and waits for another answer.
     if (showing !== shown) return;
-    showing = undefined;
     if (isAnswered) questions.shift();
-    showFirst();
+    // The second half of a double press must not answer the next one.
+    showing = { since: 0 };
+    setTimeout(() => {
+      showing = undefined;
+      showFirst();
+    }, DOUBLE_PRESS_MS);
     then?.();
   };
   SystemAlert.alert(
