@@ -1,6 +1,9 @@
 import { startSignedIn, test } from './app';
 import { followFrom } from './everybody';
 
+// Where controls stand closest to each other.
+test.use({ viewport: { width: 360, height: 780 } });
+
 test('flights and their fares are there for everybody', async ({ page }) => {
   await followFrom(page, 'flights', ['LegacyHomePage', '精准推荐'], ['查询历史', '暂无搜索记录']);
   await followFrom(page, 'flights', ['航班卡片', '航班无可订座位']);
