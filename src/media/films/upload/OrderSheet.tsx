@@ -111,7 +111,7 @@ const Row = observer(({ store, order }: Props & { order: TicketFile }) => {
 });
 
 const styles = StyleSheet.create({
-  sheet: { height: FLEXBOX.height - ABOVE, maxHeight: undefined },
+  sheet: { height: FLEXBOX.height - ABOVE },
   input: {
     height: 40,
     margin: SPACE.s,
