@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test, visibleText } from './app';
+import { button, expect, input, test, visibleText } from './app';
 
 test.use({ viewport: { width: 360, height: 780 } });
 
@@ -138,3 +138,13 @@ for (const [area, presses, shown] of [
     await growTexts(page);
     expect(await unreadable(page)).toEqual([]);
   });
+
+test('the number that a code is sent to shows as a whole', async ({ page }) => {
+  await tellScale(page);
+  await page.goto('/dev/biz');
+  await button(page, 'TravellerLoginPage').click();
+  const number = input(page, '手机号码');
+  await number.fill('13900000001');
+  await growTexts(page);
+  expect(await number.evaluate((field) => field.scrollWidth - field.clientWidth)).toBe(0);
+});

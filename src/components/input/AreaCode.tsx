@@ -12,7 +12,10 @@ interface Props {
 /** Stands before a telephone number, and asks for its country. */
 export const AreaCode = ({ children, onPress }: Props) => (
   <Press style={styles.button} aria-label="国家或地区代码" onPress={onPress}>
-    <Text style={styles.code}>{children}</Text>
+    {/* The number beside it needs the room. */}
+    <Text maxFontSizeMultiplier={1} style={styles.code}>
+      {children}
+    </Text>
     <Icon icon="0xe631" size={12} color={COLORS.textLighter} />
   </Press>
 );

@@ -17,6 +17,8 @@ interface Props {
 export const CodeButton = ({ waiting, caption = '获取验证码', inactive, onPress }: Props) => (
   <Press style={styles.button} disabled={inactive} onPress={waiting ? undefined : onPress}>
     <Text
+      // The number beside it needs the room.
+      maxFontSizeMultiplier={1}
       style={[styles.caption, !!waiting && styles.waiting, !waiting && inactive && styles.inactive]}
     >
       {waiting || caption}

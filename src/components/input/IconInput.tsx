@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextInput, type InputProps } from '@/platform/TextInput';
 import { Icon } from '../Icon';
-import { COLORS } from '../theme';
+import { COLORS, ROW_GROWTH } from '../theme';
 
 export interface IconInputProps extends InputProps {
   icon?: string;
@@ -19,6 +19,7 @@ export function IconInput({ icon, lead, placeholder, style, children, ...input }
       {icon && <Icon icon={icon} size={20} color={focused ? COLORS.primary : COLORS.textLighter} />}
       {lead}
       <TextInput
+        maxFontSizeMultiplier={ROW_GROWTH}
         placeholder={placeholder}
         aria-label={placeholder}
         autoCapitalize="none"
