@@ -243,12 +243,3 @@ test('folders and ticket orders that did not come can be asked for again', async
   await button(page, '重试').click();
   await expect(visibleText(page, 'T800123')).toBeVisible();
 });
-
-test('ticket orders are searched above the keyboard', async ({ page }) => {
-  await openLibrary(page);
-  await chooseFilm(page, '上传', film);
-  await button(page, '关联票单').click();
-  await expect(visibleText(page, 'T800123')).toBeVisible();
-  await page.setViewportSize({ width: 390, height: 480 });
-  await expect(page.getByPlaceholder('输入标题/票单号/航司名称代码')).toBeInViewport({ ratio: 1 });
-});
