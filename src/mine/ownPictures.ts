@@ -1,5 +1,5 @@
 import { AccountInfo } from '@/net/AccountInfo';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 import { staffFaceUpload } from '@/net/services/faces';
 import { uploadPicture } from '@/net/services/uploadPicture';
 import { session } from '@/net/session';
@@ -10,9 +10,9 @@ import { staffDYOrginalURL, userLogoCU } from './requests';
 export async function changeFace(read: ReadPicture) {
   const { userCode: UserCode, number: askedIn } = session;
   const { base64: FaceImageBytes } = await read();
-  const { Path } = await done(() => staffFaceUpload({ Account: UserCode, FaceImageBytes }));
+  const { Path } = await changeOrFail(() => staffFaceUpload({ Account: UserCode, FaceImageBytes }));
   if (!Path) throw new Error('The picture has no place');
-  await done(() => userLogoCU({ UserCode, Logo: Path }));
+  await changeOrFail(() => userLogoCU({ UserCode, Logo: Path }));
   AccountInfo.setFace(Path, askedIn);
   return {};
 }
@@ -22,7 +22,7 @@ export async function changeDouyinCode(read: ReadPicture) {
   const { number: askedIn, loginUserResult } = session;
   const { PersonCode } = loginUserResult;
   const DYOriginalURL = await uploadPicture((await read()).base64);
-  await done(() => staffDYOrginalURL({ PersonCode, DYOriginalURL }));
+  await changeOrFail(() => staffDYOrginalURL({ PersonCode, DYOriginalURL }));
   AccountInfo.changeLoginUserInfo({ DYOriginalURL }, askedIn);
   return {};
 }

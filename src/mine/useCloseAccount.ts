@@ -2,7 +2,7 @@ import { sure } from '@/components/load/Change';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import type { Navigator } from '@/navigation';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 import type { StaffInfo } from '@/net/records';
 import { session } from '@/net/session';
 import { Alert } from '@/platform/Alert';
@@ -24,7 +24,7 @@ async function closeAccount({ PersonCode, OUSubTypeCode }: StaffInfo, navigator:
   } as const;
   const close = () => batchUpdateEmployeeState(request);
   // After a lost answer it may be closed. To close it again does no harm, and tells.
-  await done(() => sure(close, () => done(close)));
+  await changeOrFail(() => sure(close, () => changeOrFail(close)));
   // Wherever he is by now: the account is gone.
   if (session.number === askedIn) {
     Toast.info('账号注销成功！');

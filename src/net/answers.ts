@@ -95,7 +95,7 @@ export async function answerOf<Reply>(
 }
 
 /** The same for a request that changes something. */
-export const done = <Reply>(
+export const changeOrFail = <Reply>(
   request: (signal: AbortSignal) => Promise<Reply | null>,
   limitSeconds = LIMIT_SECONDS.change,
 ) => answerOf(request, limitSeconds);

@@ -3,7 +3,7 @@ import { Creation } from '@/components/load/Creation';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { componentTexts } from '@/i18n/componentTexts';
 import type { Page } from '@/navigation';
-import { answerOf, done } from '@/net/answers';
+import { answerOf, changeOrFail } from '@/net/answers';
 import type { StaffInfo } from '@/net/records';
 import { uploadPicture } from '@/net/services/uploadPicture';
 import { session } from '@/net/session';
@@ -29,7 +29,7 @@ async function findOwn({ UserCode = '' }: Author, isWanted: (poster: UserPoster)
 const newPoster = (ImagePath: string) =>
   new Creation(
     async (author: Author) => {
-      const { ID } = await done(() =>
+      const { ID } = await changeOrFail(() =>
         posterCU({
           ...author,
           PosterCategoryID: PosterCategory.own,

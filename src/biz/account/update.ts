@@ -1,6 +1,6 @@
 import { sure } from '@/components/load/Change';
 import { AccountInfo } from '@/net/AccountInfo';
-import { answerOf, done } from '@/net/answers';
+import { answerOf, changeOrFail } from '@/net/answers';
 import type { BizPerson, BizPersonInfo } from '@/net/records';
 import { EmployeeInfo, type ClientManRecord } from '@/net/services/EmployeeInfo';
 import { userFaceUpload } from '@/net/services/faces';
@@ -112,7 +112,7 @@ export function updatePerson(change: Change) {
     const update = () => EmployeeInfo.updateClientManInfo(clientManRecord(Result));
     const find = async () =>
       isMade(change, await fetchPerson(employeeOf(account).EmpCode)) ? {} : undefined;
-    await done(() => sure<object>(update, find));
+    await changeOrFail(() => sure<object>(update, find));
     await keep(Account, { Result });
     return {};
   });
@@ -132,7 +132,7 @@ export async function changeFace(read: ReadPicture, UserIP: string) {
       const reply = await answerOf(() => AccountInfo.getUserFace({ Account }));
       return pictureAddress(reply.Result.Path) === before ? undefined : reply;
     };
-    const { Result } = await done(() => sure(upload, find));
+    const { Result } = await changeOrFail(() => sure(upload, find));
     const UserImage = pictureAddress(Result.Path);
     if (!UserImage) throw new Error('The picture has no place');
     await keep(Account, { UserImage });

@@ -5,7 +5,7 @@ import { Toast } from '@/components/Toast';
 import { componentTexts } from '@/i18n/componentTexts';
 import { locale } from '@/i18n/locale';
 import type { Page } from '@/navigation';
-import { answerOf, done, Refused } from '@/net/answers';
+import { answerOf, changeOrFail, Refused } from '@/net/answers';
 import type { BizAccountRecord } from '@/net/records';
 import { EmployeeInfo, type EmployeeRecord } from '@/net/services/EmployeeInfo';
 import { Alert } from '@/platform/Alert';
@@ -61,7 +61,7 @@ export class BusinessTripApplicationStore {
     const isDone = await this.change(
       isClosing ? locale.traApplicate_cancel : locale.businessApplication_tripApplicate,
       async () => {
-        const reply = await done(() => changeState(ID, StatusID));
+        const reply = await changeOrFail(() => changeState(ID, StatusID));
         const names = isClosing ? { StatusCName: locale.shutDown } : {};
         this.loading.edit((detail) => ({ ...detail, StatusID, ...names }));
         return reply;
@@ -107,7 +107,7 @@ export class BusinessTripApplicationStore {
     if (this.call.isRunning) return false;
     const workAndLook = async () => {
       try {
-        return await done(work);
+        return await changeOrFail(work);
       } finally {
         if (this.ID) await this.businessTripApplicationByID(this.ID);
       }

@@ -3,7 +3,7 @@ import type { PagedList } from '@/components/load/PagedList';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 import type { BusinessTripApplication } from '@/net/services/BusinessTrip';
 import { Alert } from '@/platform/Alert';
 
@@ -16,7 +16,7 @@ export function useWithdraw(list: PagedList<BusinessTripApplication>) {
   const close = async (ID: number) => {
     const closed = { StatusID: ApplicationState.closed, StatusCName: locale.shutDown };
     try {
-      const reply = await done(() => changeState(ID, ApplicationState.closed));
+      const reply = await changeOrFail(() => changeState(ID, ApplicationState.closed));
       list.edit((rows) => rows.map((one) => (one.ID === ID ? { ...one, ...closed } : one)));
       return reply;
     } finally {

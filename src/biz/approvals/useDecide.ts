@@ -3,7 +3,7 @@ import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
 import { usePage } from '@/navigation';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 
 /**
  * `decide` has a decision entered, once. A row that is decided goes at once; whatever came of it, the
@@ -30,7 +30,7 @@ export function useDecide<Row>(
     const work = async () => {
       let isEntered = false;
       try {
-        const reply = await done(enter);
+        const reply = await changeOrFail(enter);
         isEntered = true;
         remove(keyOf(row));
         return reply;

@@ -8,7 +8,7 @@ import { domain } from '@/globals';
 import { locale } from '@/i18n/locale';
 import { screen, type Page } from '@/navigation';
 import { AccountInfo } from '@/net/AccountInfo';
-import { done, Refused } from '@/net/answers';
+import { changeOrFail, Refused } from '@/net/answers';
 import { lookupPublicIp } from '@/net/publicIp';
 import type { BizLoginRecord } from '@/net/records';
 import { log } from '@/platform/log';
@@ -143,7 +143,7 @@ export class BizLoginStore {
       LoginIp: this.IP,
       OrganizaType: US4,
     } as const;
-    const { Result } = await done(() => requests.userLoginBySecurityCodeGet(request));
+    const { Result } = await changeOrFail(() => requests.userLoginBySecurityCodeGet(request));
     admit(Result);
     const { AccountNo, Name, PersonCode } = Result;
     const login = { Account, Password: '', AccountNo, Name, PersonCode } as const;
@@ -155,10 +155,10 @@ export class BizLoginStore {
 async function provePassword(Account: string, Password: string): Promise<BizLoginRecord> {
   const AccountType = accountTypeOf(Account);
   const request = { Account, Password, AccountType, OrganizaType: US4 } as const;
-  const { Result } = await done(() => requests.accountLogin(request));
+  const { Result } = await changeOrFail(() => requests.accountLogin(request));
   admit(Result);
   const { AccountNo, Name } = Result;
   const question = { UserCode: '', OrganizaType: US4, Condition: Account } as const;
-  const { PersonCode } = (await done(() => requests.userLoginByCondition(question))).Result.User;
-  return { Account, Password: '', AccountNo, Name, PersonCode };
+  const found = await changeOrFail(() => requests.userLoginByCondition(question));
+  return { Account, Password: '', AccountNo, Name, PersonCode: found.Result.User.PersonCode };
 }

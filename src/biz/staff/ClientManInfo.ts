@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { Creation } from '@/components/load/Creation';
 import { locale } from '@/i18n/locale';
-import { answerOf, done, Refused } from '@/net/answers';
+import { answerOf, changeOrFail, Refused } from '@/net/answers';
 import { lookupPublicIp } from '@/net/publicIp';
 import type { BizAccountRecord } from '@/net/records';
 import {
@@ -57,13 +57,13 @@ export class ClientManInfo {
 
   private readonly employee = new Creation(
     async (record: NewEmployee) =>
-      (await done(() => EmployeeInfo.insertClientManInfo(record))).Result.PersonCode,
+      (await changeOrFail(() => EmployeeInfo.insertClientManInfo(record))).Result.PersonCode,
     (record) => this.findEmployee(record),
   );
   private readonly account = new Creation(
     async (request: AccountRequest) => {
       const form = await this.accountForm(request);
-      return (await done(() => EmployeeInfo.establishAccount(form))).Result.Account;
+      return (await changeOrFail(() => EmployeeInfo.establishAccount(form))).Result.Account;
     },
     ({ PersonCode }) => findAccount(PersonCode),
   );
@@ -133,7 +133,7 @@ export class ClientManInfo {
     const { made: Person, from } = await this.employee.run(record);
     try {
       const change = { ...record, Account: this.userInfo.Account, Person };
-      if (from !== record) await done(() => EmployeeInfo.updateClientManInfo(change));
+      if (from !== record) await changeOrFail(() => EmployeeInfo.updateClientManInfo(change));
     } finally {
       this.refresh();
     }

@@ -1,6 +1,6 @@
 import { SingleChoice } from '@/components/choice/SingleChoice';
 import { Creation } from '@/components/load/Creation';
-import { answerOf, done } from '@/net/answers';
+import { answerOf, changeOrFail } from '@/net/answers';
 import type { BizAccountRecord } from '@/net/records';
 import { CostInfo, type CostDetail } from '@/net/services/CostInfo';
 
@@ -32,7 +32,7 @@ export class CostCenterStore {
   private readonly costInsert = async (CostName: string) => {
     const { Account: CreateUser, CorpCode: CompanyCode } = this.userInfo;
     const request = { CompanyCode, CostName, Remark: '', CreateUser };
-    return (await done(() => CostInfo.costInsert(request))).Result.CostID;
+    return (await changeOrFail(() => CostInfo.costInsert(request))).Result.CostID;
   };
 
   /** One that is there already is taken as it is. */

@@ -3,7 +3,7 @@ import { Creation } from '@/components/load/Creation';
 import { GuardedCall } from '@/components/load/GuardedCall';
 import { Toast } from '@/components/Toast';
 import type { Page } from '@/navigation';
-import { done, Refused } from '@/net/answers';
+import { changeOrFail, Refused } from '@/net/answers';
 import { PhoneCodeStore } from './PhoneCodeStore';
 import * as requests from './requests';
 
@@ -71,7 +71,7 @@ export class RegisterStore extends PhoneCodeStore {
   private opening() {
     return new Creation<SignUp, string>(
       async ({ phone, password, verificationCode }) => {
-        const reply = await done(() => requests.signUp(phone, password, verificationCode));
+        const reply = await changeOrFail(() => requests.signUp(phone, password, verificationCode));
         if (!reply.Result?.AccountNo) throw new Error('The account has no number');
         return reply.Result.AccountNo;
       },

@@ -1,4 +1,4 @@
-import { done, Refused, Unreadable } from '@/net/answers';
+import { changeOrFail, Refused, Unreadable } from '@/net/answers';
 
 /** So long a change may take: whoever waits for it still hears how it stands. */
 export const CHANGE_SECONDS = 45;
@@ -23,7 +23,7 @@ export class Change {
     find: () => Promise<Reply | undefined>,
   ): Promise<Reply | null> {
     try {
-      return await done(change, CHANGE_SECONDS);
+      return await changeOrFail(change, CHANGE_SECONDS);
     } catch (error) {
       const isRefused = error instanceof Refused;
       if (isRefused && !this.mayBeDone) throw error;

@@ -1,6 +1,6 @@
 import { findPassenger, readPassenger } from '@/booking/common/travellers/findPassenger';
 import { Creation } from '@/components/load/Creation';
-import { done, Refused } from '@/net/answers';
+import { changeOrFail, Refused } from '@/net/answers';
 import { PassengerInfo } from '@/net/services/PassengerInfo';
 import { loadUserCode } from '@/net/staffInfo';
 import { inTurnFor } from '@/platform/inTurn';
@@ -14,12 +14,13 @@ async function findStored(info: PassportInfo) {
 
 async function add(info: PassportInfo): Promise<PassportInfo> {
   const request = additionOf(info, await loadUserCode());
-  const { Result } = await done(() => PassengerInfo.addPassenger(request));
+  const { Result } = await changeOrFail(() => PassengerInfo.addPassenger(request));
   if (!Result?.PassengerCode) throw new Refused('');
   return info;
 }
 
-const update = (info: PassportInfo) => done(() => PassengerInfo.updatePassenger(changeOf(info)));
+const update = (info: PassportInfo) =>
+  changeOrFail(() => PassengerInfo.updatePassenger(changeOf(info)));
 
 /** As the server has them now; undefined when it has not got them any more. */
 async function readAnew({ PersonCode = '', ProofID }: PassportInfo) {

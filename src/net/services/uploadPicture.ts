@@ -1,4 +1,4 @@
-import { done } from '../answers';
+import { changeOrFail } from '../answers';
 import { serviceCall } from '../facade';
 
 const imageUpload = serviceCall<{ Path?: string }, { BucketName: 'kov-share'; ImageBytes: string }>(
@@ -9,7 +9,7 @@ const imageUpload = serviceCall<{ Path?: string }, { BucketName: 'kov-share'; Im
 export async function uploadPicture(ImageBytes: string) {
   const upload = () => imageUpload({ BucketName: 'kov-share', ImageBytes });
   // A slow line may take as long as it needs: the request itself ends when nothing moves any more.
-  const { Path } = await done(upload, Infinity);
+  const { Path } = await changeOrFail(upload, Infinity);
   if (!Path) throw new Error('The picture has no place');
   return Path;
 }

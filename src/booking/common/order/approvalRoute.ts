@@ -1,5 +1,5 @@
 import { locale } from '@/i18n/locale';
-import { answerOf, done, Refused } from '@/net/answers';
+import { answerOf, changeOrFail, Refused } from '@/net/answers';
 import { restCall } from '@/net/facade';
 import { ApproveInfo, type ApproveRoutingPlan } from '@/net/services/ApproveInfo';
 import { RoleInfo } from '@/net/services/RoleInfo';
@@ -57,7 +57,7 @@ export async function addApproveRouting(
   const plans = await approvalPlans(approvers, DepartmentCode);
   if (!plans.length) throw new Refused(locale.booking_noApprovers);
   const CusApproveRoutingPlans = plans.map((plan) => ({ SOID, ...plan }));
-  return done(() => ApproveInfo.addPSOCustomerApproveRouting({ CusApproveRoutingPlans }));
+  return changeOrFail(() => ApproveInfo.addPSOCustomerApproveRouting({ CusApproveRoutingPlans }));
 }
 
 const readRoute = listOrNone(

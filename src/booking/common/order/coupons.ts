@@ -1,4 +1,4 @@
-import { answerOf, done } from '@/net/answers';
+import { answerOf, changeOrFail } from '@/net/answers';
 import { PaymentInfo, type CashCoupon } from '@/net/services/PaymentInfo';
 import {
   amount,
@@ -73,4 +73,4 @@ export const startPrice = ({ GoodTypes }: CashCoupon, purchase: Omit<Purchase, '
 
 /** For one that has paid for an order. */
 export const markUsed = ({ CcpCode }: Pick<CashCoupon, 'CcpCode'>) =>
-  done(() => PaymentInfo.updateCcpInfoStatus({ CcpCode, Status: 4 }));
+  changeOrFail(() => PaymentInfo.updateCcpInfoStatus({ CcpCode, Status: 4 }));

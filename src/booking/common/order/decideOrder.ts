@@ -1,6 +1,6 @@
 import { joined } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
-import { answerOf, done, Refused } from '@/net/answers';
+import { answerOf, changeOrFail, Refused } from '@/net/answers';
 import { OrderInfo, type TradesQuery } from '@/net/services/OrderInfo';
 import type { Trade } from '@/net/services/Trade';
 import { OrderState } from '../codes';
@@ -64,7 +64,7 @@ export function decideOrder(approver: Approver, { TradeID, InnerID }: Trade, IsP
   const name = `decision ${JSON.stringify(request)}`;
   return joined(name, async (): Promise<Decision> => {
     const entry =
-      uncertain.get(name) ?? new Creation(() => done<Decision>(enter, ENTRY_SECONDS), find);
+      uncertain.get(name) ?? new Creation(() => changeOrFail<Decision>(enter, ENTRY_SECONDS), find);
     uncertain.set(name, entry);
     try {
       return (await entry.run({})).made;

@@ -1,6 +1,6 @@
 import { joined, sure } from '@/components/load/Change';
 import { locale } from '@/i18n/locale';
-import { answerOf, done, whyOf } from '@/net/answers';
+import { answerOf, changeOrFail, whyOf } from '@/net/answers';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import type { Trade, TradeOrder } from '@/net/services/Trade';
 import { OrderOrigin, TicketState } from '../codes';
@@ -55,7 +55,7 @@ export function giveBackTickets<Ticket extends MergedPassenger>(
     orders.map(async (order) => {
       const tickets = picked.filter(({ OrderID }) => OrderID === order);
       try {
-        await done(() => giveBackOne(tickets));
+        await changeOrFail(() => giveBackOne(tickets));
         return { tickets };
       } catch (error) {
         return { tickets, error };

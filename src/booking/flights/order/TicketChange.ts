@@ -6,7 +6,7 @@ import type { MergedPassenger } from '@/booking/common/trade/mergedTrade';
 import { TicketExchange } from '@/booking/common/trade/TicketExchange';
 import { travellerOf } from '@/booking/common/travellers/travellers';
 import { dayOf } from '@/i18n/times';
-import { answerOf, done } from '@/net/answers';
+import { answerOf, changeOrFail } from '@/net/answers';
 import { OrderInfo } from '@/net/services/OrderInfo';
 import type { TradeOrder } from '@/net/services/Trade';
 import { segmentsOf, type Segment } from './ticketDetails';
@@ -66,7 +66,7 @@ export class TicketChange extends TicketExchange<MergedPassenger, Wish> {
         UserCode: userCode,
       })),
     };
-    const reply = await done(() => OrderInfo.updateSalesOrder(request));
+    const reply = await changeOrFail(() => OrderInfo.updateSalesOrder(request));
     if (!reply.Result?.SOShortNr) throw new Error('No order number');
     return reply;
   }

@@ -5,7 +5,7 @@ import type { TrainTicket } from '@/booking/common/trade/refundChange';
 import { TicketExchange } from '@/booking/common/trade/TicketExchange';
 import { locale } from '@/i18n/locale';
 import { dayOf } from '@/i18n/times';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 import { restCall } from '@/net/facade';
 import type { TradeOrder } from '@/net/services/Trade';
 import { accepted, tellAt, type VendorAnswer } from '../railway';
@@ -91,10 +91,10 @@ export class TrainChange extends TicketExchange<TrainTicket, ChosenTrain> {
 
   protected override async send(tickets: readonly TrainTicket[], chosen: ChosenTrain) {
     const request = changeRequest(tickets, chosen);
-    const { Result } = await done(async () =>
+    const { Result } = await changeOrFail(async () =>
       accepted(await toChange(request), (reply) => reply.Result?.ToChangeInfo),
     );
-    return done(() =>
+    return changeOrFail(() =>
       confirmChange({
         order_id: request.order_id,
         new_merchant_order_id: Result?.new_merchant_order_id,

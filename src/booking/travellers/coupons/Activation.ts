@@ -1,5 +1,5 @@
 import { Change, joined } from '@/components/load/Change';
-import { done, Refused } from '@/net/answers';
+import { changeOrFail, Refused } from '@/net/answers';
 import type { BookingUser } from '@/net/bookingUser';
 import { PaymentInfo, type CashCoupon } from '@/net/services/PaymentInfo';
 import { fetchCoupons } from '@/booking/common/order/coupons';
@@ -15,7 +15,7 @@ async function recharge({ Account, PersonName }: Owner, number: string) {
     CustomerCode: Account,
     CustomerName: PersonName,
   } as const;
-  const { Result } = await done((signal) => PaymentInfo.rechargeCoupon(request, signal));
+  const { Result } = await changeOrFail((signal) => PaymentInfo.rechargeCoupon(request, signal));
   if (Result.ReturnCode !== 1) throw new Refused(Result.ReturnMsg);
 }
 

@@ -2,7 +2,7 @@ import { actionBound, makeObservable, observableRef } from 'mobx';
 import { readEmployee } from '@/booking/common/travellers/Renewal';
 import type { Employee } from '@/booking/common/travellers/travellers';
 import { sure } from '@/components/load/Change';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import {
   EmployeeInfo,
@@ -64,7 +64,7 @@ export class EmployeeTravellerEditStore extends TravellerEditStore<Employee, Emp
         return areIn(now) && cardsOf(now) === now.Milescards ? {} : undefined;
       };
       const change = (signal: AbortSignal) => EmployeeInfo.updateClientManInfo(request, signal);
-      await done(() => sure<unknown>(change, find));
+      await changeOrFail(() => sure<unknown>(change, find));
       if (PersonCode === this.user?.EmpCode) void renewBooker();
       return savedAs({ ...this.person, ...changed });
     });

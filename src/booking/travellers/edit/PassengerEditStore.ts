@@ -3,7 +3,7 @@ import { newPassenger } from '@/booking/common/travellers/newPassenger';
 import type { Passenger } from '@/booking/common/travellers/travellers';
 import { joined, sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 import { bookingUser } from '@/net/bookingUser';
 import { PassengerInfo, type PassengerCredential } from '@/net/services/PassengerInfo';
 import { inTurnFor } from '@/platform/inTurn';
@@ -41,7 +41,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
 
   private async add(passenger: Passenger) {
     const request = toSave(passenger, this.account);
-    const { Result } = await done((signal) => PassengerInfo.addPassenger(request, signal));
+    const { Result } = await changeOrFail((signal) => PassengerInfo.addPassenger(request, signal));
     return { ...passenger, PersonCode: Result.PassengerCode };
   }
 
@@ -64,7 +64,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
         const now = await fetch();
         return now && areIn(now) ? {} : undefined;
       };
-      await done(() => sure<unknown>(change, find));
+      await changeOrFail(() => sure<unknown>(change, find));
       return savedAs({ ...before, ...person });
     });
   }

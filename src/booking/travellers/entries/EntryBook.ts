@@ -1,6 +1,6 @@
 import { CHANGE_SECONDS, shared, sure } from '@/components/load/Change';
 import { Creation } from '@/components/load/Creation';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 
 /** What an account keeps at the server for its orders: delivery addresses, invoice titles. */
 export interface EntryBook<Entry extends object> {
@@ -30,7 +30,7 @@ export class EntrySaving<Entry extends object> {
       async (entry) => {
         // Whoever was tired of waiting may have left the same form, which is still on its way.
         await shared(`${book.name} ${book.textsOf(entry).join('\n')}`, () =>
-          done((signal) => book.add(entry, signal), CHANGE_SECONDS),
+          changeOrFail((signal) => book.add(entry, signal), CHANGE_SECONDS),
         );
         return entry;
       },
@@ -47,7 +47,7 @@ export class EntrySaving<Entry extends object> {
 
   private async change(entry: Entry) {
     const { keyOf, change } = this.book;
-    await done(() =>
+    await changeOrFail(() =>
       sure(
         (signal) => change(entry, signal),
         () => this.find(entry, (key) => key === keyOf(entry)),

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { Creation } from '@/components/load/Creation';
 import { storage } from '@/globals';
-import { answerOf, done, Refused } from '@/net/answers';
+import { answerOf, changeOrFail, Refused } from '@/net/answers';
 import { VideoTranscoding } from '@/net/VideoTranscoding';
 import type { ChosenFilm } from '@/platform/films';
 import { uploadFilm } from '@/platform/uploadFilm';
@@ -70,7 +70,7 @@ export class Publishing {
   private uploaded?: { film: ChosenFilm; VideoId: string; isReady?: boolean } = undefined;
   private readonly entry = new Creation(
     async (request: VideoSaveRequest): Promise<number | null> => {
-      await done(() => videoCU(request));
+      await changeOrFail(() => videoCU(request));
       return null;
     },
     findSaved,
@@ -105,7 +105,7 @@ export class Publishing {
       this.uploaded = { film, VideoId: await getVideoFileID(film, this.tellSent) };
     const { uploaded } = this;
     if (!uploaded.isReady) {
-      await done((ending) => VideoTranscoding.execute(uploaded.VideoId, ending));
+      await changeOrFail((ending) => VideoTranscoding.execute(uploaded.VideoId, ending));
       uploaded.isReady = true;
     }
     return uploaded.VideoId;
@@ -113,12 +113,12 @@ export class Publishing {
 
   private async uploadVideoToServer(request: VideoSaveRequest) {
     try {
-      if (request.ID !== null) return await done(() => videoCU(request));
+      if (request.ID !== null) return await changeOrFail(() => videoCU(request));
       const { made, from } = await this.entry.run(request);
       if (from === request) return {};
       // The adviser may have changed something since.
       const ID = made ?? (await findSaved(from)) ?? null;
-      return await done(() => videoCU({ ...request, ID }));
+      return await changeOrFail(() => videoCU({ ...request, ID }));
     } catch (error) {
       // Nothing else may tell that the film was not made ready.
       if (error instanceof Refused) delete this.uploaded?.isReady;

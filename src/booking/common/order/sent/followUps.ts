@@ -1,4 +1,4 @@
-import { answerOf, done, reasonOf, Refused } from '@/net/answers';
+import { answerOf, changeOrFail, reasonOf, Refused } from '@/net/answers';
 import { OrderInfo, type PlacedOrder } from '@/net/services/OrderInfo';
 import { Alert } from '@/platform/Alert';
 import { log } from '@/platform/log';
@@ -27,7 +27,7 @@ const markApplication: FollowUp = async (record, order, mayComplain) => {
   const mark = () => changeState(record.application!.ID, ApplicationState.used);
   try {
     // Once more where it was not done, lest the trip be booked twice.
-    if (!(await isOver(record, order))) await done(async () => (await mark()) ?? mark());
+    if (!(await isOver(record, order))) await changeOrFail(async () => (await mark()) ?? mark());
     return true;
   } catch (error) {
     if (mayComplain) Alert.alert('', reasonOf(error) || NOT_MARKED);

@@ -3,7 +3,7 @@ import { decideOrder, type Decision } from '@/booking/common/order/decideOrder';
 import { useSubmit } from '@/components/load/useSubmit';
 import { Toast } from '@/components/Toast';
 import { locale } from '@/i18n/locale';
-import { done } from '@/net/answers';
+import { changeOrFail } from '@/net/answers';
 import type { OrderDetailStore } from '../OrderDetailStore';
 
 /** Approves the order, or refuses it. Whatever came of it, the page shows how the order stands then. */
@@ -18,7 +18,9 @@ export function useDecision({ user, props, order, decided }: OrderDetailStore) {
     const approver = { account: user.Account, company: user.CorpCode };
     const name = isPass ? locale.agreeApproval : locale.refuseApproval;
     const work = () =>
-      done(() => decideOrder(approver, trade, isPass)).finally(() => void order.reloadBelow());
+      changeOrFail(() => decideOrder(approver, trade, isPass)).finally(
+        () => void order.reloadBelow(),
+      );
     const enter = ({ Result }: Decision) => {
       const isFurther = Result?.CustomerDocStatusID === OrderState.awaitingApproval;
       decided(isFurther ? locale.waitApproval : name);
