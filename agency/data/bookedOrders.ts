@@ -17,7 +17,7 @@ export const USED_APPLICATION = 'BTA600003';
 const each = (travellers: number, product: (traveller: number[]) => DemoProduct) =>
   Array.from({ length: travellers }, (_, index) => product([index]));
 
-/** He comes back from 北京 a day later than he had booked. */
+/** The traveller comes back from 北京 a day later than he had booked. */
 function changed() {
   const order = demoOrder({ ordered: 12, products: [air([[1, 6]], [0])] });
   return withChange(order, 0, air([[1, 7]], [0]));

@@ -46,7 +46,7 @@ const wishes: ((start: number) => DemoProduct[])[] = [
 const many = (count: number, make: (index: number) => BookedOrder) =>
   Array.from({ length: count }, (_, index) => make(index));
 
-/** Flies the same way two days later: his first ticket was exchanged. */
+/** One of two travellers flies the same way two days later: the first ticket was exchanged. */
 function changed() {
   const order = demoOrder({
     booker: customer(2),

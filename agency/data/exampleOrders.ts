@@ -131,7 +131,7 @@ const toPay = (number: string, start: number, payment?: BookedOrder['payment']) 
     products: [air([[0, start]], [0]), insurance(start, start + 1, 1)],
   });
 
-/** He has checked in already: nobody can tell any more what goes back. */
+/** The traveller has checked in already: nobody can tell any more what goes back. */
 function checkedIn() {
   const order = demoOrder({
     number: 'T700013',
@@ -145,7 +145,7 @@ function checkedIn() {
   return order;
 }
 
-/** Of his manager: only one approver is left, who has not decided yet. */
+/** An order of 陈立群's manager: only one approver is left, who has not decided yet. */
 const ofManager = () =>
   demoOrder({
     number: 'T700014',
@@ -155,7 +155,7 @@ const ofManager = () =>
     products: [air([[0, 76]], [0]), stay('BJS', 1, [76, 2], [0])],
   });
 
-/** A traveller who pays himself, with her family; and one who still has to pay. */
+/** Two orders of a traveller who pays herself: one with her family, one that is still to be paid. */
 const ofTraveller = () => [
   demoOrder({
     number: 'T700021',

@@ -134,8 +134,8 @@ export const companyMethods: Methods = {
   ),
 
   /**
-   * The way of an order to its approval: without one nobody is asked. Whoever names it once more has lost
-   * the answer, and changes nothing.
+   * The way of an order to its approval: without one nobody is asked. An app that has lost the answer
+   * names it once more, which changes nothing.
    */
   PSOCustomerApproveRoutingAdd: rest(
     {

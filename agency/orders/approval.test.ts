@@ -119,10 +119,10 @@ it('lets one approver of a step decide for the others, and ends with a refusal',
 });
 
 it.each([
-  ['in his place others of the step', [[MANAGER, DIRECTOR]], [[1, DIRECTOR]]],
-  ['the next step, if he alone holds one', [[MANAGER], [DIRECTOR]], [[2, DIRECTOR]]],
+  ['others of the same step', [[MANAGER, DIRECTOR]], [[1, DIRECTOR]]],
+  ['the next step, where the booker alone holds one', [[MANAGER], [DIRECTOR]], [[2, DIRECTOR]]],
   ['nobody, if there is nobody else', [[MANAGER], [MANAGER]], []],
-])('asks no booker for his own order: %s', async (_, steps, expected) => {
+])('never asks the booker to approve, but %s', async (_, steps, expected) => {
   const { name, read } = await unnamed(MANAGER);
   const { Msg } = await name(...steps);
   const asked = (await route(await read())) as { SeqNr: number; ApproveUserCode: string }[];
@@ -133,7 +133,7 @@ it.each([
   expect(await decide(order, DIRECTOR, true)).toMatchObject({ Code: 0 });
 });
 
-it('names approvers once: whoever has lost the answer may ask again', async () => {
+it('names approvers once: an app that has lost the answer may ask again', async () => {
   const { name, read } = await unnamed();
   await name([MANAGER], [DIRECTOR]);
   const order = await read();
@@ -189,7 +189,7 @@ it.each([
   expect(detail).toMatchObject({ Order: { OrderType: category, Passengers: [{}] } });
 });
 
-it('sends each approver a notice once he is asked, which names who decided', async () => {
+it('sends a notice to each approver who is asked, and names in it who decided', async () => {
   const notices = async (RecipientUserCode: string) => {
     const query = { RecipientUserCode, BusinessTypeID: 109, MsgTypeID: 13 };
     const { Result } = await agency.rest('Knowledge.MsgListGet', {

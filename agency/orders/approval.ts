@@ -52,7 +52,7 @@ const isPending = ({ ProductSalesOrders }: BookedOrder) =>
 const askedFor = (order: BookedOrder) =>
   isPending(order) ? (order.approvers[order.decisions.length]?.UserCodes ?? []) : [];
 
-/** Orders of a company's people that wait for an approver, or that he has decided. */
+/** Orders of a company's people that wait for an approver, or that this approver has decided. */
 export function ordersToApprove(
   data: Data,
   wanted: { company: string; asked?: string; decided?: string },
@@ -69,7 +69,7 @@ export function ordersToApprove(
   );
 }
 
-/** Names who decides on an order, once. Whoever has booked it does not: a step that only he holds is left out. */
+/** Names who decides on an order, once. Its booker does not: a step that only the booker holds is left out. */
 export function nameApprovers(order: BookedOrder, steps: ApprovalStep[]) {
   if (order.approvers.length) return;
   const others = steps

@@ -12,11 +12,11 @@ interface OrderPassenger {
   /** The traveller's place among the passengers of the whole order. */
   PassengerIndex: number;
   TicketNr: string;
-  /** On a train, once he has his ticket. */
+  /** On a train, once the ticket is issued. */
   Seat?: string;
   /** See `Ticket`. */
   StatusID: number;
-  /** What goes back for the ticket, as somebody was told who asked. */
+  /** What goes back for the ticket, as the last answer to that question said. */
   namedRefund?: number;
   /** Nobody can tell any more what goes back for the ticket. */
   hasCheckedIn?: boolean;

@@ -150,7 +150,7 @@ it('changes an issued ticket once', async () => {
   expect(await change(order, 2, wanted)).toMatchObject({ Msg: '所选旅客没有可以改签的客票' });
 });
 
-it('costs the difference and a fee, which whoever pays himself owes first', async () => {
+it('costs the difference and a fee, which travellers who pay themselves owe first', async () => {
   const legs: [number, number][] = [
     [0, 5],
     [1, 7],
@@ -270,7 +270,7 @@ it('lets people pay for a change themselves, although their company has paid for
     Orders: [{}, { StatusID: OrderState.changed }],
   });
   expect(await balance('C5001')).toEqual(before);
-  // What he has paid for the change comes back to him.
+  // What the traveller has paid for the change goes back to the traveller.
   const [, quota] = before as [number, number];
   const refund = await giveBackHeld(order);
   expect((await balance('C5001'))[1]).toBe(quota + refund - cost);

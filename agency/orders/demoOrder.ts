@@ -10,7 +10,7 @@ import { issuedState, setState } from './progress';
 import { OrderState } from './states';
 import { saleOrder } from './submittedOrder';
 
-/** He orders by telephone: the agency has no account of his, so that nobody can chat with him. */
+/** A customer who orders by telephone: without an account nobody can chat with him. */
 export const BY_TELEPHONE = '790001';
 const caller = member({ UserCode: BY_TELEPHONE, PersonName: '方远行', Phone: '13700090001' });
 

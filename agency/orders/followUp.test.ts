@@ -140,7 +140,7 @@ describe('an order that waits for its payment', () => {
     );
     const { Result } = await agency.rest('ABIS.SimTradeGet', { TradeID: SOShortNr, BookerID });
     expect(Result).toMatchObject({ Trade: expected });
-    // Who presses twice learns that it is paid, too.
+    // A second press learns that it is paid, too.
     const twice = await fetch(page.url, { method: 'POST', headers });
     expect(await twice.text()).toContain('<h2>出票中</h2>');
   });
@@ -159,7 +159,7 @@ describe('an order that waits for its payment', () => {
     ]);
   });
 
-  it('has a link that opens in any browser, drawn as a code only for whoever wants that', async () => {
+  it('has a link that opens in any browser, drawn as a code only where that is asked for', async () => {
     const Url = `${agency.siteUrl}/GetPay.aspx?q={"a":1}`;
     const answer = await agency.service('VelunorCom.CreateRoute', { Url, CreateQRCode: false });
     expect(answer).not.toHaveProperty('QRCode');

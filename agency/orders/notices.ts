@@ -39,7 +39,7 @@ export function noticesFor(UserCode: string, { bookedOrders, people, readNotices
     if (product?.TravelNatureCode !== 'Public') return [];
     const SendDate = order.approvers.length ? toldAt(order, UserCode) : undefined;
     if (!SendDate) return [];
-    // His place among all of them never changes.
+    // The place of a person among all of them never changes.
     const everybody = [order.BookerID, ...order.approvers.flatMap(({ UserCodes }) => UserCodes)];
     const Id = order.ID * 100 + everybody.indexOf(UserCode);
     const Title = titles[product.CustomerDocStatusID] ?? '订单已通过审批';

@@ -100,7 +100,7 @@ function giveBack(order: BookedOrder, data: Data) {
   for (const coupon of data.coupons) if (used.includes(coupon.CcpCode)) coupon.UseStatus = 0;
 }
 
-/** Takes what an order still owes; its tickets follow by themselves. Who presses twice has paid once. */
+/** Takes what an order still owes; its tickets follow by themselves. A second press pays nothing. */
 export function pay(order: BookedOrder) {
   const { IsPayable, ReceivedAmount, TotalAmount } = summaryOf(order);
   if (ReceivedAmount === TotalAmount || order.paidAt) return;

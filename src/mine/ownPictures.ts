@@ -17,7 +17,7 @@ export async function changeFace(read: ReadPicture) {
   return {};
 }
 
-/** The same for the picture of his Douyin code. */
+/** The same for the picture of the adviser's Douyin code. */
 export async function changeDouyinCode(read: ReadPicture) {
   const { number: askedIn, loginUserResult } = session;
   const { PersonCode } = loginUserResult;

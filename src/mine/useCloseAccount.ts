@@ -25,7 +25,7 @@ async function closeAccount({ PersonCode, OUSubTypeCode }: StaffInfo, navigator:
   const close = () => batchUpdateEmployeeState(request);
   // After a lost answer it may be closed. To close it again does no harm, and tells.
   await changeOrFail(() => sure(close, () => changeOrFail(close)));
-  // Wherever he is by now: the account is gone.
+  // Wherever the adviser is by now: the account is gone.
   if (session.number === askedIn) {
     Toast.info('账号注销成功！');
     await signOutForGood(navigator);
@@ -33,7 +33,7 @@ async function closeAccount({ PersonCode, OUSubTypeCode }: StaffInfo, navigator:
   return {};
 }
 
-/** Has the adviser read what it means, and closes his account only when he then still wants it. */
+/** Has the adviser read what it means, and closes the account only after another yes. */
 export function useCloseAccount(navigator: Navigator) {
   const submit = useSubmit('注销账户', {
     loading: '账户注销中...',

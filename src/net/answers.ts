@@ -57,7 +57,7 @@ const noAnswerTo = (signal: AbortSignal) =>
 /** Nobody waits any longer. */
 export class TooLate extends Error {}
 
-/** Whoever wanted it has given it up himself, and need not hear that it was not done. */
+/** The user has given it up, and need not hear that it was not done. */
 export class Unwanted extends Error {}
 
 /** Waits for something, but fails when it takes too long; what has limits of its own has `Infinity`. */
@@ -103,7 +103,7 @@ export const changeOrFail = <Reply>(
 /** What the server itself said against it, if it did. */
 export const reasonOf = (error: unknown) => (error instanceof Refused ? error.reason : '');
 
-/** Why something failed, for whoever waits for it. */
+/** Why something failed, for the user who waits for it. */
 export const whyOf = (error: unknown) => {
   const hasCome = error instanceof Refused || error instanceof Unreadable;
   return reasonOf(error) || componentTexts[hasCome ? 'state_unreadable' : 'state_offline'];

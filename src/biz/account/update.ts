@@ -50,7 +50,7 @@ export function clientManRecord(person: BizPerson): ClientManRecord {
 const isMade = (change: Change, person: BizPerson) =>
   JSON.stringify(clientManRecord(change(person))) === JSON.stringify(clientManRecord(person));
 
-/** Fails once he has left: nothing more is asked or kept for him. */
+/** Fails once the employee has signed out: nothing more is asked or kept for him. */
 function employeeOf(account?: string) {
   const { employee } = session;
   if (!employee || employee.Account !== account) throw new Error('The employee has left');
@@ -124,7 +124,7 @@ export async function changeFace(read: ReadPicture, UserIP: string) {
   const { base64: FaceImageBytes } = await read();
   return changeInTurn(async () => {
     const { Account, MyInfo } = employeeOf(account);
-    // The host of pictures may have been away when he signed in.
+    // The host of pictures may have been away when the employee signed in.
     const before = MyInfo.UserImage ?? (await fetchPicture(Account));
     const upload = () => userFaceUpload({ Account, FaceImageBytes, UserIP });
     const find = async () => {

@@ -42,7 +42,7 @@ export class BusinessTripApplicationStore {
     if (this.detail) this.RefreshEvent?.(ID, this.detail.StatusID);
   };
 
-  /** Whether his decision was taken over. */
+  /** Answers whether the approver's decision was taken over. */
   async addActuallyApproval(ID: number, IsPass: boolean, Remark: string) {
     const { detail, userInfo } = this;
     if (!detail || !userInfo) return false;
@@ -97,7 +97,7 @@ export class BusinessTripApplicationStore {
     return { detail, employees };
   }
 
-  /** Whoever has left the page hears of failures alone. */
+  /** A user who has left the page hears of failures alone. */
   private get isRead() {
     return !this.page || this.page.onTop;
   }

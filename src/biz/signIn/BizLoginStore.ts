@@ -110,7 +110,7 @@ export class BizLoginStore {
   }
 
   /**
-   * Answers whether he is in. Whoever has left the page meanwhile is not signed in behind his back.
+   * Answers whether the user is in. Who has left the page meanwhile is not signed in any more.
    * Without a password one that was kept earlier stays.
    */
   private async enter(prove: () => Promise<BizLoginRecord>, password?: string) {

@@ -35,7 +35,7 @@ async function findAccount(PersonCode: string) {
   try {
     return (await fetchPerson(PersonCode)).Account.AccountNo;
   } catch (error) {
-    // He has none.
+    // The employee has none.
     if (error instanceof Refused) return undefined;
     throw error;
   }
@@ -52,7 +52,7 @@ export class ClientManInfo {
   info: NewEmployee;
   /** Has the name of what `info` holds the code of. */
   nationality = CHINA;
-  /** The account to open for him. */
+  /** The account to open for the employee. */
   clientMan = noAccount;
 
   private readonly employee = new Creation(

@@ -21,7 +21,7 @@ type Prepared<Request extends { departureDates: unknown }> = Omit<Request, 'depa
 };
 
 export interface FlightSearchProps extends HostProps {
-  /** He came to book privately: the form offers nothing else. */
+  /** The user came to book privately: the form offers nothing else. */
   isPrivate?: boolean;
   /**
    * A search that is settled already. With `referenceTrips` it only looks for flights to propose, and
@@ -102,7 +102,7 @@ export interface FlightOrderProps
 }
 
 export interface TrainHomeProps extends HostProps {
-  /** He came to book privately. */
+  /** The user came to book privately. */
   isPrivate?: boolean;
   title?: string;
   /** A search that is settled already, such as one on business or of several legs. */
@@ -143,17 +143,17 @@ export interface WebPayProps extends HostProps {
   OrderID: string;
   /** In yuan. */
   PayMoney: number;
-  /** The payer's telephone or mail, and his code; whoever books, where nobody is named. */
+  /** The payer's telephone or mail, and user code. Left out: the user who books pays. */
   LoginAccount?: string;
   AccountNo?: string;
   /** Told once the page has closed. */
   onClosed?: (end: PaymentEnd) => void;
 }
 
-/** `unknown`: he left the payment site after he had gone on to pay there. */
+/** `unknown`: the user left the payment site after having gone on to pay there. */
 export type PaymentEnd = 'paid' | 'unknown' | 'unpaid';
 
-/** Which tickets he picks there, to change them or to give them back. */
+/** Which tickets the user picks there, to change them or to give them back. */
 export interface FlightChangeProps extends HostProps {
   store: FlightRefundChangeStore;
 }

@@ -1,6 +1,6 @@
 import { changeOrFail, Refused, Unreadable } from '@/net/answers';
 
-/** So long a change may take: whoever waits for it still hears how it stands. */
+/** So long a change may take: a user who waits for it still hears how it stands. */
 export const CHANGE_SECONDS = 45;
 
 /**
@@ -43,8 +43,8 @@ export const sure: Change['run'] = (change, find) => new Change().run(change, fi
 const underWay = new Map<string, Promise<unknown>>();
 
 /**
- * Joins what is under way under the same name. Whoever is tired of waiting leaves the page, comes back
- * and presses again: a second request would be refused, and he would read both.
+ * Joins what is under way under the same name. A user who is tired of waiting leaves the page,
+ * comes back and presses again: a second request would be refused, and both answers would show.
  */
 export function shared<Reply>(name: string, work: () => Promise<Reply>): Promise<Reply> {
   const running = underWay.get(name) as Promise<Reply> | undefined;

@@ -51,7 +51,7 @@ export class Saving {
     return update({ ...stored, ...info });
   }
 
-  /** What others have changed since the list came stays. Should he be gone, the server says so. */
+  /** What others have changed since the list came stays. Should the traveller be gone, the server says so. */
   private change(personCode: string, info: PassportInfo) {
     return inTurnFor(personCode, async () => {
       const newest = await readAnew(info);

@@ -68,13 +68,13 @@ const readRoute = listOrNone(
       RoleName: word,
       ApproveUserCode: code,
       ApproveUserName: word,
-      /** 12 while it is his turn. */
+      /** 12 while it is this approver's turn. */
       StatusID: amount,
       StatusName: word,
     },
     {
       ApproveUserPhone: textOrNumber,
-      /** Missing until he has decided. */
+      /** Missing until this approver has decided. */
       IsPass: flag,
       OperationDate: text,
     },

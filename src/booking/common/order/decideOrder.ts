@@ -8,12 +8,12 @@ import { psoCustomerActuallyApprovalAdd } from './requests';
 
 /** Who approves orders, and for which company. */
 export interface Approver {
-  /** His user code. */
+  /** The approver's user code. */
   account: string;
   company: string;
 }
 
-/** The orders that wait for him, or those that he has decided. */
+/** The orders that wait for an approver, or those that this approver has decided. */
 export async function ordersFor(
   { account, company }: Approver,
   which: 'waiting' | 'decided',
@@ -35,7 +35,7 @@ export interface Decision {
   Result?: { CustomerDocStatusID?: number };
 }
 
-/** Whoever waits for it still hears how it stands. */
+/** An approver who waits for the answer still hears how the decision stands. */
 const ENTRY_SECONDS = 45;
 
 /** Those of which nobody could tell whether they stand. */

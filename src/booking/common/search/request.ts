@@ -42,6 +42,6 @@ export interface LegSearchRequest extends BookingRequest {
   departureDates: string[];
   /** Whose fares are looked for: offices of the agency, or a client company by its code. */
   officeIds: (number | string)[];
-  /** The person code of whoever it is for. */
+  /** The person code of the traveller it is for. */
   clientCode?: string | null;
 }

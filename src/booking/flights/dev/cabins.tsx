@@ -159,7 +159,7 @@ export const cabinProperties: AreaExamples['properties'] = {
     sequence: 2,
     param,
     employee: [],
-    // On the way there he agreed to break a rule.
+    // For the way there the user agreed to break a rule.
     selectedFlights: [
       { ...there!, selectedCabin: { ...there!.BerthList[0]!, BreachPolicy: breaches } },
       back!,

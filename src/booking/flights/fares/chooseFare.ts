@@ -20,7 +20,7 @@ export const chooseFare = (page: Page, offers: LegOffers, flight: AirSummary, fa
     if (chosen) await goOn(page, offers.passProps, chosen);
   });
 
-/** Answers whether he goes on: with one button he can only take note. */
+/** Answers whether the user goes on: with one button there is only something to take note of. */
 const agrees = (message: string, ...buttons: string[]) =>
   new Promise<boolean>((resolve) =>
     Alert.alert(
@@ -35,7 +35,7 @@ const agrees = (message: string, ...buttons: string[]) =>
     ),
   );
 
-/** The flight that he wants in the end, now that he knows what speaks against it. */
+/** The flight that the user wants in the end, knowing what speaks against it. */
 async function settle(page: Page, offers: LegOffers, chosen: AirSummary) {
   const earlier = earlierFlights(offers.passProps).at(-1);
   if (leavesBeforeLanding(chosen, earlier)) {

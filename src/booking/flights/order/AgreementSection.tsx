@@ -6,7 +6,7 @@ import { screen, usePage } from '@/navigation';
 import { getAgreenContent } from './agreements';
 import { AirlineRulePopup } from './AirlineRulePopup';
 
-/** What whoever goes on agrees to. */
+/** What the user agrees to by going on. */
 export const AgreementSection = observer(
   (order: Pick<FlightOrderProps, 'param' | 'selectedFlights'>) => {
     const page = usePage()!;

@@ -68,7 +68,7 @@ export class CouponWatch {
       // An order is sent as it was when its button was pressed.
       await when(() => !order.submitting);
       const isLate = order.isPlaced || this.fromHubei.join() !== people;
-      // Whoever has chosen another one keeps it.
+      // Another one that the user has chosen meanwhile stays.
       if (coupon && !isLate && !order.couponInfo) order.edit({ couponInfo: coupon });
     } catch (error) {
       log.debug('No coupon', error);

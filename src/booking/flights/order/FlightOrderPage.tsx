@@ -87,7 +87,7 @@ const FareChange = observer(({ store, param, shownPrice }: StepProps) => {
   );
 });
 
-/** Whoever gets his itinerary by e-mail has to give an address. */
+/** An itinerary that comes by e-mail needs an address. */
 const FlightContact = observer(
   ({ form, readOnly }: { form: FlightOrderStore; readOnly?: boolean }) => (
     <ContactSection

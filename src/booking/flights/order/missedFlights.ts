@@ -31,7 +31,7 @@ const waysFlown = (traveller: TradePassenger, orders: readonly TradeOrder[]) =>
       return waysOf(order).map((flights) => {
         const ends = [flights[0]!.DepartureAirport, flights.at(-1)!.ArrivalAirport];
         const cities = ends.map(({ CityCode }) => CityCode);
-        // Whoever moves both ways may have moved the first one behind the second.
+        // With both ways changed, the first one may have moved behind the second.
         const planned = (wayBetween(booked, cities) ?? flights)[0]!.DepartureTime;
         return { flights, planned };
       });

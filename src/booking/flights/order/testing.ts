@@ -17,7 +17,7 @@ import { FlightOrderStore } from './FlightOrderStore';
 
 export type Days = [string, string];
 export const days = [20, 25].map((later) => daysLater(timeInChina(), later)) as Days;
-/** He books privately. */
+/** The user books privately. */
 const user = {
   Account: BOOKER,
   EmpName: '陈立群',

@@ -59,7 +59,7 @@ function fromTo(from = guangzhou!, to = beijing!, given: Given<FlightSearchProps
 
 const namesOf = (places: LegSearchRequest['departures']) => places.map(({ cityName }) => cityName);
 
-test('whoever is chosen on business counts no longer once the trip is private', () => {
+test('employees chosen for a business trip count no longer once it is private', () => {
   const store = fromTo();
   store.edit({ isPrivate: false, adultQty: 3, childQty: 1 });
   expect(store.searchFlight()).toBeUndefined();
@@ -77,7 +77,7 @@ test('whoever is chosen on business counts no longer once the trip is private', 
   });
 });
 
-test('who books for himself takes along only those who travel under his policy', () => {
+test('an employee who books for himself takes along only colleagues under the same policy', () => {
   const { travellers } = open();
   travellers.choose([colleague('1', 42), colleague('2', 41), colleague('3', null)]);
   travellers.toggleMyself();
@@ -86,7 +86,7 @@ test('who books for himself takes along only those who travel under his policy',
   expect(travellers.names).toBe('2');
 });
 
-test('his certificates come later, into the list that the next pages have been given', async () => {
+test('the certificates of the booker come later, into the list that the next pages have been given', async () => {
   jest.useFakeTimers();
   const record = { ...colleague('600001', 41), Proofs: [{ Name: 'ID', Value: '1' }] };
   const getList = jest
@@ -186,7 +186,7 @@ test('an earlier search can be taken up, but replaces nothing that was entered m
   expect(other.historyTexts).toEqual([]);
 });
 
-test('an employee finds his last search as a private one; what he presses then is on business', async () => {
+test('an employee finds the last search as a private one; one picked from the history is on business', async () => {
   fromTo().searchFlight();
   const store = open();
   await store.getHistory();
@@ -195,7 +195,7 @@ test('an employee finds his last search as a private one; what he presses then i
   store.setCurrentHistory(0);
   expect(store.request.isPrivate).toBe(false);
 
-  // Who has to apply for his trips came to book privately.
+  // An employee who has to apply for business trips came to book privately.
   const own = open({ isPrivate: true });
   await own.getHistory();
   own.setCurrentHistory(0);

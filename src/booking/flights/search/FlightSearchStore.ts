@@ -87,7 +87,7 @@ export class FlightSearchStore {
     return !orderDetail || !!wayBetween(orderDetail.Trade.Orders[0], back);
   }
 
-  /** Only employees travel on business; who has to apply for that first came to book privately. */
+  /** Only employees travel on business; those who have to apply for that first came to book privately. */
   get mayChooseNature() {
     return this.user?.kind === 'employee' && !this.isFixed && !this.given.isPrivate;
   }

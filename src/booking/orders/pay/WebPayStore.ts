@@ -37,7 +37,7 @@ export class WebPayStore {
   first: { address: string; attempt: number };
   end: PaymentEnd = 'unpaid';
   private current: string;
-  /** Where he chooses how to pay; the site may lead there by other pages. */
+  /** Where the user chooses how to pay; the site may lead there by other pages. */
   private choice?: string;
   private limit?: ReturnType<typeof setTimeout>;
 
@@ -94,7 +94,7 @@ export class WebPayStore {
     return true;
   }
 
-  /** Answers whether the site lets go of him there. */
+  /** Answers whether the payment ends there. */
   visit(address: string) {
     this.current = address;
     if (this.choice && pathOf(address) !== this.choice) this.end = 'unknown';

@@ -96,7 +96,7 @@ export class BookingResultStore {
     return () => endings.forEach((end) => end());
   }
 
-  /** He may have paid or cancelled it in its detail. */
+  /** The user may have paid or cancelled the order in its detail. */
   renew() {
     if (!this.seconds || this.props.bookStateInfo.ToChange) void this.order.reloadBelow();
   }

@@ -21,19 +21,19 @@ async function recharge({ Account, PersonName }: Owner, number: string) {
 
 /** Makes coupons somebody's own by their numbers. */
 export class Activation {
-  /** By number: which of them may be his although nobody has heard of it. */
+  /** By number: which of them may be the owner's already, although no answer said so. */
   private readonly changes = new Map<string, Change>();
 
   constructor(private readonly owner: Owner) {}
 
-  /** Answers what he has from then on. */
+  /** Answers all coupons that the owner has from then on. */
   run(number: string): Promise<CashCoupon[] | null> {
     const { owner } = this;
     const change = this.changes.get(number) ?? new Change();
     this.changes.set(number, change);
     const activate = async () => {
       await recharge(owner, number);
-      // It is his by now: a refusal here must not read as one of the coupon.
+      // It is the owner's by now: a refusal here must not read as one of the coupon.
       return fetchCoupons(owner.Account).catch(() => null);
     };
     const find = async () => {

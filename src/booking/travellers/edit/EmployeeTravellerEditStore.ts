@@ -26,7 +26,7 @@ async function fetchEmployee(PersonCode: string) {
   return employee;
 }
 
-/** Whoever books for himself finds on his own pages what he has changed here. */
+/** An employee who changes his own record here finds it changed on his own pages, too. */
 const renewBooker = () =>
   import('@/biz')
     .then(({ renewAccount }) => renewAccount())

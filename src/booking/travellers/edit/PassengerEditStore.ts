@@ -17,7 +17,7 @@ type Given = Pick<PassengerEditProps, 'passenger' | 'selectedCertificate' | 'Pro
 export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerCredential> {
   private readonly account = bookingUser()?.Account ?? '';
   private readonly creation = new Creation(
-    // Whoever was tired of waiting may have left the same form before, and it may still be on its way.
+    // The user may have left the same form before, tired of waiting, and it may still be on its way.
     (passenger: Passenger) =>
       joined(`passenger ${this.account} ${passenger.FullName} ${numberOn(passenger)}`, async () => {
         const former = await this.find(passenger).catch(() => undefined);
@@ -34,7 +34,7 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     const { person } = this;
     if (person.PersonCode) return this.update(person);
     const { made } = await this.creation.run(this.takeChanges().addTo(person));
-    // After a lost answer he may be stored as an earlier form said.
+    // After a lost answer the passenger may be stored as an earlier form said.
     const { savedAs, areIn } = this.takeChanges();
     return areIn(made) ? savedAs(made) : this.update(made);
   }
@@ -50,13 +50,13 @@ export class PassengerEditStore extends TravellerEditStore<Passenger, PassengerC
     return (await findPassenger(this.account, asked))?.passenger;
   }
 
-  /** The list from which he was opened may be older than what another form has changed in him. */
+  /** The list from which the form was opened may be older than what another form has changed. */
   private update(before: Passenger) {
     const { savedAs, areIn, addTo } = this.takeChanges(before);
     const fetch = () => readPassenger(this.account, before.PersonCode);
 
     return inTurnFor(before.PersonCode, async () => {
-      // Should he be gone, the server says so.
+      // Should the passenger be gone, the server says so.
       const person = addTo((await fetch()) ?? before);
       const request = toSave(person, this.account);
       const change = (signal: AbortSignal) => PassengerInfo.updatePassenger(request, signal);

@@ -28,7 +28,7 @@ export class EntrySaving<Entry extends object> {
     const knownKeys = new Set(known.map(book.keyOf));
     this.addition = new Creation(
       async (entry) => {
-        // Whoever was tired of waiting may have left the same form, which is still on its way.
+        // The user may have left the same form, tired of waiting, while it is still on its way.
         await shared(`${book.name} ${book.textsOf(entry).join('\n')}`, () =>
           changeOrFail((signal) => book.add(entry, signal), CHANGE_SECONDS),
         );
