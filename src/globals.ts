@@ -51,7 +51,7 @@ export interface AppEvents {
   ReSend: unknown;
   UpdateConversation: unknown;
   OpenWebView: unknown;
-  /** A link in the older chat page: its address. */
+  /** The address of a web page to open; nothing in the app sends it today. */
   openCusWebView: string;
   OpenImageViewer: unknown;
   /** The back key, sent to the web page that shows this address. */
