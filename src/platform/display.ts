@@ -7,6 +7,8 @@ import type { ReactNode } from 'react';
 export const display = {
   /** The content of a text element: a text or a list that holds texts. */
   children: (content: ReactNode): ReactNode => content,
+  /** A person's name within a longer text, where it keeps its characters. Alone it takes `isName`. */
+  name: (text: string): string => text,
   placeholder: (text: string): string => text,
   /** Titles and messages of alerts. */
   notice: (text: string): string => text,

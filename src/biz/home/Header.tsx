@@ -5,6 +5,7 @@ import { Press } from '@/components/Press';
 import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import type { BizAccountRecord } from '@/net/records';
+import { display } from '@/platform/display';
 import { Picture } from '@/platform/Picture';
 import { Text } from '@/platform/Text';
 
@@ -36,7 +37,7 @@ export const Header = observer(({ employee, onPress }: Props) => (
       <View style={styles.names}>
         <Text style={styles.company}>{employee.CorpName}</Text>
         <Text style={styles.name}>
-          {[employee.EmpName, employee.DeptName].filter(Boolean).join(' · ')}
+          {[display.name(employee.EmpName), employee.DeptName].filter(Boolean).join(' · ')}
         </Text>
       </View>
     </Press>

@@ -8,6 +8,7 @@ import { COLORS, SPACE, TEXT } from '@/components/theme';
 import { locale } from '@/i18n/locale';
 import { getTimeLength } from '@/i18n/timeLength';
 import { dottedTime } from '@/i18n/times';
+import { display } from '@/platform/display';
 import { Text } from '@/platform/Text';
 import { CardHead } from './CardHead';
 import type { PendingItem } from './lookups';
@@ -24,7 +25,7 @@ export function pendingText(item: PendingItem) {
     productName(product),
     isApplication ? locale.home_trial_apply : locale.home_trial_order,
     locale.home_trial_applyTxt,
-    travellers,
+    display.name(travellers),
   ];
   // English words need a blank between them.
   return parts.join(locale.lang === 'EN' ? ' ' : '') + locale.home_trial_applyTxt2;

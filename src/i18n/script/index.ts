@@ -14,8 +14,18 @@ let toTraditional = (text: string) => text;
 
 /** To be awaited before a script is set: until then its texts stay as they are. */
 export async function loadScript(code: ScriptCode) {
-  if (code !== SIMPLIFIED) ({ toTraditional } = await loadTables());
+  if (code === SIMPLIFIED) return;
+  const { toTraditional: convert } = await loadTables();
+  toTraditional = (text) =>
+    text
+      .split(NAMES)
+      .map((piece, place) => (place % 2 ? piece : convert(piece)))
+      .join('');
 }
+
+/** A name within a text stands between two signs that nobody sees. */
+const NAMES = /(\u2068.*?\u2069)/s;
+const marked = (name: string) => `\u2068${name}\u2069`;
 
 /**
  * What a text element shows for its content: a text, or texts in lists, which may hold more lists.
@@ -71,6 +81,7 @@ export function getData<Given extends Option>(options: readonly Given[]): readon
 export function setCustomText(code: ScriptCode) {
   textScript = code;
   display.children = getChildren;
+  display.name = (text) => (text && textScript !== SIMPLIFIED ? marked(text) : text);
 }
 
 /** Placeholders only: what is typed stays as it is. */

@@ -63,6 +63,19 @@ test('texts in lists inside lists are converted, and words that go on from piece
   expect(content[0]).toBe('头');
 });
 
+test('names keep their characters within texts and alerts, also behind each other', () => {
+  setCustomAlert();
+  globals.Traditional = 'TW';
+  const sentence = () => `请为${display.name('范于余')}、${display.name('后里')}预订后台`;
+  setCustomText('TW');
+  const shown = /^請為\W?范于余\W?、\W?后里\W?預訂後臺$/;
+  expect(getChildren(sentence())).toMatch(shown);
+  expect(display.notice(sentence())).toMatch(shown);
+  expect(display.name('')).toBe('');
+  setCustomText('ZH');
+  expect(getChildren(sentence())).toBe('请为范于余、后里预订后台');
+});
+
 test('a picker shows converted copies of its options', () => {
   const options = [
     { value: 1, label: '广东', children: [{ value: '广州', label: '广州' }] },

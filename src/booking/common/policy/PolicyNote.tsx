@@ -3,6 +3,7 @@ import { useLoading, type Loading } from '@/components/load/Loading';
 import { locale } from '@/i18n/locale';
 import type { EmployeeRecord } from '@/net/services/EmployeeInfo';
 import type { PolicyContent, PolicyKind } from '@/net/services/PolicyInfo';
+import { display } from '@/platform/display';
 import { NoteLine } from '../show/ListBars';
 import { fetchPolicy, policyLines } from './travelPolicy';
 
@@ -28,7 +29,7 @@ export const PolicyNote = observer(({ travellers, policy, kind }: Props) => {
   return (
     <NoteLine
       icon="0xe69c"
-      text={`${locale.flights_marqueeTxt1}${names}${locale.flights_marqueeTxt2} ${rules}`}
+      text={`${locale.flights_marqueeTxt1}${display.name(names)}${locale.flights_marqueeTxt2} ${rules}`}
       onPress={failure ? () => void reload() : undefined}
     />
   );
