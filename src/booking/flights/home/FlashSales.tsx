@@ -5,7 +5,7 @@ import { FormatPirce } from '@/components/bars';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
 import { PressBox } from '@/components/PressBox';
-import { COLORS, SPACE, TEXT } from '@/components/theme';
+import { COLORS, forText, hasLargeText, SPACE, TEXT } from '@/components/theme';
 import { usePage } from '@/navigation';
 import { nativeDriver } from '@/platform/nativeDriver';
 import { Text } from '@/platform/Text';
@@ -15,8 +15,10 @@ import type { FlashSale } from './requests';
 
 const STAY_MS = 1500;
 const MOVE_MS = 500;
+/** Enough for the whole name of an offer. */
+const LINES = hasLargeText ? 3 : 2;
 /** Of one offer. */
-const LINE = 30;
+const HEIGHT = LINES * forText(TEXT.note.lineHeight);
 
 /** Which of them shows, and how far the next one has come up. */
 function useTicker(count: number) {
@@ -30,7 +32,7 @@ function useTicker(count: number) {
   useEffect(() => {
     if (!isMoving) return;
     const move = Animated.timing(top, {
-      toValue: -LINE,
+      toValue: -HEIGHT,
       delay: STAY_MS,
       duration: isStill ? 0 : MOVE_MS,
       easing: Easing.linear,
@@ -78,7 +80,7 @@ export const FlashSales = observer(({ sales, onOpen }: Props) => {
 
 const Offer = ({ sale: { DisplayName, SKDetails } }: { sale: FlashSale }) => (
   <View style={styles.offer}>
-    <Text numberOfLines={1} style={styles.name}>
+    <Text numberOfLines={LINES} style={styles.name}>
       {DisplayName}
     </Text>
     {SKDetails[0] && FormatPirce(SKDetails[0].SecondKillSalesPrice, '¥', 16, COLORS.textWrong)}
@@ -88,22 +90,22 @@ const Offer = ({ sale: { DisplayName, SKDetails } }: { sale: FlashSale }) => (
 
 const styles = StyleSheet.create({
   bar: {
-    height: 50,
-    paddingVertical: 0,
+    minHeight: 50,
+    paddingVertical: SPACE.xs,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACE.xs,
   },
   title: { ...TEXT.body, fontWeight: 'bold', color: COLORS.textWrong },
-  press: { flex: 1, height: '100%', justifyContent: 'center' },
+  press: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   window: {
-    height: LINE,
+    height: HEIGHT,
     marginLeft: SPACE.xs,
     paddingLeft: SPACE.s,
     overflow: 'hidden',
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderLeftColor: COLORS.line,
   },
-  offer: { height: LINE, flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
-  name: { ...TEXT.body, flex: 1 },
+  offer: { height: HEIGHT, flexDirection: 'row', alignItems: 'center', gap: SPACE.xs },
+  name: { ...TEXT.note, flex: 1, color: COLORS.textBase },
 });
