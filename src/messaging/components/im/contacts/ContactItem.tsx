@@ -44,7 +44,7 @@ const Texts = ({ title, note }: ContactItemProps) => (
       {title}
     </Text>
     {!!note && (
-      <Text numberOfLines={1} style={styles.note}>
+      <Text numberOfLines={3} style={styles.note}>
         {note}
       </Text>
     )}
@@ -132,7 +132,7 @@ const styles = StyleSheet.create({
   },
   ticked: { borderColor: ACCENT, backgroundColor: ACCENT },
   thumb: { width: 40, height: 40 },
-  texts: { flex: 1 },
+  texts: { flex: 1, paddingVertical: 5 },
   title: TEXT.heading,
   note: { ...TEXT.note, marginTop: 2 },
   extra: { maxWidth: '45%', fontSize: 14, lineHeight: 20, color: COLORS.textSecondary },
