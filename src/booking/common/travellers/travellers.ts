@@ -138,6 +138,9 @@ export interface ShownTraveller {
   isWrong?: boolean;
 }
 
+/** His age doesn't show, and long lists would take time to work it out. */
+const ofNoAge: AgeRule = () => 'ADT';
+
 export function shownTraveller(
   record: Employee | Passenger,
   /** The certificates that the product allows. */
@@ -145,7 +148,7 @@ export function shownTraveller(
   /** On which he travels: by then his certificate may have run out. */
   lastDay?: string,
 ): ShownTraveller {
-  const traveller = travellerOf(record);
+  const traveller = travellerOf(record, ofNoAge);
   return {
     code: record.PersonCode,
     name: traveller.name,
