@@ -12,6 +12,7 @@ import { locale } from '@/i18n/locale';
 import { dayAndClock } from '@/i18n/times';
 import type { ApplicationContent, BusinessTripApplication } from '@/net/services/BusinessTrip';
 import type { Trade, TradeOrder } from '@/net/services/Trade';
+import { display } from '@/platform/display';
 import { Text } from '@/platform/Text';
 import { CardButton } from './CardButton';
 import { tripDates } from './trips';
@@ -34,7 +35,10 @@ export const ApplicationCard = observer((props: Props) => {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>{`${ApplicantUserName}的差旅申请`}</Text>
+        <Text
+          role="heading"
+          style={styles.title}
+        >{`${display.name(ApplicantUserName)}的差旅申请`}</Text>
         <StateText application={application} />
       </View>
       {Contents.map(({ Content }, place) => (
