@@ -35,10 +35,9 @@ export const ApplicationCard = observer((props: Props) => {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <Text
-          role="heading"
-          style={styles.title}
-        >{`${display.name(ApplicantUserName)}的差旅申请`}</Text>
+        <Text role="heading" style={styles.title}>
+          {display.name(ApplicantUserName)}的差旅申请
+        </Text>
         <StateText application={application} />
       </View>
       {Contents.map(({ Content }, place) => (
