@@ -59,13 +59,13 @@ export const HotelHead = observer(({ store, onPictures, ...stay }: Props) => {
 type NamesProps = Pick<HotelDetailStore, 'detail'> & Pick<Props, 'isPrivate'>;
 
 const Names = ({ detail, isPrivate }: NamesProps) => {
-  const { HotelName, HotelEName, Star, IsPolicyViolated, PolicyViolations } = detail;
+  const { HotelName, HotelEName, Star = 0, IsPolicyViolated, PolicyViolations } = detail;
   return (
     <View style={styles.names}>
       {!!HotelName && <Text style={styles.name}>{HotelName}</Text>}
       {!!HotelEName && <Text style={TEXT.note}>{HotelEName}</Text>}
       <View style={styles.class}>
-        {!!Star && <StarRating starNumber={Star} starStyle={styles.stars} />}
+        {Star > 0 && <StarRating starNumber={Star} starStyle={styles.stars} />}
         {!isPrivate && IsPolicyViolated && <BreachTag PolicyViolations={PolicyViolations} />}
       </View>
     </View>

@@ -21,7 +21,7 @@ interface Props {
 
 /** A hotel in the list: its picture, what it is called, and from what price on it has rooms. */
 export const HotelCard = memo(function HotelCard({ hotel, isPrivate, onPress }: Props) {
-  const { HotelName, HotelEName, Star, Price: price, LogoFilename } = hotel;
+  const { HotelName, HotelEName, Star = 0, Price: price, LogoFilename } = hotel;
   const breaksPolicy = !isPrivate && hotel.IsPolicyViolated;
   const card = (
     <Card style={[styles.card, breaksPolicy && styles.aboveBreach]} onPress={() => onPress(hotel)}>
@@ -38,7 +38,7 @@ export const HotelCard = memo(function HotelCard({ hotel, isPrivate, onPress }: 
           </Text>
         )}
         <View style={styles.class}>
-          {!!Star && <StarRating starNumber={Star} starStyle={styles.stars} />}
+          {Star > 0 && <StarRating starNumber={Star} starStyle={styles.stars} />}
           <Facilities list={hotel.FacilityList} />
         </View>
         <View style={styles.price}>

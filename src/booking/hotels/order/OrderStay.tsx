@@ -22,7 +22,7 @@ export const OrderStay = ({ detail: hotel, data: rate, param }: Props) => (
     </Text>
     {!!hotel.HotelEName && <Text style={TEXT.caption}>{hotel.HotelEName}</Text>}
     <View style={styles.class}>
-      {!!hotel.Star && <StarRating starNumber={hotel.Star} />}
+      {(hotel.Star ?? 0) > 0 && <StarRating starNumber={hotel.Star} />}
       <Text style={styles.address}>{hotel.Address}</Text>
     </View>
     <View style={styles.days}>
