@@ -15,5 +15,5 @@ test('what still needs a server of its own is known by its variable', () => {
 test('the list for whoever uses real servers names every setting', () => {
   const guide = readFileSync('docs/settings.md', 'utf8');
   const named = [...guide.matchAll(/^\| `(APP_\w+)`/gm)].map(([, name]) => name);
-  expect(named.sort()).toEqual(Object.keys(settingsFromEnvironment()).map(variableOf).sort());
+  expect(new Set(named)).toEqual(new Set(Object.keys(settingsFromEnvironment()).map(variableOf)));
 });

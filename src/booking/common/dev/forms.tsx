@@ -99,7 +99,11 @@ const AddOns = () => {
 
 const product = { ID: 1, RecommendRuleName: '目的地玩乐', LowestPrice: 120 };
 const products = [
-  { ...product, Name: '上海黄浦江游船套票', chosen: '已选：标准套餐 | 成人 | 01月19日使用 | 份数2' },
+  {
+    ...product,
+    Name: '上海黄浦江游船套票',
+    chosen: '已选：标准套餐 | 成人 | 01月19日使用 | 份数2',
+  },
   { ...product, ID: 2, Name: '广州白云机场至市区专车接机，五座，含60分钟免费等候' },
 ];
 
