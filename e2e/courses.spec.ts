@@ -132,7 +132,7 @@ test('who leaves, comes back and presses again does not take back what is on its
 }) => {
   const METHOD = 'CourseXSer.CourseAttentionSave';
   await openCourse(page);
-  await agency.fault(METHOD, { delay: 2500 });
+  await agency.fault(METHOD, { delay: 8000 }); // until then a slow machine is back, too
   await button(page, '取消收藏').click();
   await button(page, '返回').click();
   await button(page, COURSE).click();
