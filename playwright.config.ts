@@ -7,6 +7,10 @@ process.env.WEB_PORT ??= '8181';
 process.env.AGENCY_PORT ??= '8190';
 const address = `http://127.0.0.1:${process.env.WEB_PORT}/`;
 
+const chromium = chromiumOptions();
+/** Scripts made faster for those who stay cost more than they give in a test of seconds. */
+const FOR_SHORT_VISITS = '--js-flags=--no-opt --no-maglev --single-threaded-gc';
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
@@ -27,7 +31,9 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure', // a trace of every test (--trace on) takes a third longer
-    launchOptions: chromiumOptions(),
+    launchOptions: { ...chromium, args: [...chromium.args, FOR_SHORT_VISITS] },
+    // Half of the drawing was for slides. Tests of motion, and double taps, have the usual one.
+    contextOptions: { reducedMotion: 'reduce' },
   },
   webServer: {
     command: 'node --import tsx scripts/preview.ts test',

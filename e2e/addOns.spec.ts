@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, input, startSignedIn, test, visibleText } from './app';
+import { button, doubleTap, expect, input, openSignedIn, test, visibleText } from './app';
 
 /** The developer's page opens them as orders do, and shows what comes back. */
 async function startAtAddOns(page: Page) {
-  await startSignedIn(page);
-  await page.goto('/dev/travellers');
+  await openSignedIn(page, '/dev/travellers');
   await button(page, '保险签证现金券').click();
 }
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, input, startSignedIn, test, visibleText } from './app';
+import { button, expect, input, openSignedIn, test, visibleText } from './app';
 
 const ADD = 'CRM.DeliveryAddressAdd';
 const UPDATE = 'CRM.DeliveryAddressUpdate';
@@ -7,8 +7,7 @@ const LIST = 'CRM.DeliveryAddressGet';
 
 /** Opens a chooser as orders do; what comes back shows behind it. */
 async function choose(page: Page, what: string) {
-  await startSignedIn(page);
-  await page.goto('/dev/travellers');
+  await openSignedIn(page, '/dev/travellers');
   await button(page, '地址抬头分享').click();
   await button(page, what).click();
 }

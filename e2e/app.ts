@@ -1,4 +1,4 @@
-import { expect, test as base, type Locator, type Page } from '@playwright/test';
+import { expect, test as base, type Browser, type Locator, type Page } from '@playwright/test';
 import { openSandbox } from '../agency/client';
 
 /**
@@ -52,11 +52,39 @@ export async function signIn(page: Page, { account } = advisers.one) {
   await expect(tab(page, '工作台')).toBeVisible();
 }
 
-/** Most tests begin here: the app is open and an adviser at work. */
-export async function startSignedIn(page: Page, adviser = advisers.one) {
+/** What a device keeps of an adviser who has signed in there, found out on another one. */
+async function signInElsewhere(browser: Browser, adviser: typeof advisers.one) {
+  const device = await browser.newContext({ extraHTTPHeaders: openSandbox().headers });
+  const page = await device.newPage();
   await openApp(page);
   await agree(page);
   await signIn(page, adviser);
+  await page.waitForFunction(() => 'storage:LOGINUSERINFO' in localStorage);
+  const { origins } = await device.storageState();
+  await device.close();
+  // As after any sign-in, the app asks for his latest data.
+  return origins[0]!.localStorage.filter(({ name }) => name !== 'storage:STAFFINFO');
+}
+
+const records = new Map<string, ReturnType<typeof signInElsewhere>>();
+
+/** Opens a page of the app on a device where the adviser has signed in before. */
+export async function openSignedIn(page: Page, path = '/', adviser = advisers.one) {
+  const { account } = adviser;
+  const browser = page.context().browser()!;
+  if (!records.has(account)) records.set(account, signInElsewhere(browser, adviser));
+  const prepared = await page.addInitScript(
+    (record) => record.forEach(({ name, value }) => localStorage.setItem(name, value)),
+    await records.get(account)!,
+  );
+  await page.goto(path);
+  await prepared.dispose();
+}
+
+/** Most tests begin here: the app is open and an adviser at work. */
+export async function startSignedIn(page: Page, adviser = advisers.one) {
+  await openSignedIn(page, '/', adviser);
+  await expect(tab(page, '工作台')).toBeVisible();
 }
 
 /** Signs a traveller in where somebody has to before he can go on. */
@@ -90,6 +118,7 @@ export const input = (page: Page, name: string) =>
 
 /** Two touches, as an impatient finger makes them: the second comes while the next page slides. */
 export async function doubleTap(page: Page, target: Locator) {
+  await page.emulateMedia({ reducedMotion: 'no-preference' }); // so that the next page slides
   await page.waitForTimeout(250); // else it would go on with an earlier press
   await target.click({ trial: true }); // not before it can be pressed
   const { x, y, width, height } = (await target.boundingBox())!;

@@ -1,4 +1,4 @@
-import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { button, doubleTap, expect, openSignedIn, test, visibleText } from './app';
 
 /** What an order asks of each page that it opens, and what is pressed there to choose something. */
 const choosers = {
@@ -16,8 +16,7 @@ const choosers = {
 
 for (const [group, pages] of Object.entries(choosers))
   test(`${group}: who goes back has chosen nothing, and two taps choose once`, async ({ page }) => {
-    await startSignedIn(page);
-    await page.goto('/dev/travellers');
+    await openSignedIn(page, '/dev/travellers');
     await button(page, group).click();
     for (const [name, role, choose] of pages) {
       const answers = visibleText(page, /^得到/);

@@ -1,5 +1,5 @@
-import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import type { AxeResults, RunOptions } from 'axe-core';
 import { expect, test } from './app';
 
 /** The agency's green, blue, reds and orange are given, though they and white stand out too little. */
@@ -14,12 +14,22 @@ const isGiven = ({ fgColor, bgColor }: Colours) =>
   (bgColor === '#ffffff' && GIVEN_COLOURS.includes(fgColor)) ||
   (fgColor === '#ffffff' && GIVEN_COLOURS.includes(bgColor));
 
+interface Axe {
+  axe?: { run: (options: RunOptions) => Promise<AxeResults> };
+}
+
+/** Foreign pages in frames are not the app's to mend. */
+const OPTIONS: RunOptions = { resultTypes: ['violations'], iframes: false };
+
 /** What keeps people from reading or using the page. */
 async function obstacles(page: Page) {
-  const { violations } = await new AxeBuilder({ page })
-    .options({ resultTypes: ['violations'] })
-    .setLegacyMode() // the other one opens a page for each look
-    .analyze();
+  // To read this script takes longer than a look at the page: once for each that loads is enough.
+  if (!(await page.evaluate(() => 'axe' in globalThis)))
+    await page.addScriptTag({ path: require.resolve('axe-core/axe.min.js') });
+  const { violations } = await page.evaluate(
+    (options) => (globalThis as Axe).axe!.run(options),
+    OPTIONS,
+  );
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ html, any: [check] }) => ({ id, html, check })))

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startSignedIn, test, visibleText } from './app';
+import { button, expect, openSignedIn, startSignedIn, test, visibleText } from './app';
 
 const METHOD = 'Channel.VideoByCondition';
 const END = '没有更多数据了';
@@ -176,8 +176,7 @@ test('what an adviser keeps and what he uploaded stay apart, however quickly he 
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await page.goto('/dev/media');
+  await openSignedIn(page, '/dev/media');
   await button(page, 'VideoList').click();
   const kept = page.getByRole('button', { name: /李志强|方志远|徐雨桐/ }).filter({ visible: true });
   await expect(kept.first()).toBeVisible();

@@ -1,12 +1,11 @@
-import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { button, doubleTap, expect, openSignedIn, test, visibleText } from './app';
 import { fares } from './flights';
 
 test('what there is to do at the destination goes into the order, as often as it was chosen', async ({
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await page.goto('/dev/flights');
+  await openSignedIn(page, '/dev/flights');
   await button(page, 'CabinSelectPage').click();
   await fares(page).first().click();
 

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { advisers, button, expect, signIn, startSignedIn, tab, test, visibleText } from './app';
+import {
+  advisers,
+  button,
+  expect,
+  signIn,
+  openSignedIn,
+  startSignedIn,
+  tab,
+  test,
+  visibleText,
+} from './app';
 
 const song = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`\\d+\\s*${name}`) }).filter({ visible: true });
@@ -158,8 +168,7 @@ test('only a whole file counts as downloaded, and only with its record', async (
 
 test('a background track is heard when it is chosen, and handed on as a file', async ({ page }) => {
   const expectSounds = await listen(page);
-  await startSignedIn(page);
-  await page.goto('/dev/media');
+  await openSignedIn(page, '/dev/media');
   await button(page, 'BackgroundMusicPage').click();
   const track = page.getByRole('radio', { name: '#007' });
   await track.click();

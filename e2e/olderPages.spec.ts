@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { advisers, button, expect, input, startSignedIn, test, visibleText } from './app';
+import { advisers, button, expect, input, openSignedIn, test, visibleText } from './app';
 import { startAsEmployee } from './biz';
 
 const conversation = (page: Page, name: string) => button(page, new RegExp(`^(\\d+ )?${name} `));
@@ -8,8 +8,7 @@ test('an account of messaging signs in by itself, and the adviser has his own ba
   page,
   agency,
 }) => {
-  await startSignedIn(page, advisers.one);
-  await page.goto('/dev/older');
+  await openSignedIn(page, '/dev/older');
   await button(page, 'ImLoginPage').click();
   await input(page, '账户').fill(advisers.two.account);
   await input(page, '密码').fill('wrong');

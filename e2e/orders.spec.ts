@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { doubleTap, expect, openSignedIn, test, visibleText } from './app';
 import { card, openFollowedOrders } from './orderCards';
 
 const FOLLOWED = 'OrmidaCore.SalesOrderByBookerID';
@@ -7,8 +7,7 @@ const OWN = 'ABIS.BizSimTradeGetList';
 
 /** Those of a business traveller. */
 async function openOwnOrders(page: Page) {
-  await startSignedIn(page);
-  await page.goto('/dev/orders');
+  await openSignedIn(page, '/dev/orders');
   await page.getByRole('button', { name: 'BizMyOrdersPage' }).click();
 }
 

@@ -16,6 +16,9 @@ async function openTags(page: Page) {
   await expect(title(page, '标签联系人')).toBeVisible();
 }
 
+// What is pressed while pages slide.
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
 test.beforeEach(async ({ page }) => startSignedIn(page));
 
 test('a double tap closes one page and presses nothing on the next', async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, input, startSignedIn, test, visibleText } from './app';
+import { button, expect, input, openSignedIn, test, visibleText } from './app';
 import { chooseTrain } from './orderSteps';
 import { largePhoto, widthOf } from './photos';
 
@@ -9,8 +9,7 @@ const READ = 'AI.OCRIDCard';
 
 /** Asks as an order does; what comes back shows behind the page. */
 async function ask(page: Page, what: string) {
-  await startSignedIn(page);
-  await page.goto('/dev/travellers');
+  await openSignedIn(page, '/dev/travellers');
   await button(page, '旅客').click();
   await button(page, what).click();
 }

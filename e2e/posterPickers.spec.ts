@@ -1,5 +1,5 @@
 import type { FileChooser, Page } from '@playwright/test';
-import { doubleTap, expect, site, startSignedIn, test, visibleText } from './app';
+import { doubleTap, expect, site, openSignedIn, test, visibleText } from './app';
 
 /** Opens a picker as the poster's editor does. */
 async function openPicker(page: Page, name: string) {
@@ -105,8 +105,7 @@ test('the QR code of a poster leads to one of the adviser’s own plans', async 
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await page.goto('/dev/posters');
+  await openSignedIn(page, '/dev/posters');
   await page.getByRole('button', { name: 'PosterEditPage' }).click();
   await page.getByRole('button', { name: '选择二维码' }).click();
   await page.getByRole('button', { name: '从旅行方案选择' }).click();
