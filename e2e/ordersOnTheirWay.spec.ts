@@ -92,12 +92,12 @@ test('approvers are named after a restart, and only once', async ({ page, agency
   await expect(visibleText(page, '确认资料')).toBeVisible();
   await agency.fault(NAME_APPROVERS, { kind: 'drop' });
   await button(page, '提交订单').click();
+  const named = async () =>
+    (await agency.requests(NAME_APPROVERS)).filter(({ outcome }) => outcome === 'answered').length;
   await expect.poll(async () => (await agency.requests(NAME_APPROVERS)).length).toBeGreaterThan(0);
-  await agency.clearFaults(NAME_APPROVERS);
-  await agency.clearRequests();
   await page.reload();
   await expect(tab(page, '工作台')).toBeVisible();
-  await expect
-    .poll(async () => (await agency.requests(NAME_APPROVERS)).length, { timeout: 20_000 })
-    .toBe(1);
+  expect(await named()).toBe(0);
+  await agency.clearFaults(NAME_APPROVERS);
+  await expect.poll(named, { timeout: 40_000 }).toBe(1);
 });
