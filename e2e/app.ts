@@ -70,13 +70,18 @@ export async function signIn(page: Page, { account } = advisers.one) {
   await expect(tab(page, '工作台')).toBeVisible();
 }
 
+/** On a device where nobody has used the app yet. */
+async function startAnew(page: Page, adviser: typeof advisers.one) {
+  await openApp(page);
+  await agree(page);
+  await signIn(page, adviser);
+}
+
 /** What a device keeps of an adviser who has signed in there, found out on another one. */
 async function signInElsewhere(browser: Browser, adviser: typeof advisers.one) {
   const device = await browser.newContext({ extraHTTPHeaders: openSandbox().headers });
   const page = await device.newPage();
-  await openApp(page);
-  await agree(page);
-  await signIn(page, adviser);
+  await startAnew(page, adviser);
   await page.waitForFunction(() => 'storage:LOGINUSERINFO' in localStorage);
   const { origins } = await device.storageState();
   await device.close();
@@ -101,6 +106,8 @@ export async function openSignedIn(page: Page, path = '/', adviser = advisers.on
 
 /** Most tests begin here: the app is open and an adviser at work. */
 export async function startSignedIn(page: Page, adviser = advisers.one) {
+  // Only the test runner tells other devices the app's address; scripts that measure have one device.
+  if (!process.env.TEST_WORKER_INDEX) return startAnew(page, adviser);
   await openSignedIn(page, '/', adviser);
   await expect(tab(page, '工作台')).toBeVisible();
 }
