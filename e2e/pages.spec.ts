@@ -16,7 +16,8 @@ async function openTags(page: Page) {
   await expect(title(page, '标签联系人')).toBeVisible();
 }
 
-test.use({ motion: true });
+// What is pressed while pages slide.
+test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
 test.beforeEach(async ({ page }) => startSignedIn(page));
 
