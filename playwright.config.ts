@@ -32,8 +32,6 @@ export default defineConfig({
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure', // a trace of every test (--trace on) takes a third longer
     launchOptions: { ...chromium, args: [...chromium.args, FOR_SHORT_VISITS] },
-    // Half of the drawing was for slides. Tests of motion, and double taps, have the usual one.
-    contextOptions: { reducedMotion: 'reduce' },
   },
   webServer: {
     command: 'node --import tsx scripts/preview.ts test',

@@ -1,15 +1,35 @@
 import { expect, test as base, type Browser, type Locator, type Page } from '@playwright/test';
 import { openSandbox } from '../agency/client';
 
+interface Fixtures {
+  agency: ReturnType<typeof openSandbox>;
+  /** Whether pages are seen to slide. Else they jump when they would stand, which costs less to draw. */
+  motion: boolean;
+}
+
+const STILL = 'still';
+
+const holdStill = (id: string) =>
+  document.addEventListener('DOMContentLoaded', () => {
+    const style = document.head.appendChild(document.createElement('style'));
+    style.id = id;
+    style.textContent = `* {
+      transition-timing-function: step-end !important;
+      animation-timing-function: step-end !important;
+    }`;
+  });
+
 /**
  * Each test gets a browser of its own and, in `agency`, an agency of its own with fresh demo data:
  * what one test signs, books or breaks, no other sees.
  */
-export const test = base.extend<{ agency: ReturnType<typeof openSandbox> }>({
+export const test = base.extend<Fixtures>({
+  motion: [false, { option: true }],
   agency: [
-    async ({ context }, run) => {
+    async ({ context, motion }, run) => {
       const agency = openSandbox();
       await context.setExtraHTTPHeaders(agency.headers);
+      if (!motion) await context.addInitScript(holdStill, STILL);
       await run(agency);
     },
     { auto: true },
@@ -125,7 +145,7 @@ export const input = (page: Page, name: string) =>
 
 /** Two touches, as an impatient finger makes them: the second comes while the next page slides. */
 export async function doubleTap(page: Page, target: Locator) {
-  await page.emulateMedia({ reducedMotion: 'no-preference' }); // so that the next page slides
+  await page.evaluate((id) => document.getElementById(id)?.remove(), STILL); // the next page slides
   await page.waitForTimeout(250); // else it would go on with an earlier press
   await target.click({ trial: true }); // not before it can be pressed
   const { x, y, width, height } = (await target.boundingBox())!;

@@ -202,7 +202,6 @@ test('a new title leaves a film with its file and its audience', async ({ page, 
   const [saved] = await agency.requests('Channel.VideoCU');
   expect(saved!.args).toMatchObject({ VideoAccessAuthoritys: [{ AccessOwnerTypeID: 7 }] });
   expect(await agency.requests('/films/upload')).toEqual([]);
-  await button(page, '编辑').click({ trial: true }); // the page takes presses, and the back key
   await page.goBack();
   await expect(page.getByRole('button', { name: '企业客户专享：升舱规则' })).toBeVisible();
 });

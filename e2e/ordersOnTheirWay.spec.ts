@@ -69,7 +69,6 @@ test('a form whose order stands leads to it; from a filled one nobody goes back 
   const number = /T\d+/.exec(await placed.innerText())![0];
   await page.goBack();
   await expect(visibleText(page, `订单号: ${number}`)).toBeVisible();
-  await page.waitForTimeout(250); // else it would be the second half of a double press
   await button(page, '查看订单').click();
   await expect(placed).toBeVisible();
 });

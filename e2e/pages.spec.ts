@@ -16,8 +16,7 @@ async function openTags(page: Page) {
   await expect(title(page, '标签联系人')).toBeVisible();
 }
 
-// What is pressed while pages slide.
-test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+test.use({ motion: true });
 
 test.beforeEach(async ({ page }) => startSignedIn(page));
 

@@ -1,9 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, expectSignedIn, site, startSignedIn, test, visibleText } from './app';
 
-// The back key is pressed as fast as pages slide.
-test.use({ contextOptions: { reducedMotion: 'no-preference' } });
-
 /** What the app has asked of the phone. */
 type NativeCalls = { nativeCalls?: object[] };
 
