@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, startSignedIn, tab, test, visibleText } from './app';
-import { employees, signInEmployee, startAsEmployee } from './biz';
-import { bookCheapest, choosePlace, fares, flights } from './flights';
+import { button, doubleTap, expect, tab, test, visibleText } from './app';
+import { employees, startAsEmployee } from './biz';
+import { bookCheapest, fares, flights } from './flights';
 import { card, findOrder, openOwnOrder } from './orderCards';
-import { total } from './orderSteps';
+import { searchFor, total } from './orderSteps';
 
 const PLACE = 'Ormida.Order.SalesOrderAddAutoFlow';
 const CHANGE = 'ABIS.SalesOrderUpdate';
@@ -24,17 +24,7 @@ test('an employee books a colleague against the policy, with all that goes along
   // What his company lacks holds up nobody.
   await agency.fault('Payment.LedgerAccountCashGet', { kind: 'refuse' });
   await agency.fault('Biz3.SysTravelReasonGetList', { kind: 'refuse' });
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await button(page, '机票').click();
-  await page.getByRole('tab', { name: '因公' }).click();
-  await page.getByRole('tab', { name: '单程' }).click();
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '北京');
-  await button(page, '选择员工').click();
-  await page.getByRole('checkbox', { name: /^王志强/ }).click();
-  await button(page, '确定').click();
-  await button(page, '搜索').click();
+  await searchFor(page, '王志强');
   await expect(visibleText(page, '加载中...')).toHaveCount(0);
   await flights(page).first().click();
   await fares(page).last().click();

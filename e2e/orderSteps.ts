@@ -17,6 +17,21 @@ export async function chooseTrain(page: Page) {
     .click();
 }
 
+/** An employee looks for flights on business, one way, for a colleague. */
+export async function searchFor(page: Page, colleague: string) {
+  await startSignedIn(page);
+  await signInEmployee(page, employees.chen.phone);
+  await button(page, '机票').click();
+  await page.getByRole('tab', { name: '因公' }).click();
+  await page.getByRole('tab', { name: '单程' }).click();
+  await choosePlace(page, '出发地', '广州');
+  await choosePlace(page, '目的地', '北京');
+  await button(page, '选择员工').click();
+  await page.getByRole('checkbox', { name: new RegExp(`^${colleague}`) }).click();
+  await button(page, '确定').click();
+  await button(page, '搜索').click();
+}
+
 /** What the bar below the form of an order says that it costs, in yuan. */
 export const total = async (page: Page) => {
   const bar = visibleText(page, /^应付金额/).locator('xpath=ancestor::*[contains(., "¥")][1]');

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startSignedIn, tab, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
-import { choosePlace, fares, flights } from './flights';
-import { chooseTrain } from './orderSteps';
+import { button, expect, tab, test, visibleText } from './app';
+import { fares, flights } from './flights';
+import { chooseTrain, searchFor } from './orderSteps';
 
 const PLACE = 'Ormida.Order.SalesOrderAddAutoFlow';
 const ORDERS = 'ABIS.BizSimTradeGetList';
@@ -74,17 +73,7 @@ test('a form whose order stands leads to it; from a filled one nobody goes back 
 });
 
 test('approvers are named after a restart, and only once', async ({ page, agency }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await button(page, '机票').click();
-  await page.getByRole('tab', { name: '因公' }).click();
-  await page.getByRole('tab', { name: '单程' }).click();
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '北京');
-  await button(page, '选择员工').click();
-  await page.getByRole('checkbox', { name: /^郑伟民/ }).click();
-  await button(page, '确定').click();
-  await button(page, '搜索').click();
+  await searchFor(page, '郑伟民');
   await flights(page).first().click();
   await fares(page).first().click();
   await button(page, '下一步').click();

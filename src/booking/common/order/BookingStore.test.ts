@@ -18,7 +18,7 @@ import { insuranceLines, insuranceOrder } from './insuranceOrder';
 import type { OrderPassenger } from './orderPassengers';
 import { EXPRESS_FEE, productOrder, type OrderTerms } from './salesOrder';
 import type { BusinessInfo } from './BusinessTerms';
-import { numberOf, read } from './testing';
+import { approvedApplication, numberOf, read } from './testing';
 
 const agency = agencyFor(settings);
 beforeAll(() => session.start('500001'));
@@ -141,27 +141,8 @@ test('a company pays by the month, and its approvers decide first: asked for onc
   expect(await fetchApproveRouting(order)).toMatchObject([{ RoleName: '审批名单' }]);
 });
 
-/** Of a journey that needs nobody's approval. */
-async function approvedApplication() {
-  const segment = {
-    DepartureCityCode: 'CAN',
-    DepartureCityName: '广州',
-    DepartureDate: '2040-05-06',
-    ArrivalCityCode: 'BJS',
-    ArrivalCityName: '北京',
-    ArrivalDate: '2040-05-08',
-  };
-  return agency.service('BIZ.BusinessTripApplicationCU', {
-    Action: 1,
-    Reason: '拜访客户',
-    ApplicantUserCode: '500001',
-    BTAJourneys: [{ SegmentNr: 1, Route: { Segment: segment, ProductCategoryID: 8 } }],
-    BTAApproveRoutingPlans: [],
-  });
-}
-
 test('what was approved beforehand needs nobody, and its application is used up', async () => {
-  const application = await approvedApplication();
+  const application = await approvedApplication(agency);
   const store = await onBusiness([], ['600003'], { BTANr: application });
   await agency.control.fault('BIZ.BTAUpdateStatus', { kind: 'drop', times: 1 });
   expect((await placed(store)).Orders[0]!.StatusID).toBe(1);
@@ -174,7 +155,7 @@ test('what was approved beforehand needs nobody, and its application is used up'
 });
 
 test('under an application that was used, closed or never approved nothing is ordered', async () => {
-  const application = await approvedApplication();
+  const application = await approvedApplication(agency);
   const order = async () => {
     const store = await onBusiness([], ['600003'], { BTANr: application });
     return store.submit();
@@ -183,7 +164,7 @@ test('under an application that was used, closed or never approved nothing is or
   const before = await countOrders();
   const message = `该出差申请已经预订过，订单号：${number}`;
   expect(await order()).toMatchObject({ status: 'refused', message });
-  const closed = await approvedApplication();
+  const closed = await approvedApplication(agency);
   await agency.service('BIZ.BTAUpdateStatus', { ID: closed.ID, StatusID: 6 });
   const late = await onBusiness([], ['600003'], { BTANr: closed });
   expect(await late.submit()).toMatchObject({ message: '该出差申请关闭，不能预订' });

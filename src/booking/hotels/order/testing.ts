@@ -1,6 +1,5 @@
-import { BOOKER } from '@/booking/common/order/testing';
+import { booker } from '@/booking/common/order/testing';
 import { daysLater, timeInChina } from '@/i18n/times';
-import type { BookingUser } from '@/net/bookingUser';
 import type { HotelOrderProps } from '../pages';
 import { readRate, type HotelRate } from '../rates';
 import type { HotelSearchRequest } from '../request';
@@ -51,16 +50,6 @@ export async function checkedRate(
   return readRate(Rate)!;
 }
 
-const user = {
-  Account: BOOKER,
-  EmpName: '陈立群',
-  FirstNameEn: 'LIQUN',
-  LastNameEn: 'CHEN',
-  Phone: '13900000001',
-  Email: 'chen@example.com',
-  CorpCode: 'C5001',
-} as BookingUser;
-
 export const orderOf = (
   data: HotelRate,
   param: HotelSearchRequest,
@@ -68,7 +57,7 @@ export const orderOf = (
 ) => {
   const detail = { HotelID: SHANGHAI, HotelName: '悦行商务酒店' };
   const chosen = { param, detail, data, isPrivate: true, employee: [], shownPrice: 0 };
-  return new HotelOrderStore({ ...chosen, ...more }, user);
+  return new HotelOrderStore({ ...chosen, ...more }, booker);
 };
 
 /** Types in everybody, room by room. */

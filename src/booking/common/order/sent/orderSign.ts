@@ -66,12 +66,11 @@ const bookedBy = (product: NewProductOrder): Booked[] => {
   ];
 };
 
-/** The same for all of one wish, however many tickets it is made of. */
 const unique = (texts: readonly string[]) => [...new Set(texts)].sort();
 
 const keyOf = ({ name, days, place }: Booked) => JSON.stringify([name, days, place]);
 
-/** As it goes out. */
+/** As it goes out: what several tickets are for stands there once. */
 export const signOf = (
   category: number,
   order: {
@@ -80,10 +79,9 @@ export const signOf = (
   },
 ): OrderSign => ({
   category,
-  booked: unique(order.ProductSalesOrders.flatMap(bookedBy).map(keyOf)).map((key) => {
-    const [name, days, place] = JSON.parse(key) as [string, string[], string];
-    return { name, days, place };
-  }),
+  booked: [
+    ...new Map(order.ProductSalesOrders.flatMap(bookedBy).map((one) => [keyOf(one), one])).values(),
+  ],
   travellers: order.Passengers.map(({ PassengerName }) => PassengerName),
 });
 

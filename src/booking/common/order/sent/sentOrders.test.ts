@@ -3,6 +3,7 @@ import { settings } from '@/settings';
 import type { Fault } from '../../../../../agency/faults';
 import { agencyFor } from '../../../../../agency/testing';
 import { ApplicationState } from '../applicationState';
+import { approvedApplication } from '../testing';
 import {
   APPROVER,
   Booker,
@@ -272,24 +273,9 @@ test.each(toApprove)('%s: %s %s, %s', async (...one) => {
   expect((await couponOf(one[0]))?.UseStatus ?? USED).toBe(USED);
 });
 
-const segment = {
-  DepartureCityCode: 'CAN',
-  DepartureCityName: '广州',
-  DepartureDate: '2040-05-06',
-  ArrivalCityCode: 'BJS',
-  ArrivalCityName: '北京',
-  ArrivalDate: '2040-05-08',
-};
-
 /** An application of a journey that needs nobody's approval any more, and how it stands. */
 async function newApplication() {
-  const { ID, BTANr } = await agency.service('BIZ.BusinessTripApplicationCU', {
-    Action: 1,
-    Reason: '拜访客户',
-    ApplicantUserCode: BOOKER,
-    BTAJourneys: [{ SegmentNr: 1, Route: { Segment: segment, ProductCategoryID: 8 } }],
-    BTAApproveRoutingPlans: [],
-  });
+  const { ID, BTANr } = await approvedApplication(agency);
   const state = async () =>
     ((await agency.service(APPLICATION, { ID })).Detail as { StatusID: number }).StatusID;
   return { ID, BTANr, state };

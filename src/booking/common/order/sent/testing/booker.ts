@@ -6,7 +6,7 @@ import type { BookingStore } from '../../BookingStore';
 import { fetchCoupons } from '../../coupons';
 import { salesOrderCancel } from '../../requests';
 import type { BookingNote } from '../../salesOrder';
-import { BOOKER } from '../../testing';
+import { booker, BOOKER } from '../../testing';
 import { AppRun, currentRun, Device } from './device';
 
 /** For tests: 陈立群 books for 郑伟民, whose journeys 林婉清 approves. */
@@ -16,13 +16,7 @@ export const APPROVER = '500002';
 const TRAVELLER = '600003';
 
 const user = {
-  Account: BOOKER,
-  EmpName: '陈立群',
-  FirstNameEn: 'LIQUN',
-  LastNameEn: 'CHEN',
-  Phone: '13900000001',
-  Email: 'chen@example.com',
-  CorpCode: 'C5001',
+  ...booker,
   DeptCode: 'D5101',
   Permission: { DataAccessPermissions: [{ SysKey: 'Payment_Balance' }] },
 } as BookingUser;
