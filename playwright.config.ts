@@ -1,15 +1,11 @@
 import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
-import { chromiumOptions } from './scripts/lib/chromium';
+import { quickBrowser } from './e2e/browser';
 
 // Not the ports of `npm start`, so that it can go on running. The tests read them here too.
 process.env.WEB_PORT ??= '8181';
 process.env.AGENCY_PORT ??= '8190';
 const address = `http://127.0.0.1:${process.env.WEB_PORT}/`;
-
-const chromium = chromiumOptions();
-/** Scripts made faster for those who stay cost more than they give in a test of seconds. */
-const FOR_SHORT_VISITS = '--js-flags=--no-opt --no-maglev --single-threaded-gc';
 
 export default defineConfig({
   testDir: 'e2e',
@@ -31,7 +27,7 @@ export default defineConfig({
     locale: 'zh-CN',
     timezoneId: 'Asia/Shanghai',
     screenshot: 'only-on-failure', // a trace of every test (--trace on) takes a third longer
-    launchOptions: { ...chromium, args: [...chromium.args, FOR_SHORT_VISITS] },
+    launchOptions: quickBrowser,
   },
   webServer: {
     command: 'node --import tsx scripts/preview.ts test',

@@ -1,23 +1,35 @@
 import { expect, test as base, type Browser, type Locator, type Page } from '@playwright/test';
 import { openSandbox } from '../agency/client';
+import { drawingBrowser } from './browser';
 
 interface Fixtures {
   agency: ReturnType<typeof openSandbox>;
   /** Whether pages are seen to slide. Else they jump when they would stand, which costs less to draw. */
   motion: boolean;
+  /** Whether pictures of pages show them. Else nothing is drawn, which costs less still. */
+  drawn: boolean;
 }
 
 const STILL = 'still';
 
-const holdStill = (id: string) =>
+function holdStill(id: string) {
   document.addEventListener('DOMContentLoaded', () => {
     const style = document.head.appendChild(document.createElement('style'));
     style.id = id;
     style.textContent = `* {
       transition-timing-function: step-end !important;
       animation-timing-function: step-end !important;
+      animation-iteration-count: 1 !important;
     }`;
   });
+  // What runs without end, as long names do, would have the page drawn again and again.
+  const { animate } = Element.prototype;
+  Element.prototype.animate = function (...how) {
+    const animation = animate.apply(this, how);
+    if (animation.effect?.getTiming().iterations === Infinity) animation.pause();
+    return animation;
+  };
+}
 
 /**
  * Each test gets a browser of its own and, in `agency`, an agency of its own with fresh demo data:
@@ -25,6 +37,16 @@ const holdStill = (id: string) =>
  */
 export const test = base.extend<Fixtures>({
   motion: [false, { option: true }],
+  drawn: [false, { option: true }],
+  // A second try is drawn, too: its picture shows what went wrong.
+  context: async ({ context, drawn, playwright }, run, { retry }) => {
+    if (!drawn && !retry) return run(context);
+    const browser = await playwright.chromium.launch(drawingBrowser);
+    const other = await browser.newContext();
+    await run(other);
+    await other.close();
+    await browser.close();
+  },
   agency: [
     async ({ context, motion }, run) => {
       const agency = openSandbox();

@@ -55,6 +55,8 @@ const lengthAndSound = (film: Locator) =>
     return [Math.round(video.duration), video.webkitAudioDecodedByteCount! > 0];
   });
 
+test.use({ drawn: true });
+
 test('a film plays in the frame that is saved, with its sound and the adviser’s QR code', async ({
   page,
   context,

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 
-test.use({ viewport: { width: 360, height: 780 } });
+test.use({ viewport: { width: 360, height: 780 }, drawn: true });
 
 /** A page of the gallery, in one of the languages that the developer's page offers. */
 async function openGallery(page: Page, language: string, area: string, group: string) {

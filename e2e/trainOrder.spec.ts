@@ -59,6 +59,7 @@ test('two seats are booked and paid, one ticket is changed and another given bac
   await button(page, '改签').click();
   await tickets(page).first().click();
   await button(page, '确定').click();
+  await page.getByRole('switch', { name: '高铁动车' }).click();
   await button(page, '搜索').click();
   await button(page, /二等座:\d{2,}张/)
     .first()
