@@ -21,6 +21,8 @@ export default defineConfig({
   reporter: 'list',
   use: {
     baseURL: address,
+    // What a test left in the browser is cleared for the next one. A second try has a new browser.
+    reuseContext: true,
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: true,

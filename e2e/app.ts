@@ -146,6 +146,14 @@ export async function signInToBook(page: Page) {
   await page.getByRole('dialog', { name: '账号身份' }).getByText('个人会员').click();
 }
 
+/** Once nothing slides or fades any more: what is measured sooner may stand elsewhere. */
+export const untilItStands = (page: Page) =>
+  page.waitForFunction(() =>
+    document
+      .getAnimations()
+      .every(({ effect }) => effect?.getComputedTiming().iterations === Infinity),
+  );
+
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 /** The tab "我的" tells who is signed in. */

@@ -1,5 +1,14 @@
 import type { Browser, Locator, Page } from '@playwright/test';
-import { advisers, doubleTap, expect, startSignedIn, tab, test, visibleText } from './app';
+import {
+  advisers,
+  doubleTap,
+  expect,
+  startSignedIn,
+  tab,
+  test,
+  untilItStands,
+  visibleText,
+} from './app';
 
 const { one, two } = advisers;
 const LI = '10102';
@@ -215,6 +224,7 @@ test('who reads older chats keeps his place, and is told of new ones', async ({ 
   await startSignedIn(page);
   await openChat(page, '陈嘉树');
   const read = chats(page).getByText('婴儿车能租吗');
+  await untilItStands(page);
   await read.scrollIntoViewIfNeeded();
   const before = await read.boundingBox();
   await agency.messaging.write({ from: CHEN, to: '1001', text: '新的问题', count: 5 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { AxeResults, RunOptions } from 'axe-core';
-import { expect, test } from './app';
+import { expect, test, untilItStands } from './app';
 
 /** The agency's green, blue, reds and orange are given, though they and white stand out too little. */
 const GIVEN_COLOURS = ['#159e7d', '#42a6da', '#f44848', '#fa5e5b', '#fe796f', '#ff9800'];
@@ -99,13 +99,8 @@ const withCorners = (page: Page) =>
       .map(({ outerHTML }) => outerHTML);
   });
 
-/** Once the page stands, and nothing fades in any more. */
 export async function expectForEverybody(page: Page) {
-  await page.waitForFunction(() =>
-    document
-      .getAnimations()
-      .every(({ effect }) => effect?.getComputedTiming().iterations === Infinity),
-  );
+  await untilItStands(page);
   expect.soft(await obstacles(page)).toEqual([]);
   expect.soft(await paleHints(page)).toEqual([]);
   expect.soft(await hardToHit(page)).toEqual([]);

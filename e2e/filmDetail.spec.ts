@@ -1,5 +1,15 @@
 import type { Browser, Page } from '@playwright/test';
-import { advisers, doubleTap, expect, signIn, startSignedIn, tab, test, visibleText } from './app';
+import {
+  advisers,
+  doubleTap,
+  expect,
+  openSignedIn,
+  signIn,
+  startSignedIn,
+  tab,
+  test,
+  visibleText,
+} from './app';
 
 const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 
@@ -7,15 +17,10 @@ const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 const FILM = '京都奈良两日精华';
 
 /** The developer's page stands for the lists that lead to a film. */
-async function openFilm(page: Page) {
-  await page.goto('/dev/media');
+async function startAtFilm(page: Page, adviser = advisers.one) {
+  await openSignedIn(page, '/dev/media', adviser);
   await page.getByText('VideoDetailPage', { exact: true }).click();
   await expect(visibleText(page, FILM)).toBeVisible();
-}
-
-async function startAtFilm(page: Page, adviser = advisers.one) {
-  await startSignedIn(page, adviser);
-  await openFilm(page);
 }
 
 /** The second adviser, in a browser of his own. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, input, test, visibleText } from './app';
+import { button, expect, input, test, untilItStands, visibleText } from './app';
 
 test.use({ viewport: { width: 360, height: 780 } });
 
@@ -134,7 +134,8 @@ for (const [area, presses, shown] of [
     await tellScale(page);
     await page.goto(`/dev/${area}`);
     for (const name of presses) await button(page, name).click();
-    await visibleText(page, shown).first().click({ trial: true }); // the page stands
+    await visibleText(page, shown).first().click({ trial: true }); // in sight
+    await untilItStands(page);
     await growTexts(page);
     expect(await unreadable(page)).toEqual([]);
   });
