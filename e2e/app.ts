@@ -32,8 +32,8 @@ function holdStill(id: string) {
 }
 
 /**
- * Each test gets a browser of its own and, in `agency`, an agency of its own with fresh demo data:
- * what one test signs, books or breaks, no other sees.
+ * Each test gets a browser in which nobody has been and, in `agency`, an agency of its own with fresh
+ * demo data: what one test signs, books or breaks, no other sees.
  */
 export const test = base.extend<Fixtures>({
   motion: [false, { option: true }],
@@ -46,6 +46,13 @@ export const test = base.extend<Fixtures>({
     await run(other);
     await other.close();
     await browser.close();
+  },
+  page: async ({ page }, run) => {
+    // Else the back key would lead on, to the pages of earlier tests.
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Page.resetNavigationHistory');
+    await devTools.detach();
+    await run(page);
   },
   agency: [
     async ({ context, motion }, run) => {

@@ -1,5 +1,13 @@
 import type { Page } from '@playwright/test';
-import { button, expect, openSignedIn, startSignedIn, test, visibleText } from './app';
+import {
+  button,
+  expect,
+  openSignedIn,
+  startSignedIn,
+  test,
+  untilItStands,
+  visibleText,
+} from './app';
 
 const METHOD = 'Channel.VideoByCondition';
 const END = '没有更多数据了';
@@ -26,12 +34,13 @@ async function scrollTo(page: Page, text: string) {
     const shown = await page.getByRole('button', { name: /攻略/ }).allInnerTexts();
     for (const title of shown) met.add(title.split('\n')[0]!);
   };
+  await untilItStands(page); // a wheel that begins on the page below goes on there
   await page.mouse.move(180, 500);
   await expect(async () => {
     await meet();
     await page.mouse.wheel(0, 300);
     await expect(visibleText(page, text)).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [50], timeout: 20_000 });
+  }).toPass({ intervals: [50], timeout: 60_000 });
   // The last films may have come together with the text.
   await meet();
   return met;

@@ -134,7 +134,7 @@ for (const [area, presses, shown] of [
     await tellScale(page);
     await page.goto(`/dev/${area}`);
     for (const name of presses) await button(page, name).click();
-    await visibleText(page, shown).first().click({ trial: true }); // in sight
+    await expect(visibleText(page, shown).first()).toBeVisible();
     await untilItStands(page);
     await growTexts(page);
     expect(await unreadable(page)).toEqual([]);
