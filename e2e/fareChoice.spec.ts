@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, doubleTap, expect, signInToBook, test, visibleText } from './app';
 import { employees, startAsEmployee } from './biz';
-import { brokenRules, choosePlace, fares, openList, orderedPrices } from './flights';
+import { brokenRules, fares, openList, orderedPrices, planOneWay } from './flights';
 
 const CHECK = 'OpenXSer.IntlAirVerifyPriceV3';
 
@@ -44,11 +44,7 @@ test('who wants more than his company offers says so, and it stands in that orde
   page,
 }) => {
   await startAsEmployee(page, employees.chen.phone);
-  await button(page, '机票').click();
-  await page.getByRole('tab', { name: '因公' }).click();
-  await page.getByRole('tab', { name: '单程' }).click();
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '北京');
+  await planOneWay(page);
   await page.getByRole('checkbox', { name: '为自己预订' }).click();
   await button(page, '搜索').click();
   await openFares(page, 'ZH4330');

@@ -7,6 +7,15 @@ export async function choosePlace(page: Page, end: string, place: string) {
   await button(page, place).first().click();
 }
 
+/** From an employee's home to the form for flights: on business, from Guangzhou to Beijing only. */
+export async function planOneWay(page: Page) {
+  await button(page, '机票').click();
+  await page.getByRole('tab', { name: '因公' }).click();
+  await page.getByRole('tab', { name: '单程' }).click();
+  await choosePlace(page, '出发地', '广州');
+  await choosePlace(page, '目的地', '北京');
+}
+
 /** The list of flights from Guangzhou to Beijing and back, three weeks from now. */
 export async function openList(page: Page) {
   await page.goto('/dev/flights');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, expect, startSignedIn, visibleText } from './app';
 import { employees, signInEmployee } from './biz';
-import { choosePlace } from './flights';
+import { choosePlace, planOneWay } from './flights';
 
 /** An employee looks at the seats of a train, for a journey of his own. */
 export async function chooseTrain(page: Page) {
@@ -21,11 +21,7 @@ export async function chooseTrain(page: Page) {
 export async function searchFor(page: Page, colleague: string) {
   await startSignedIn(page);
   await signInEmployee(page, employees.chen.phone);
-  await button(page, '机票').click();
-  await page.getByRole('tab', { name: '因公' }).click();
-  await page.getByRole('tab', { name: '单程' }).click();
-  await choosePlace(page, '出发地', '广州');
-  await choosePlace(page, '目的地', '北京');
+  await planOneWay(page);
   await button(page, '选择员工').click();
   await page.getByRole('checkbox', { name: new RegExp(`^${colleague}`) }).click();
   await button(page, '确定').click();
