@@ -12,13 +12,17 @@ interface Fixtures {
 
 const STILL = 'still';
 
+/**
+ * Where a page comes from under another one it stands at once, in full sight only at the end: a press
+ * that met it on its way would miss.
+ */
 function holdStill(id: string) {
   document.addEventListener('DOMContentLoaded', () => {
     const style = document.head.appendChild(document.createElement('style'));
     style.id = id;
     style.textContent = `* {
-      transition-timing-function: step-end !important;
-      animation-timing-function: step-end !important;
+      transition-timing-function: step-start, step-end, step-end !important;
+      animation-timing-function: step-start !important;
       animation-iteration-count: 1 !important;
     }`;
   });
@@ -179,6 +183,25 @@ export const button = (page: Page, name: string | RegExp) =>
 
 export const input = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+
+let isAside = false;
+
+/** Turns the wheel once over the middle of the page. */
+export async function turnWheel(page: Page, down: number) {
+  // It goes on with what it moved last, or did not move, unless it has been taken elsewhere.
+  isAside = !isAside;
+  await page.mouse.move(isAside ? 180 : 210, 500);
+  await page.mouse.wheel(0, down);
+}
+
+/** Turns the wheel until the text has come into view; `meanwhile` runs before each turn. */
+export async function scrollTo(page: Page, text: string, meanwhile = async () => {}) {
+  await expect(async () => {
+    await meanwhile();
+    await turnWheel(page, 300);
+    await expect(visibleText(page, text)).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50], timeout: 60_000 });
+}
 
 /** Two touches, as an impatient finger makes them: the second comes while the next page slides. */
 export async function doubleTap(page: Page, target: Locator) {

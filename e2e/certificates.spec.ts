@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { doubleTap, expect, input, startSignedIn, test, visibleText } from './app';
+import { doubleTap, expect, input, startSignedIn, test, turnWheel, visibleText } from './app';
 import { largePhoto, widthOf } from './photos';
 
 const photo = 'agency/messaging/files/photos/beach.jpg';
@@ -32,9 +32,8 @@ test('all travellers come, with a line for each of their certificates', async ({
   await agency.fault(LIST, { kind: 'status500', containing: '"PageNo":2', times: 1 });
   await openCertificates(page);
   await expect(button(page, /^谢志强/)).toHaveCount(2);
-  await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 3000);
+    await turnWheel(page, 3000);
     if (await button(page, '重试').isVisible()) await button(page, '重试').click();
     await expect(visibleText(page, '上传记录：共34条')).toBeVisible({ timeout: 500 });
   }).toPass();

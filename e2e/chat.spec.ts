@@ -6,6 +6,7 @@ import {
   startSignedIn,
   tab,
   test,
+  turnWheel,
   untilItStands,
   visibleText,
 } from './app';
@@ -329,9 +330,8 @@ test('a chat of every type and malformed ones draw; links open pages, tickets wi
   await expect(visibleText(page, '陈嘉树')).toBeVisible();
   await openChat(page, '李静怡');
 
-  await page.mouse.move(200, 400);
   await expect(async () => {
-    await page.mouse.wheel(0, -400);
+    await turnWheel(page, -400);
     await expect(chats(page).getByText('三亚亲子五日行程单')).toBeInViewport({ timeout: 100 });
   }).toPass();
   await chats(page).getByText('三亚亲子五日行程单').click();

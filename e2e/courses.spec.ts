@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, startSignedIn, test, visibleText } from './app';
+import { doubleTap, expect, scrollTo, startSignedIn, test, visibleText } from './app';
 
 const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 const LIST = 'CourseXSer.CourseGets';
@@ -34,15 +34,6 @@ async function openList(page: Page) {
   await openAcademy(page, '学习大纲');
   await button(page, '课程列表').click();
   await expect(button(page, /次播放/).first()).toBeVisible();
-}
-
-/** Turns the wheel until the text has come into view. */
-async function scrollTo(page: Page, text: string) {
-  await page.mouse.move(180, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 400);
-    await expect(visibleText(page, text)).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [50], timeout: 20_000 });
 }
 
 test('a course is watched lesson by lesson, and what was watched is marked once the server knows it', async ({

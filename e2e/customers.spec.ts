@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, startSignedIn, tab, test, visibleText } from './app';
+import { doubleTap, expect, startSignedIn, tab, test, turnWheel, visibleText } from './app';
 
 async function openPicker(page: Page) {
   await startSignedIn(page);
@@ -22,9 +22,8 @@ test('a page of customers that fails is asked for again, and no other', async ({
   await openPicker(page);
   await tab(page, '服务过的').click();
   await expect(person(page, '王思远')).toBeVisible();
-  await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 3000);
+    await turnWheel(page, 3000);
     if (await again(page).isVisible()) await again(page).click();
     await expect(visibleText(page, '没有更多数据了！！！')).toBeVisible({ timeout: 500 });
   }).toPass();

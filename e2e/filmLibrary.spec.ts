@@ -1,13 +1,5 @@
 import type { Page } from '@playwright/test';
-import {
-  button,
-  expect,
-  openSignedIn,
-  startSignedIn,
-  test,
-  untilItStands,
-  visibleText,
-} from './app';
+import { button, expect, openSignedIn, scrollTo, startSignedIn, test, visibleText } from './app';
 
 const METHOD = 'Channel.VideoByCondition';
 const END = '没有更多数据了';
@@ -28,19 +20,13 @@ async function search(page: Page, keywords: string) {
 }
 
 /** Turns the wheel until the text has come into view; answers the titles that it met. */
-async function scrollTo(page: Page, text: string) {
+async function meetUntil(page: Page, text: string) {
   const met = new Set<string>();
   const meet = async () => {
     const shown = await page.getByRole('button', { name: /攻略/ }).allInnerTexts();
     for (const title of shown) met.add(title.split('\n')[0]!);
   };
-  await untilItStands(page); // a wheel that begins on the page below goes on there
-  await page.mouse.move(180, 500);
-  await expect(async () => {
-    await meet();
-    await page.mouse.wheel(0, 300);
-    await expect(visibleText(page, text)).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [50], timeout: 60_000 });
+  await scrollTo(page, text, meet);
   // The last films may have come together with the text.
   await meet();
   return met;
@@ -55,12 +41,11 @@ test('a page that failed comes when it is asked for again, for what was searched
   await agency.clearRequests();
   await search(page, '攻略');
   await expect(film(page, '大阪直飞')).toBeHidden();
-  // A wheel that turns before there is something to scroll goes on moving nothing.
   await expect(film(page, '马尔代夫航线攻略')).toBeVisible();
   await page.getByPlaceholder('请输入关键字搜索').fill('攻略之外');
-  const first = await scrollTo(page, '重试');
+  const first = await meetUntil(page, '重试');
   await visibleText(page, '重试').click();
-  const all = new Set([...first, ...(await scrollTo(page, END))]);
+  const all = new Set([...first, ...(await meetUntil(page, END))]);
   expect(all.size).toBe(21);
   const asked = (await agency.requests(METHOD)).map(({ args }) => args);
   expect(asked).toMatchObject([2, 2, 1].map((PageCount) => ({ PageCount, Title: '攻略' })));

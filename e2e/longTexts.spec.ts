@@ -1,4 +1,4 @@
-import { expect, site, startSignedIn, tab, test, visibleText } from './app';
+import { expect, site, startSignedIn, tab, test, turnWheel, visibleText } from './app';
 
 test('very long texts stay quick: to open, to read to the end, to write', async ({
   page,
@@ -13,8 +13,7 @@ test('very long texts stay quick: to open, to read to the end, to write', async 
   await page.getByRole('button', { name: '查看全文' }).click();
   const end = page.getByRole('link', { name: address });
   await expect(async () => {
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, 100_000);
+    await turnWheel(page, 100_000);
     await expect(end).toBeVisible({ timeout: 100 });
   }).toPass();
   await end.click();

@@ -1,5 +1,15 @@
 import type { Page } from '@playwright/test';
-import { advisers, button, expect, signIn, startSignedIn, tab, test, visibleText } from './app';
+import {
+  advisers,
+  button,
+  expect,
+  signIn,
+  startSignedIn,
+  tab,
+  test,
+  turnWheel,
+  visibleText,
+} from './app';
 import { expectForEverybody } from './everybody';
 
 const ME = '1001';
@@ -53,9 +63,8 @@ async function holdFiles(page: Page) {
 
 /** Leafs back until this shows. */
 async function findAbove(page: Page, text: string) {
-  await chats(page).hover();
   await expect(async () => {
-    await page.mouse.wheel(0, -3000);
+    await turnWheel(page, -3000);
     await expect(chats(page).getByText(text)).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [0] });
   await expect(chats(page).getByText(text)).toHaveCount(1);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, openSignedIn, test, visibleText } from './app';
+import { doubleTap, expect, openSignedIn, test, turnWheel, visibleText } from './app';
 import { card, openFollowedOrders } from './orderCards';
 
 const FOLLOWED = 'OrmidaCore.SalesOrderByBookerID';
@@ -31,7 +31,7 @@ test('a page of orders that did not come can be asked for again', async ({ page,
   await openFollowedOrders(page);
   await expect(numbers(page).first()).toBeVisible();
   const retry = page.getByRole('button', { name: '重试' });
-  while (!(await retry.isVisible())) await page.mouse.wheel(0, 1500);
+  while (!(await retry.isVisible())) await turnWheel(page, 1500);
   await retry.click();
   const asked = async () =>
     (await agency.requests(FOLLOWED)).map(({ args }) => (args as { PageCount: number }).PageCount);

@@ -2,7 +2,7 @@ import type { Download, Page } from '@playwright/test';
 import { readFile } from 'node:fs/promises';
 import { publishedPosters } from '../agency/data/posters';
 import { qrCodeIn } from '../agency/qrCodeIn';
-import { expect, site, startSignedIn, test, visibleText } from './app';
+import { expect, site, startSignedIn, test, turnWheel, visibleText } from './app';
 import { openDailyPosters, savePoster } from './dailyPosters';
 
 test.use({ deviceScaleFactor: 3 });
@@ -115,14 +115,9 @@ test('quick changes of the tab and lost answers end with the posters of the last
   await expect.poll(async () => (await drawnTitles(page)).slice(0, 4)).toEqual(wanted.slice(0, 4));
 
   await agency.fault(METHOD, { containing: '"PageCount":3', kind: 'status500', times: 1 });
-  const grid = page.getByRole('img').first();
-  const scroll = async () => {
-    await grid.hover();
-    await page.mouse.wheel(0, 2000);
-  };
-  await scroll();
+  await turnWheel(page, 2000);
   await page.getByRole('button', { name: '重试' }).click();
-  await scroll();
+  await turnWheel(page, 2000);
   await expect(visibleText(page, '没有更多了...')).toBeVisible();
   expect(wanted.join()).toContain((await drawnTitles(page)).join());
   expect((await drawnTitles(page)).at(-1)).toBe(wanted.at(-1));

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, startSignedIn, tab, test, visibleText } from './app';
+import { doubleTap, expect, startSignedIn, tab, test, turnWheel, visibleText } from './app';
 
 const METHOD = 'ABIS.CustomerJourneyByConditionGet';
 /** Only requests for the trips that were made say so. */
@@ -25,13 +25,12 @@ test('a page of trips that fails is asked for again, and no other', async ({ pag
   }
   await openTrips(page);
   await expect(visibleText(page, '被保人:李静怡、')).toBeVisible();
-  await page.mouse.move(200, 500);
   const pages = async () => {
     const requests = (await agency.requests(METHOD)).map(({ args }) => args as Asked);
     return requests.filter(({ IsDesc }) => !IsDesc).toReversed();
   };
   await expect(async () => {
-    await page.mouse.wheel(0, 3000);
+    await turnWheel(page, 3000);
     if (await again(page).isVisible()) await again(page).click();
     const asked = (await pages()).map(({ PageCount }) => PageCount);
     // There are more pages, and one of them may be on its way already.
