@@ -117,6 +117,19 @@ test('the filter counts once it is confirmed, and until all films are wanted', a
   await expect(film(page, '马尔代夫航线攻略')).toBeVisible();
 });
 
+test('films go on coming to who scrolls without a rest', async ({ page }) => {
+  await page.addInitScript(() => {
+    const { requestIdleCallback } = globalThis;
+    globalThis.requestIdleCallback = (callback, options) =>
+      document.body.ariaBusy ? 0 : requestIdleCallback(callback, options);
+  });
+  await openLibrary(page);
+  await page.getByRole('button', { name: '返回' }).click();
+  await page.evaluate(() => (document.body.ariaBusy = 'true'));
+  await page.getByRole('button', { name: '培训学院' }).click();
+  await scrollTo(page, END);
+});
+
 test('sorted films begin at the top; who comes back from one finds his place', async ({ page }) => {
   await openLibrary(page);
   await scrollTo(page, '敦煌航线攻略');

@@ -1,6 +1,13 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { Keyboard, Platform, StyleSheet, View, type ViewProps } from 'react-native';
+import {
+  InteractionManager,
+  Keyboard,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
 
 export type LongListHandle<Row> = FlashListRef<Row>;
 
@@ -9,6 +16,10 @@ export interface LongListProps<Row> extends FlashListProps<Row> {
   /** What the rows are looked through for: what is found shows from its beginning. */
   search?: string;
 }
+
+// The toolkit's lists would have the browser draw further rows, and ask for more, only when it has nothing
+// else to do: while somebody goes on scrolling, that may never be.
+if (Platform.OS === 'web') InteractionManager.setDeadline(10);
 
 /** Rows below an open keyboard take the press, and a finger that moves them puts it away. */
 export const forTyping = {
