@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { Icon } from '../Icon';
 
 interface Props {
@@ -15,6 +15,11 @@ export const CheckMark = ({ checked, disabled, checkedStyle, style }: Props) => 
     icon={checked ? '0xe676' : '0xe674'}
     size={20}
     color="#999"
-    style={[{ marginRight: 10 }, checked && checkedStyle, style, disabled && { color: '#dcdcdc' }]}
+    style={[styles.mark, checked && checkedStyle, style, disabled && styles.disabled]}
   />
 );
+
+const styles = StyleSheet.create({
+  mark: { marginRight: 10 },
+  disabled: { color: '#dcdcdc' },
+});
