@@ -9,6 +9,7 @@ const address = `http://127.0.0.1:${process.env.WEB_PORT}/`;
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/signEverybodyIn.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // Raw touches and timings depend on the machine; a real fault fails twice.

@@ -1,4 +1,5 @@
-import { expect, test as base, type Browser, type Locator, type Page } from '@playwright/test';
+import { readFileSync } from 'node:fs';
+import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import { openSandbox } from '../agency/client';
 import { drawingBrowser } from './browser';
 
@@ -106,43 +107,40 @@ export async function signIn(page: Page, { account } = advisers.one) {
 }
 
 /** On a device where nobody has used the app yet. */
-async function startAnew(page: Page, adviser: typeof advisers.one) {
+export async function startAnew(page: Page, adviser: typeof advisers.one) {
   await openApp(page);
   await agree(page);
   await signIn(page, adviser);
 }
 
-/** What a device keeps of an adviser who has signed in there, found out on another one. */
-async function signInElsewhere(browser: Browser, adviser: typeof advisers.one) {
-  const device = await browser.newContext({ extraHTTPHeaders: openSandbox().headers });
-  const page = await device.newPage();
-  await startAnew(page, adviser);
-  await page.waitForFunction(() => 'storage:LOGINUSERINFO' in localStorage);
-  const { origins } = await device.storageState();
-  await device.close();
-  // As after any sign-in, the app asks for his latest data.
-  return origins[0]!.localStorage.filter(({ name }) => name !== 'storage:STAFFINFO');
+type Kept = Record<string, { name: string; value: string }[]>;
+let allKept: Kept | undefined;
+
+/** What a device keeps of somebody who has signed in there. */
+function keptOf(account: string) {
+  allKept ??= JSON.parse(readFileSync(process.env.SIGN_INS!, 'utf8')) as Kept;
+  const kept = allKept[account];
+  if (!kept) throw new Error(`${account} has to sign in by the form.`);
+  return kept;
 }
 
-const records = new Map<string, ReturnType<typeof signInElsewhere>>();
-
-/** Opens a page of the app on a device where the adviser has signed in before. */
-export async function openSignedIn(page: Page, path = '/', adviser = advisers.one) {
-  const { account } = adviser;
-  const browser = page.context().browser()!;
-  if (!records.has(account)) records.set(account, signInElsewhere(browser, adviser));
+/** Opens a page of the app on a device where these have signed in before. */
+export async function openFor(page: Page, path: string, ...accounts: string[]) {
   const prepared = await page.addInitScript(
-    (record) => record.forEach(({ name, value }) => localStorage.setItem(name, value)),
-    await records.get(account)!,
+    (kept) => kept.forEach(({ name, value }) => localStorage.setItem(name, value)),
+    accounts.flatMap(keptOf),
   );
   await page.goto(path);
   await prepared.dispose();
 }
 
+export const openSignedIn = (page: Page, path = '/', { account } = advisers.one) =>
+  openFor(page, path, account);
+
 /** Most tests begin here: the app is open and an adviser at work. */
 export async function startSignedIn(page: Page, adviser = advisers.one) {
-  // Only the test runner tells other devices the app's address; scripts that measure have one device.
-  if (!process.env.TEST_WORKER_INDEX) return startAnew(page, adviser);
+  // Scripts that measure and draw have signed nobody in before.
+  if (!process.env.SIGN_INS) return startAnew(page, adviser);
   await openSignedIn(page, '/', adviser);
   await expect(tab(page, '工作台')).toBeVisible();
 }
@@ -159,10 +157,13 @@ export async function signInToBook(page: Page) {
 
 /** Once nothing slides or fades any more: what is measured sooner may stand elsewhere. */
 export const untilItStands = (page: Page) =>
-  page.waitForFunction(() =>
-    document
-      .getAnimations()
-      .every(({ effect }) => effect?.getComputedTiming().iterations === Infinity),
+  page.waitForFunction(
+    () =>
+      document
+        .getAnimations()
+        .every(({ effect }) => effect?.getComputedTiming().iterations === Infinity),
+    undefined,
+    { polling: 50 },
   );
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });

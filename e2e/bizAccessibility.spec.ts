@@ -3,8 +3,6 @@ import { employees, startAsEmployee } from './biz';
 import { expectForEverybody, follow, followFrom, shown } from './everybody';
 
 const { chen, zhou } = employees;
-const linManager = '13900000002';
-const heManager = '13900000005';
 
 test("a client company's way in is there for everybody", async ({ page }) => {
   await followFrom(
@@ -124,10 +122,10 @@ test('the search for flights is there for everybody', async ({ page }) => {
 });
 
 test('approvals are there for everybody', async ({ page }) => {
-  await startAsEmployee(page, linManager);
+  await startAsEmployee(page, employees.lin.phone);
   await expectForEverybody(page);
   await followFrom(page, 'biz', ['OrderApprovalListPage', '审批同意'], ['筛选', '产品类型']);
-  await startAsEmployee(page, heManager);
+  await startAsEmployee(page, employees.he.phone);
   await followFrom(
     page,
     'biz',

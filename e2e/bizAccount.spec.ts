@@ -10,15 +10,17 @@ import {
   test,
   visibleText,
 } from './app';
-import { employees, signInEmployee } from './biz';
+import { employees, signInEmployee, startWithEmployee } from './biz';
 
 const METHOD = 'Base.UpdateClientManInfo';
 
 const back = (page: Page) => button(page, '返回').click();
 
-async function openAccount(page: Page, phone = employees.chen.phone) {
-  await startSignedIn(page);
-  await signInEmployee(page, phone);
+async function openAccount(page: Page, colleague?: string) {
+  if (colleague) {
+    await startSignedIn(page);
+    await signInEmployee(page, colleague);
+  } else await startWithEmployee(page, employees.chen.phone);
   await button(page, '我的账号').click();
 }
 

@@ -1,14 +1,13 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { button, doubleTap, expect, test, visibleText } from './app';
+import { employees, startWithEmployee } from './biz';
 import { bookCheapest } from './flights';
 
 const FILE = 'BIZ.BusinessTripApplicationCU';
 const APPROVERS = 'Base.UserRoleByResourceIDAndRoleIDGet';
 
 async function openForm(page: Page) {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.zhou.phone);
+  await startWithEmployee(page, employees.zhou.phone);
   await button(page, '出差申请').click();
 }
 

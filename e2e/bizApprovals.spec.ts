@@ -1,15 +1,10 @@
 import type { Page } from '@playwright/test';
-import { advisers, button, doubleTap, expect, startSignedIn, test, visibleText } from './app';
-import { employees, readNextCard, signInEmployee } from './biz';
-
-const heManager = '13900000005';
-const luoDirector = '13900000006';
-const linManager = '13900000002';
+import { advisers, button, doubleTap, expect, test, visibleText } from './app';
+import { employees, readNextCard, startWithEmployee } from './biz';
 
 /** An adviser who signs in elsewhere would be signed out here: each browser has its own. */
 async function signInTo(page: Page, phone: string, adviser = advisers.one) {
-  await startSignedIn(page, adviser);
-  await signInEmployee(page, phone);
+  await startWithEmployee(page, phone, adviser);
 }
 
 const openApprovals = (page: Page) => button(page, /^待我审批 ?\d*$/).click();
@@ -32,7 +27,10 @@ test('a journey is approved step by step, and each approver sees the other’s d
 }) => {
   const context = await browser.newContext({ extraHTTPHeaders: agency.headers });
   const director = await context.newPage();
-  await Promise.all([signInTo(manager, heManager), signInTo(director, luoDirector, advisers.two)]);
+  await Promise.all([
+    signInTo(manager, employees.he.phone),
+    signInTo(director, employees.luo.phone, advisers.two),
+  ]);
   await openApprovals(manager);
   await button(manager, '审批同意').first().click();
   await agree(manager, '早去早回');
@@ -59,7 +57,7 @@ test('an order is decided once; where somebody was faster, he is told and the li
   agency,
 }) => {
   const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
-  await signInTo(page, linManager);
+  await signInTo(page, employees.lin.phone);
   await openApprovals(page);
   await page.getByRole('tab', { name: '已完成' }).click();
   await expect(button(page, '查看订单').first()).toBeVisible();
@@ -89,7 +87,7 @@ test('whoever leaves with his decision under way reads what became of it; a serv
   agency,
 }) => {
   const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
-  await signInTo(page, linManager);
+  await signInTo(page, employees.lin.phone);
   await openApprovals(page);
   await agency.fault(DECIDE, { kind: 'refuse', Msg: '该订单已由他人审批', delay: 1000, times: 1 });
   await button(page, '审批同意').first().click();

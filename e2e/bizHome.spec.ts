@@ -1,19 +1,14 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startSignedIn, test, visibleText } from './app';
-import { readNextCard, signInEmployee } from './biz';
+import { button, expect, test, visibleText } from './app';
+import { employees, readNextCard, startWithEmployee } from './biz';
 
 const approvals = (page: Page) => button(page, /^待我审批 ?\d*$/);
 /** The card of what waits first. */
 const waiting = (page: Page) => button(page, /待您审批/);
 const back = (page: Page) => button(page, '返回');
 
-const manager = '13900000002';
-const trader = '13900000004';
-const director = '13900000006';
-
 test('what an approver decides elsewhere shows at home, until nothing waits', async ({ page }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, director);
+  await startWithEmployee(page, employees.luo.phone);
   await expect(approvals(page)).toHaveText(/2$/);
   await expect(waiting(page)).toContainText('机票申请');
 
@@ -36,8 +31,7 @@ test('the home can be used while servers are silent, and asks again for what did
 }) => {
   await agency.fault('ABIS.CustomerJourneyByConditionGet', { kind: 'refuse', Msg: '系统繁忙' });
   await agency.fault('ABIS.BizSimTradeGetList', { kind: 'silence' });
-  await startSignedIn(page);
-  await signInEmployee(page, manager);
+  await startWithEmployee(page, employees.lin.phone);
   await expect(visibleText(page, '示范科技有限公司')).toBeVisible();
   await button(page, '出差申请').click();
   await expect(visibleText(page, '您暂无此功能入口权限!')).toBeVisible();
@@ -55,8 +49,7 @@ test('the home can be used while servers are silent, and asks again for what did
 });
 
 test('where journeys are approved first, a booking asks how it is meant', async ({ page }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, trader);
+  await startWithEmployee(page, employees.zhou.phone);
   await expect(button(page, /G80/)).toContainText('北京西');
   await button(page, '机票').click();
   await button(page, '差旅申请').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, input, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { button, doubleTap, expect, input, openFor, test, visibleText } from './app';
+import { employees } from './biz';
 
 const tick = (page: Page, name: string | RegExp) =>
   page.getByRole('checkbox', { name, exact: true }).filter({ visible: true });
@@ -14,9 +14,7 @@ async function takeFirst(page: Page, row: string) {
 }
 
 test.beforeEach(async ({ page }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await page.goto('/dev/biz');
+  await openFor(page, '/dev/biz', employees.chen.phone);
 });
 
 test('a new colleague is entered once, whatever gets lost, and is there to be chosen', async ({

@@ -1,12 +1,11 @@
-import { button, expect, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { button, expect, test, visibleText } from './app';
+import { employees, startWithEmployee } from './biz';
 
 test('one adviser who is not found hides no other; an employee calls them and writes to them', async ({
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
+  await startWithEmployee(page, employees.chen.phone);
   await agency.fault('CRM.CommissionerListGetByCompanyCode', { kind: 'status500', times: 1 });
   await agency.fault('IM.GetToken', { kind: 'silence', containing: '200003' });
   await agency.fault('IM.GetToken', { delay: 500, containing: '200001' });
@@ -32,8 +31,7 @@ test('whoever follows an invitation shows among those whom the employee has invi
   context,
 }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await startSignedIn(page);
-  await signInEmployee(page, employees.zhou.phone);
+  await startWithEmployee(page, employees.zhou.phone);
   await button(page, /^邀请有礼/).click();
   await button(page, '发送我的专属邀请码 CS0004').click();
   await button(page, '复制链接').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { button, expect, openFor, test, visibleText } from './app';
+import { employees } from './biz';
 
 /** Opens the chooser as one of the screens that need it does. */
 async function choose(page: Page, caller: number) {
@@ -18,9 +18,7 @@ const recent = (page: Page, name: string) => tick(page, new RegExp(`^\\W*${name}
 const confirm = (page: Page) => button(page, '确定').click();
 
 test.beforeEach(async ({ page }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
-  await page.goto('/dev/biz');
+  await openFor(page, '/dev/biz', employees.chen.phone);
   await visibleText(page, '员工选择').first().click();
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, input, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { button, doubleTap, expect, input, test, visibleText } from './app';
+import { employees, startWithEmployee } from './biz';
 import { choosePlace } from './flights';
 import { openOwnOrder } from './orderCards';
 import { total } from './orderSteps';
@@ -32,8 +32,7 @@ test('two rooms with a child each are booked once, at the price of the last chec
   agency,
 }) => {
   test.slow(); // from the search to the order's detail
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
+  await startWithEmployee(page, employees.chen.phone);
   await button(page, '酒店').click();
   await choosePlace(page, '全球目的地', '上海');
   await take(page, '房间数', { further: 1 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { advisers, button, expect, input, openSignedIn, test, visibleText } from './app';
-import { startAsEmployee } from './biz';
+import { employees, startAsEmployee } from './biz';
 
 const conversation = (page: Page, name: string) => button(page, new RegExp(`^(\\d+ )?${name} `));
 
@@ -32,7 +32,7 @@ test('an account of messaging signs in by itself, and the adviser has his own ba
     await expect(visibleText(page, below).first()).toBeVisible();
   }
 
-  await startAsEmployee(page, '13900000002');
+  await startAsEmployee(page, employees.lin.phone);
   await page.goto('/dev/older');
   await button(page, 'SystemNoticeListPage').click();
   const notice = button(page, /^订单待审批/).first();

@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, startSignedIn, tab, test, visibleText } from './app';
-import { employees, signInEmployee, startAsEmployee } from './biz';
+import { button, doubleTap, expect, tab, test, visibleText } from './app';
+import { employees, startAsEmployee, startWithEmployee } from './biz';
 import { card, findOrder, openOwnOrder } from './orderCards';
 
 const REFUND = 'Ormida.CreateRefundNoteByPSOShortNr';
 const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
-
-const linManager = '13900000002';
-const zhengDirector = '13900000003';
 
 const confirm = (page: Page) =>
   page.getByRole('alertdialog').getByRole('button', { name: '确定' }).click();
@@ -23,8 +20,7 @@ test('a booker cancels an order and gives back one of two tickets, once, althoug
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
+  await startWithEmployee(page, employees.chen.phone);
   await button(page, '我的订单').click();
   await openOwnOrder(page, 'T700010');
   await agency.fault('ABIS.SalesOrderCancel', { kind: 'answerLost', times: 1 });
@@ -66,7 +62,7 @@ test('an order waits for one approver after the other, and goes on when both agr
     await button(page, entry).click();
   };
   const approvals = /^待我审批 ?\d*$/;
-  await openPage(manager, linManager, approvals);
+  await openPage(manager, employees.lin.phone, approvals);
   await button(manager, '查看订单').first().click();
   const number = await visibleText(manager, /^T\d{3,}$/).innerText();
   await doubleTap(manager, button(manager, '审批同意'));
@@ -74,7 +70,7 @@ test('an order waits for one approver after the other, and goes on when both agr
   await expect(visibleText(manager, '待审批').first()).toBeVisible();
   await expect(button(manager, '审批同意')).toHaveCount(0);
 
-  await openPage(director, zhengDirector, approvals);
+  await openPage(director, employees.zheng.phone, approvals);
   await findOrder(director, number);
   await button(director, '查看订单').click();
   await agency.fault(DECIDE, { kind: 'answerLost', times: 1 });

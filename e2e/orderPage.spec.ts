@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { advisers, button, expect, startSignedIn, tab, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { advisers, button, expect, tab, test, visibleText } from './app';
+import { employees, startWithEmployee } from './biz';
 import { openOwnOrder } from './orderCards';
 
 /** The lines about one traveller, down to the next one. */
@@ -16,8 +16,7 @@ test('an order tells whoever booked it what became of each ticket, and who can h
   page,
   agency,
 }) => {
-  await startSignedIn(page, advisers.two);
-  await signInEmployee(page, employees.chen.phone);
+  await startWithEmployee(page, employees.chen.phone, advisers.two);
   await button(page, '我的订单').click();
 
   // Two adults and a child there and back.

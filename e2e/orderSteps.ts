@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { button, expect, startSignedIn, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { button, expect, visibleText } from './app';
+import { employees, startWithEmployee } from './biz';
 import { choosePlace, planOneWay } from './flights';
 
 /** An employee looks at the seats of a train, for a journey of his own. */
 export async function chooseTrain(page: Page) {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
+  await startWithEmployee(page, employees.chen.phone);
   await button(page, '火车票').click();
   await choosePlace(page, '出发地', '广州');
   await choosePlace(page, '目的地', '长沙');
@@ -19,8 +18,7 @@ export async function chooseTrain(page: Page) {
 
 /** An employee looks for flights on business, one way, for a colleague. */
 export async function searchFor(page: Page, colleague: string) {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
+  await startWithEmployee(page, employees.chen.phone);
   await planOneWay(page);
   await button(page, '选择员工').click();
   await page.getByRole('checkbox', { name: new RegExp(`^${colleague}`) }).click();

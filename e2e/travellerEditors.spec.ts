@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, doubleTap, expect, input, picture, startSignedIn, test, visibleText } from './app';
-import { employees, signInEmployee } from './biz';
+import { employees, startWithEmployee } from './biz';
 
 /** What the form has handed to the page that asked for it. */
 const answer = (page: Page) => visibleText(page, /^得到/);
@@ -62,8 +62,7 @@ test('who books puts his own papers right, and a refusal costs him nothing', asy
   page,
   agency,
 }) => {
-  await startSignedIn(page);
-  await signInEmployee(page, employees.chen.phone);
+  await startWithEmployee(page, employees.chen.phone);
   await openExample(page, '编辑员工600001');
   await input(page, '手机号码').fill('13900000099');
   await agency.fault('Base.UpdateClientManInfo', { kind: 'refuse', Msg: '请稍后再试', times: 1 });
