@@ -92,6 +92,21 @@ describe('chats that arrive', () => {
     expect(client.conversationList[0]!.lastTime).toBe(at(6));
   });
 
+  test('show the new face of who writes, however soon after his chat was opened', async () => {
+    const hub = await started();
+    const conversation = await open('12');
+    await pass();
+    const seen = () => conversation.chatList.map(({ faceUrlPath }) => faceUrlPath);
+    answer('GetUserOrGroups', () => ({ Users: [{ IMNr: '12', FaceUrlPath: '/new.jpg' }] }));
+    asked.length = 0;
+    for (const id of ['a', 'b', 'c']) hub.send('OnChat', message(id, '12', 1));
+    await pass();
+    expect(seen()).toEqual(['', '', '']);
+    await pass(5000);
+    expect(seen()).toEqual(['/new.jpg', '/new.jpg', '/new.jpg']);
+    expect(asked.filter(([method]) => method === 'GetUserOrGroups')).toHaveLength(1);
+  });
+
   test('from somebody new make one conversation, also while it is being opened', async () => {
     const hub = await started();
     const release = hold('GetUserOrGroups');

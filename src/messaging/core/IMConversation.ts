@@ -83,7 +83,7 @@ export class IMConversation extends observableAsWhole<Fields>(() => ({
   _knownUntil?: string;
   /** Counts how often chats may have been missed. */
   _cuts = 0;
-  /** When the other side was last looked up. */
+  /** When the other side was last looked up, or will be next. */
   _renewedAt = 0;
   /** Whether the first words of a customer were sent. */
   isSendWelcome?: true;

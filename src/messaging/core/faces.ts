@@ -34,14 +34,21 @@ function replaceUser(client: IMClient, user: IMUser) {
   signAgain(client, ({ isSelf, peer }) => !isSelf && peer === nr);
 }
 
-/** The hub does not tell when somebody has a new face or name: ask when his chat opens or goes on. */
+/**
+ * The hub does not tell when somebody has a new face or name: ask when his chat opens or goes on. What he
+ * writes soon after a question may come with a newer one: that is asked about once the pause is over.
+ */
 export async function renewPeer(client: IMClient, conversation: IMConversation) {
   const { conversationType, peer, _renewedAt } = conversation;
-  if (isGroup(conversationType) || Date.now() - _renewedAt < QUIET_MS) return;
-  conversation._renewedAt = Date.now();
+  const now = Date.now();
+  if (isGroup(conversationType) || _renewedAt > now) return;
+  const pause = Math.max(0, _renewedAt + QUIET_MS - now);
+  conversation._renewedAt = now + pause;
   const change = withinStart(client);
   try {
-    const [user] = await servingOf(client).getUsers(peer);
+    const serving = servingOf(client);
+    if (pause) await new Promise((resolve) => setTimeout(resolve, pause));
+    const [user] = await serving.getUsers(peer);
     if (user) change(() => replaceUser(client, user));
   } catch {
     // What is known goes on showing.
