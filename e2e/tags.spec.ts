@@ -1,7 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, startSignedIn, tab, test, visibleText } from './app';
 
-const tap = (page: Page, text: string) => visibleText(page, new RegExp(`^${text}$`)).click();
+async function tap(page: Page, text: string) {
+  const target = visibleText(page, new RegExp(`^${text}$`));
+  await expect(target).toHaveCount(1); // while pages slide, both show
+  await target.click();
+}
 
 test('a new tag survives a refusal with all that was typed and chosen', async ({
   page,
@@ -19,7 +23,6 @@ test('a new tag survives a refusal with all that was typed and chosen', async ({
   await page.getByLabel('搜索').filter({ visible: true }).fill('baixue');
   await tap(page, '白雪');
   await tap(page, '确定');
-  await expect(visibleText(page, '确定')).toHaveCount(1); // the page above has slid away
 
   await agency.fault('Proxy.SaveUserTag', { kind: 'refuse', Msg: '标签太多', times: 1 });
   await tap(page, '确定');
