@@ -70,6 +70,7 @@ test('two rooms with a child each are booked once, at the price of the last chec
   await expect(site.getByText(`¥${price}`, { exact: true }).first()).toBeVisible();
   expect(await agency.requests(PLACE)).toHaveLength(1);
 
+  await page.locator('iframe').click({ trial: true }); // the page stands
   await site.getByText('返回应用首页', { exact: true }).click();
   await button(page, '企业差旅').click();
   await button(page, '我的订单').click();

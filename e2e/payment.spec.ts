@@ -39,6 +39,7 @@ test('an employee pays an order from his own list, and is offered no credit of t
   await expect(order.getByText('员工信用支付')).toHaveCount(0);
   await order.getByRole('button', { name: '马上支付' }).click();
   const site = page.frameLocator('iframe');
+  await page.locator('iframe').click({ trial: true }); // not while it slides in
   await site.getByRole('button', { name: '确认支付' }).click();
   await site.getByText('完成', { exact: true }).click();
 
