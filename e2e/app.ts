@@ -5,7 +5,7 @@ import { drawingBrowser } from './browser';
 
 interface Fixtures {
   agency: ReturnType<typeof openSandbox>;
-  /** Whether pages are seen to slide. Else they jump when they would stand, which costs less to draw. */
+  /** Whether pages are seen to slide. Else they stand at once, which costs less to draw. */
   motion: boolean;
   /** Whether pictures of pages show them. Else nothing is drawn, which costs less still. */
   drawn: boolean;
@@ -14,8 +14,8 @@ interface Fixtures {
 const STILL = 'still';
 
 /**
- * Where a page comes from under another one it stands at once, in full sight only at the end: a press
- * that met it on its way would miss.
+ * All stands at once where it moves to: a press that met it on its way would miss. What goes out of sight
+ * does so only when it would have gone, as people can't go back any sooner.
  */
 function holdStill(id: string) {
   document.addEventListener('DOMContentLoaded', () => {
@@ -184,6 +184,12 @@ export const button = (page: Page, name: string | RegExp) =>
 
 export const input = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
+
+/** A website on top, once it has slid in: until then no press reaches it. */
+export async function websiteOn(page: Page) {
+  await page.locator('iframe').click({ trial: true });
+  return page.frameLocator('iframe');
+}
 
 let isAside = false;
 

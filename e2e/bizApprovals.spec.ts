@@ -1,11 +1,6 @@
 import type { Page } from '@playwright/test';
-import { advisers, button, doubleTap, expect, test, visibleText } from './app';
+import { advisers, button, doubleTap, expect, test, visibleText, websiteOn } from './app';
 import { employees, readNextCard, startWithEmployee } from './biz';
-
-/** An adviser who signs in elsewhere would be signed out here: each browser has its own. */
-async function signInTo(page: Page, phone: string, adviser = advisers.one) {
-  await startWithEmployee(page, phone, adviser);
-}
 
 const openApprovals = (page: Page) => button(page, /^待我审批 ?\d*$/).click();
 
@@ -27,9 +22,10 @@ test('a journey is approved step by step, and each approver sees the other’s d
 }) => {
   const context = await browser.newContext({ extraHTTPHeaders: agency.headers });
   const director = await context.newPage();
+  // An adviser who signs in elsewhere would be signed out here: each browser has its own.
   await Promise.all([
-    signInTo(manager, employees.he.phone),
-    signInTo(director, employees.luo.phone, advisers.two),
+    startWithEmployee(manager, employees.he.phone),
+    startWithEmployee(director, employees.luo.phone, advisers.two),
   ]);
   await openApprovals(manager);
   await button(manager, '审批同意').first().click();
@@ -57,7 +53,7 @@ test('an order is decided once; where somebody was faster, he is told and the li
   agency,
 }) => {
   const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
-  await signInTo(page, employees.lin.phone);
+  await startWithEmployee(page, employees.lin.phone);
   await openApprovals(page);
   await page.getByRole('tab', { name: '已完成' }).click();
   await expect(button(page, '查看订单').first()).toBeVisible();
@@ -87,7 +83,7 @@ test('whoever leaves with his decision under way reads what became of it; a serv
   agency,
 }) => {
   const DECIDE = 'Biz3.PSOCustomerActuallyApprovalAdd';
-  await signInTo(page, employees.lin.phone);
+  await startWithEmployee(page, employees.lin.phone);
   await openApprovals(page);
   await agency.fault(DECIDE, { kind: 'refuse', Msg: '该订单已由他人审批', delay: 1000, times: 1 });
   await button(page, '审批同意').first().click();
@@ -107,15 +103,14 @@ test('whoever leaves with his decision under way reads what became of it; a serv
 test('an approved journey leads to flights and into the train website, and the back key out of it', async ({
   page,
 }) => {
-  await signInTo(page, employees.zhou.phone);
+  await startWithEmployee(page, employees.zhou.phone);
   await openOwnApplications(page);
   await button(page, '查看明细').nth(3).click();
   await button(page, '订机票').click();
   await expect(button(page, '搜索')).toBeVisible();
   await page.goBack();
   await button(page, '订火车票').click();
-  const site = page.frameLocator('iframe');
-  await page.locator('iframe').click({ trial: true }); // not while it slides in
+  const site = await websiteOn(page);
   await site.getByText('广州南—深圳北').click();
   await expect(site.getByText(/^G6201/)).toBeVisible();
   await page.goBack();

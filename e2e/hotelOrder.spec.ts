@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, input, test, visibleText } from './app';
+import { button, doubleTap, expect, input, test, visibleText, websiteOn } from './app';
 import { employees, startWithEmployee } from './biz';
 import { choosePlace } from './flights';
 import { openOwnOrder } from './orderCards';
@@ -65,12 +65,11 @@ test('two rooms with a child each are booked once, at the price of the last chec
 
   await agency.fault(PLACE, { kind: 'answerLost', times: 1 });
   await doubleTap(page, button(page, '提交订单'));
-  const site = page.frameLocator('iframe');
+  const site = await websiteOn(page);
   const number = /T\d+/.exec(await site.getByText(/^订单号 T/).innerText())![0];
   await expect(site.getByText(`¥${price}`, { exact: true }).first()).toBeVisible();
   expect(await agency.requests(PLACE)).toHaveLength(1);
 
-  await page.locator('iframe').click({ trial: true }); // the page stands
   await site.getByText('返回应用首页', { exact: true }).click();
   await button(page, '企业差旅').click();
   await button(page, '我的订单').click();

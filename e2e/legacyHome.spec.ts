@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signInToBook, test, visibleText } from './app';
+import { button, expect, signInToBook, test, visibleText, websiteOn } from './app';
 
 async function openHome(page: Page) {
   await page.goto('/dev/flights');
@@ -25,8 +25,7 @@ test('on the older home page somebody reads about cookies once, and signs in to 
   await button(page, '在线顾问').click();
   await expect(visibleText(page, 'token获取失败')).toBeVisible();
   await button(page, '在线顾问').click();
-  await page.locator('iframe').click({ trial: true }); // not while it slides in
-  await page.frameLocator('iframe').getByText('结束聊天').click();
+  await (await websiteOn(page)).getByText('结束聊天').click();
   await expect(page.locator('iframe')).toHaveCount(0);
 
   await openHome(page);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, openSignedIn, test, turnWheel, visibleText } from './app';
+import { doubleTap, expect, openSignedIn, test, turnWheel, visibleText, websiteOn } from './app';
 import { card, openFollowedOrders } from './orderCards';
 
 const FOLLOWED = 'OrmidaCore.SalesOrderByBookerID';
@@ -97,10 +97,10 @@ test('an order that was paid on another page shows so when the adviser returns',
   await tab(page, '待支付').click();
   await filter(page, { 下单人: '方远行' });
   await page.getByRole('button', { name: '员工信用支付' }).click();
-  await page.locator('iframe').click({ trial: true }); // not while it slides in
-  await page.frameLocator('iframe').getByRole('button', { name: '确认支付' }).click();
-  await expect(page.frameLocator('iframe').getByText('出票中').first()).toBeVisible();
-  await page.frameLocator('iframe').getByRole('button', { name: '关闭' }).click();
+  const site = await websiteOn(page);
+  await site.getByRole('button', { name: '确认支付' }).click();
+  await expect(site.getByText('出票中').first()).toBeVisible();
+  await site.getByRole('button', { name: '关闭' }).click();
   await expect(visibleText(page, '您账户下查无此类型订单！！！')).toBeVisible();
   await tab(page, '全部').click();
   await expect(card(page, '出票中')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, test, visibleText } from './app';
+import { button, expect, test, visibleText, websiteOn } from './app';
 import { employees, startAsEmployee } from './biz';
 import { card, findOrder, openOwnOrder } from './orderCards';
 import { pay } from './orderSteps';
@@ -38,8 +38,7 @@ test('an employee pays an order from his own list, and is offered no credit of t
   const order = card(page, 'T700010');
   await expect(order.getByText('员工信用支付')).toHaveCount(0);
   await order.getByRole('button', { name: '马上支付' }).click();
-  const site = page.frameLocator('iframe');
-  await page.locator('iframe').click({ trial: true }); // not while it slides in
+  const site = await websiteOn(page);
   await site.getByRole('button', { name: '确认支付' }).click();
   await site.getByText('完成', { exact: true }).click();
 

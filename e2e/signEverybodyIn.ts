@@ -23,11 +23,10 @@ export default async function signEverybodyIn({ projects }: FullConfig) {
   const browser = await chromium.launch(quickBrowser);
   const signIn = async (account: string, item: string, enter: (page: Page) => Promise<void>) => {
     const extraHTTPHeaders = openSandbox().headers;
-    const device = await browser.newContext({ baseURL, locale, timezoneId, extraHTTPHeaders });
-    const page = await device.newPage();
+    const page = await browser.newPage({ baseURL, locale, timezoneId, extraHTTPHeaders });
     await enter(page);
     await page.waitForFunction((name) => name in localStorage, `storage:${item}`);
-    const { origins } = await device.storageState();
+    const { origins } = await page.context().storageState();
     // As after any sign-in, the app asks for an adviser's latest data.
     const kept = origins[0]!.localStorage.filter(({ name }) => name !== 'storage:STAFFINFO');
     return [account, kept] as const;
