@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, doubleTap, expect, tab, test, visibleText } from './app';
+import { button, doubleTap, expect, tab, test, visibleText, websiteOn } from './app';
 import { employees, startAsEmployee } from './biz';
 import { bookCheapest, fares, flights } from './flights';
 import { card, findOrder, openOwnOrder } from './orderCards';
@@ -54,8 +54,7 @@ test('an employee books a colleague against the policy, with all that goes along
   await expect(result.getByText(number)).toBeVisible();
   expect(await agency.requests(PLACE)).toHaveLength(1);
 
-  await page.locator('iframe').click({ trial: true }); // the page stands
-  await result.getByText('返回应用首页').click();
+  await (await websiteOn(page)).getByText('返回应用首页').click();
   await tab(page, '工作台').click();
   await button(page, '企业差旅').click();
   await button(page, '我的订单').click();
