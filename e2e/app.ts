@@ -210,6 +210,8 @@ export async function scrollTo(page: Page, text: string, meanwhile = async () =>
   }).toPass({ intervals: [50], timeout: 60_000 });
 }
 
+export const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
+
 /** Two touches, as an impatient finger makes them: the second comes while the next page slides. */
 export async function doubleTap(page: Page, target: Locator) {
   await page.evaluate((id) => document.getElementById(id)?.remove(), STILL); // the next page slides
@@ -218,15 +220,16 @@ export async function doubleTap(page: Page, target: Locator) {
   const { x, y, width, height } = (await target.boundingBox())!;
   const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
   const finger = await page.context().newCDPSession(page);
-  // To wait for the page's answer would take too long for a double tap.
-  const tap = () =>
+  const start = Date.now() / 1000;
+  // To wait for the page's answer would take too long for a double tap. A busy browser hears of it late.
+  const tap = (timestamp: number) =>
     Promise.all([
-      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints }),
-      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp }),
+      finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp }),
     ]);
-  const first = tap();
+  const first = tap(start);
   await page.waitForTimeout(100);
-  await Promise.all([first, tap()]);
+  await Promise.all([first, tap(start + 0.1)]);
 }
 
 /** A file of one colour. */

@@ -1,7 +1,14 @@
 import type { Page } from '@playwright/test';
-import { doubleTap, expect, scrollTo, startSignedIn, test, visibleText } from './app';
+import {
+  LONGER_THAN_A_DOUBLE_PRESS_MS,
+  doubleTap,
+  expect,
+  scrollTo,
+  startSignedIn,
+  test,
+  visibleText,
+} from './app';
 
-const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 const LIST = 'CourseXSer.CourseGets';
 const COURSE = '关西赏枫';
 

@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import {
+  LONGER_THAN_A_DOUBLE_PRESS_MS,
   advisers,
   doubleTap,
   expect,
@@ -10,8 +11,6 @@ import {
   test,
   visibleText,
 } from './app';
-
-const LONGER_THAN_A_DOUBLE_PRESS_MS = 300;
 
 /** A film of 苏晓雯. */
 const FILM = '京都奈良两日精华';

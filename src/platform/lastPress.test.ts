@@ -1,4 +1,4 @@
-import { isForWhatWasThere } from './lastPress';
+import { doublePress, isForWhatWasThere } from './lastPress';
 
 let time = 0;
 const cross = 'a cross';
@@ -16,4 +16,22 @@ test.each([
   isForWhatWasThere({ timeStamp: start, currentTarget: cross, nativeEvent: first });
   const second = { timeStamp: start + after, currentTarget, nativeEvent: { pageX, pageY } };
   expect(isForWhatWasThere(second)).toBe(isMistaken);
+});
+
+test.each([
+  ['a quick second half', 100, 100, true],
+  ['a second half of which a busy app hears late', 100, 900, true],
+  ['a press that took its time', 400, 400, false],
+])('%s, on one control', (_, made, heard, isSecond) => {
+  const isSecondHalf = doublePress();
+  const press = (timestamp: number, now: number) => {
+    jest.setSystemTime(now);
+    isForWhatWasThere({ timeStamp: now, currentTarget: cross, nativeEvent: { timestamp } });
+    return isSecondHalf();
+  };
+  const start = (time += 1000);
+  jest.useFakeTimers();
+  expect(press(start, 10_000)).toBe(false);
+  expect(press(start + made, 10_000 + heard)).toBe(isSecond);
+  jest.useRealTimers();
 });
