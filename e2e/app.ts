@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test as base, type Locator, type Page } from '@playwright/test';
 import { openSandbox } from '../agency/client';
-import { drawingBrowser } from './browser';
+import { drawingBrowser, stayOnOneCore } from './browser';
 
 interface Fixtures {
   agency: ReturnType<typeof openSandbox>;
@@ -40,7 +40,14 @@ function holdStill(id: string) {
  * Each test gets a browser in which nobody has been and, in `agency`, an agency of its own with fresh
  * demo data: what one test signs, books or breaks, no other sees.
  */
-export const test = base.extend<Fixtures>({
+export const test = base.extend<Fixtures, { core: void }>({
+  core: [
+    async ({}, run, { parallelIndex }) => {
+      stayOnOneCore(parallelIndex);
+      await run();
+    },
+    { scope: 'worker', auto: true },
+  ],
   motion: [false, { option: true }],
   drawn: [false, { option: true }],
   // A second try is drawn, too: its picture shows what went wrong.

@@ -1,4 +1,6 @@
 import type { LaunchOptions } from '@playwright/test';
+import { spawnSync } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 import { chromiumOptions } from '../scripts/lib/chromium';
 
 const chromium = chromiumOptions();
@@ -28,3 +30,13 @@ export const quickBrowser: LaunchOptions = {
   ...drawingBrowser,
   args: [...drawingBrowser.args!, ...UNSEEN],
 };
+
+/**
+ * Keeps this process, and the browser that it starts, on one core: of a process that has moved, all its
+ * cores have to hear of each change of its memory. That took a fifth of the tests' processor time.
+ * Systems without this command go on moving them.
+ */
+export function stayOnOneCore(number: number) {
+  const core = number % availableParallelism();
+  spawnSync('taskset', ['--all-tasks', '--cpu-list', '--pid', `${core}`, `${process.pid}`]);
+}
