@@ -17,6 +17,7 @@ const UNSEEN = [
   '--enable-gpu-rasterization',
   '--disable-gl-drawing-for-tests',
   '--disable-accelerated-2d-canvas',
+  '--in-process-gpu',
 ];
 
 /** For tests that look at pictures of pages. */
