@@ -1,4 +1,4 @@
-import { doublePress, isForWhatWasThere } from './lastPress';
+import { doublePress, isForWhatWasThere, lastPress } from './lastPress';
 
 let time = 0;
 const cross = 'a cross';
@@ -24,14 +24,13 @@ test.each([
   ['a press that took its time', 400, 400, false],
 ])('%s, on one control', (_, made, heard, isSecond) => {
   const isSecondHalf = doublePress();
-  const press = (timestamp: number, now: number) => {
+  const press = (at: number, now: number) => {
+    lastPress.made = at;
     jest.setSystemTime(now);
-    isForWhatWasThere({ timeStamp: now, currentTarget: cross, nativeEvent: { timestamp } });
     return isSecondHalf();
   };
-  const start = (time += 1000);
   jest.useFakeTimers();
-  expect(press(start, 10_000)).toBe(false);
-  expect(press(start + made, 10_000 + heard)).toBe(isSecond);
+  expect(press(300, 10_000)).toBe(false);
+  expect(press(300 + made, 10_000 + heard)).toBe(isSecond);
   jest.useRealTimers();
 });

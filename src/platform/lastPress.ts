@@ -32,26 +32,44 @@ export function isForWhatWasThere({ currentTarget: view, nativeEvent, ...event }
   return isMistaken;
 }
 
-/** For one control: answers whether a press is the second half of a double one. */
-export function doublePress() {
-  let last = { heard: -Infinity, made: NaN };
+/** Kept by the app's press areas. */
+export const lastPress = {
+  /** When the app heard of it. */
+  time: 0,
+  /** When it was made, by a clock of its own: a busy app hears of it much later. */
+  made: NaN,
+  view: null as unknown,
+  isByMouse: false,
+};
+
+const momentOfPress = () => ({ heard: Date.now(), made: lastPress.made });
+
+/** Remembers a press; what it answers tells whether a later one is the second half of a double press. */
+export function firstHalf() {
+  const first = momentOfPress();
   return () => {
-    const first = last;
-    last = { heard: Date.now(), made: before.timeStamp };
-    // A busy app hears of the second half much later than it was made.
-    const apart = last.made - first.made;
-    return last.heard - first.heard < DOUBLE_PRESS_MS || (apart > 0 && apart < DOUBLE_PRESS_MS);
+    const { heard, made } = momentOfPress();
+    const apart = made - first.made;
+    return heard - first.heard < DOUBLE_PRESS_MS || (apart > 0 && apart < DOUBLE_PRESS_MS);
   };
 }
 
-/** Kept by the app's press areas. */
-export const lastPress = { time: 0, view: null as unknown, isByMouse: false };
+/** For one control: answers whether a press is the second half of a double one. */
+export function doublePress() {
+  let isSecondHalf = () => false;
+  return () => {
+    const answer = isSecondHalf();
+    isSecondHalf = firstHalf();
+    return answer;
+  };
+}
 
 // The browser tells of every press, also of those outside of them.
 globalThis.document?.addEventListener(
   'pointerdown',
-  ({ pointerType }) => {
+  ({ pointerType, timeStamp }) => {
     lastPress.time = Date.now();
+    lastPress.made = timeStamp;
     lastPress.isByMouse = pointerType === 'mouse';
   },
   { capture: true },

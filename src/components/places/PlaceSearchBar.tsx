@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { DOUBLE_PRESS_MS } from '@/platform/lastPress';
+import { firstHalf } from '@/platform/lastPress';
 import { Text } from '@/platform/Text';
 import { TextInput } from '@/platform/TextInput';
 import { Icon } from '../Icon';
@@ -17,11 +17,11 @@ interface Props {
 
 /** Finds a place while somebody types its name. */
 export function PlaceSearchBar({ value, placeholder, onChange, cancel }: Props) {
-  const cancelledAt = useRef(0);
+  const isSecondHalf = useRef((): boolean => false);
   /** The field grows to where the button was: its second press would open the keyboard. */
   const stayClosed = () => {
     // The field counts as focused only after this event.
-    if (Date.now() - cancelledAt.current < DOUBLE_PRESS_MS) setTimeout(Keyboard.dismiss);
+    if (isSecondHalf.current()) setTimeout(Keyboard.dismiss);
   };
   return (
     <View style={styles.bar}>
@@ -44,7 +44,7 @@ export function PlaceSearchBar({ value, placeholder, onChange, cancel }: Props) 
         <Press
           style={styles.cancel}
           onPress={() => {
-            cancelledAt.current = Date.now();
+            isSecondHalf.current = firstHalf();
             onChange('');
             Keyboard.dismiss();
           }}

@@ -7,7 +7,7 @@ import { Press } from '@/components/Press';
 import { theme } from '@/components/theme';
 import { BackKey } from '@/platform/BackKey';
 import { hideKeyboard } from '@/platform/keyboard';
-import { DOUBLE_PRESS_MS } from '@/platform/lastPress';
+import { firstHalf } from '@/platform/lastPress';
 import { Text } from '@/platform/Text';
 import { useLatest } from '@/platform/useLatest';
 import { ACCENT } from '@/messaging/components/colors';
@@ -65,14 +65,14 @@ export const InputView = observer((props: InputViewProps) => {
 });
 
 const Buttons = observer(({ bar }: { bar: InputBar }) => {
-  const sentAt = useRef(0);
+  const isSecondHalf = useRef((): boolean => false);
   const send = () => {
-    sentAt.current = Date.now();
+    isSecondHalf.current = firstHalf();
     bar.send();
   };
   const toggle = (panel: 'emoji' | 'actions') => {
     // Whoever presses "发送" twice means none of the buttons that have moved there.
-    if (Date.now() - sentAt.current < DOUBLE_PRESS_MS) return;
+    if (isSecondHalf.current()) return;
     hideKeyboard();
     bar.toggle(panel);
   };
