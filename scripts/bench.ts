@@ -131,8 +131,8 @@ runCommand(async () => {
 
   console.log(`The processor is slowed ${SLOWER} times, as on a phone.`);
   for (const [place, name] of names.entries()) {
-    const result = await measures[name]!({ browser, url, agencyPort, small });
-    console.log(`${`${place + 1}/${names.length}`.padStart(5)}  ${name.padEnd(34)}${result}`);
+    process.stdout.write(`${`${place + 1}/${names.length}`.padStart(5)}  ${name.padEnd(34)}`);
+    console.log(await measures[name]!({ browser, url, agencyPort, small }));
   }
 
   await browser.close();
