@@ -54,7 +54,7 @@ const HOLD = `(async () => {
 
 /** As a page does that closes while it still writes. */
 async function holdFiles(page: Page) {
-  await page.goto('/');
+  await page.goto('/closed.html'); // the app would take the chats over from the other page
   await page.evaluate(async (code) => {
     const worker = new Worker(URL.createObjectURL(new Blob([code])));
     await new Promise((resolve) => (worker.onmessage = resolve));
@@ -96,8 +96,12 @@ test('the older chat page has what no history holds any more, also without a net
   await findAbove(page, OLDEST);
 
   await context.unrouteAll();
-  await button(page, '重试').click();
-  await expect(page.getByLabel('消息', { exact: true })).toBeVisible();
+  const connected = page.getByLabel('消息', { exact: true });
+  await expect(async () => {
+    // It may have connected by itself.
+    if (await button(page, '重试').isVisible()) await button(page, '重试').click({ timeout: 1000 });
+    await expect(connected).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect(visibleText(page, '都收到了')).toBeVisible();
   await findAbove(page, OLDEST);
 
