@@ -36,8 +36,6 @@ export function PressBox({ role = 'button', style, onPress, ...props }: PressBox
     ((event: GestureResponderEvent) => {
       if (event && isForWhatWasThere(event)) return;
       lastPress.time = Date.now();
-      // Only phones say it here.
-      lastPress.made = event?.nativeEvent?.timestamp ?? lastPress.made;
       lastPress.view = event?.currentTarget;
       onPress(event);
     });

@@ -20,8 +20,10 @@ globalThis.document?.addEventListener('input', () => (before = never), { capture
  * Whether this press was meant for what was there before: a double press on 更多 or on a cross puts
  * something else below the finger, which nobody has chosen.
  */
-export function isForWhatWasThere({ currentTarget: view, nativeEvent, ...event }: Press) {
-  const timeStamp = nativeEvent?.timestamp ?? event.timeStamp;
+export function isForWhatWasThere(press: Press) {
+  const { currentTarget: view, nativeEvent } = press;
+  const timeStamp = nativeEvent?.timestamp ?? press.timeStamp;
+  lastPress.made = timeStamp;
   const x = nativeEvent?.pageX || NaN;
   const y = nativeEvent?.pageY || NaN;
   const isSecond =
